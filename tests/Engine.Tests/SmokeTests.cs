@@ -1,0 +1,9 @@
+namespace Dusmere.Engine.Tests;
+
+using Xunit;
+
+public sealed class SmokeTests
+{
+    [Fact]
+    public void Runs() => Assert.True(true);
+}
