@@ -1,0 +1,32 @@
+namespace Dusmere.Engine;
+
+using System.Collections.Generic;
+
+/// <summary>Whole numbers and texts by key, kept between two starts of the program. For the main thread.</summary>
+public interface IPreferenceStore
+{
+    IReadOnlyCollection<string> Keys { get; }
+
+    bool Has(string key);
+
+    /// <summary>The number under the key; the fallback when there is none or the key holds a text.</summary>
+    int GetInt(string key, int fallback = 0);
+
+    /// <summary>The text under the key; the fallback when there is none or the key holds a number.</summary>
+    string GetString(string key, string fallback = "");
+
+    void SetInt(string key, int value);
+
+    void SetString(string key, string value);
+
+    void Delete(string key);
+
+    /// <summary>Brings all changes to the disk now; false when that failed, they then stay in memory for the next try.</summary>
+    bool Save();
+
+    /// <summary>Called once a frame, between two steps of the game: writes changes that have waited long enough.</summary>
+    void Tick();
+
+    /// <summary>What went wrong since the last call, for the player to be told; the call takes the notice away.</summary>
+    StoreProblem TakeProblem();
+}

@@ -1,0 +1,22 @@
+namespace Dusmere.Engine;
+
+/// <summary>The preference store of the current game.</summary>
+public static class Preferences
+{
+    /// <summary>The store that the host has set; without one a store in memory, which ends with the game.</summary>
+    public static IPreferenceStore Current
+    {
+        get
+        {
+            GameContext game = GameContext.Current;
+            if (game.Find<IPreferenceStore>() is { } store)
+            {
+                return store;
+            }
+
+            store = new MemoryPreferenceStore();
+            game.Set(store);
+            return store;
+        }
+    }
+}

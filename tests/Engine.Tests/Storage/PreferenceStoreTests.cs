@@ -1,0 +1,118 @@
+namespace Dusmere.Engine.Tests;
+
+using System;
+using System.IO;
+using System.Linq;
+using System.Threading;
+using Xunit;
+
+public sealed class PreferenceStoreTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("preferences").FullName;
+
+    private string FilePath => Path.Combine(folder, "data", "preferences");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void OneKeyHoldsOneKindOfValue()
+    {
+        using (var store = new FilePreferenceStore(FilePath))
+        {
+            store.SetString("a", "text");
+            store.SetInt("a", -7);
+            store.SetInt("b", 1);
+            store.SetString("b", "纸\0\n");
+            store.SetInt("gone", 1);
+            store.Delete("gone");
+        }
+
+        using var read = new FilePreferenceStore(FilePath);
+        Assert.Equal((-7, "-1"), (read.GetInt("a"), read.GetString("a", "-1")));
+        Assert.Equal((5, "纸\0\n"), (read.GetInt("b", 5), read.GetString("b")));
+        Assert.False(read.Has("gone"));
+        Assert.Equal(StoreProblem.None, read.TakeProblem());
+    }
+
+    [Fact]
+    public void ChangesReachTheDiskSoonWithoutBeingAskedTo()
+    {
+        using var store = new FilePreferenceStore(FilePath);
+        store.SetInt("a", 1);
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                store.Tick();
+                return File.Exists(FilePath);
+            },
+            TimeSpan.FromSeconds(20)));
+        Assert.Equal(1, new FilePreferenceStore(FilePath).GetInt("a"));
+    }
+
+    [Theory]
+    [InlineData("damaged", "", 1, StoreProblem.PreviousStateUsed, 1)]
+    [InlineData("cut", "", 1, StoreProblem.PreviousStateUsed, 1)]
+    [InlineData("emptied", "damaged", 0, StoreProblem.StartedEmpty, 2)]
+    [InlineData("damaged", "missing", 0, StoreProblem.StartedEmpty, 1)]
+    [InlineData("missing", "", 1, StoreProblem.None, 0)]
+    public void ADamagedFileIsSetAsideAndTheOneBeforeIsUsed(string file, string previous, int expected, StoreProblem problem, int aside)
+    {
+        using (var store = new FilePreferenceStore(FilePath))
+        {
+            store.SetInt("a", 1);
+            store.Save();
+            store.SetInt("a", 2);
+        }
+
+        Harm(FilePath, file);
+        Harm(FilePath + ".previous", previous);
+
+        using (var store = new FilePreferenceStore(FilePath))
+        {
+            Assert.Equal(expected, store.GetInt("a"));
+            Assert.Equal(problem, store.TakeProblem());
+            Assert.Equal(StoreProblem.None, store.TakeProblem());
+            store.SetInt("a", 3);
+            Assert.True(store.Save());
+        }
+
+        Assert.Equal(3, new FilePreferenceStore(FilePath).GetInt("a"));
+        Assert.Equal(aside, Directory.GetFiles(Path.GetDirectoryName(FilePath)!).Count(name => name.Contains("damaged", StringComparison.Ordinal)));
+    }
+
+    [Fact]
+    public void AFailedSaveSaysSoAndLosesNothing()
+    {
+        using var store = new FilePreferenceStore(FilePath);
+        store.SetInt("a", 1);
+        string inTheWay = Path.GetDirectoryName(FilePath)!;
+        File.WriteAllText(inTheWay, "");
+        Assert.False(store.Save());
+        Assert.Equal(StoreProblem.NotWritten, store.TakeProblem());
+
+        File.Delete(inTheWay);
+        Assert.True(store.Save());
+        Assert.Equal(1, new FilePreferenceStore(FilePath).GetInt("a"));
+    }
+
+    private static void Harm(string file, string how)
+    {
+        switch (how)
+        {
+            case "missing":
+                File.Delete(file);
+                break;
+            case "emptied":
+                File.WriteAllBytes(file, []);
+                break;
+            case "cut":
+                File.WriteAllBytes(file, File.ReadAllBytes(file)[..^1]);
+                break;
+            case "damaged":
+                byte[] bytes = File.ReadAllBytes(file);
+                bytes[^2] ^= 1;
+                File.WriteAllBytes(file, bytes);
+                break;
+        }
+    }
+}
