@@ -1,0 +1,11 @@
+namespace Dusmere.Engine;
+
+/// <summary>The kind of one log message.</summary>
+public enum LogKind
+{
+    Error = 0,
+    Assert = 1,
+    Warning = 2,
+    Log = 3,
+    Exception = 4,
+}

@@ -1,0 +1,131 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Globalization;
+using System.Reflection;
+using Dusmere.Engine;
+
+/// <summary>
+/// What all game code logs through. Each message goes to the sinks of <see cref="Logger"/> and to the engine console.
+/// A logging call never fails.
+/// </summary>
+public static class Debug
+{
+    private const string CrashReportName = "自定义错误日志";
+
+    public static void Log(object? message, object? context = null)
+    {
+        if (Allows(LogLevel.Log))
+        {
+            string text = Text(message);
+            Logger.Log(text);
+            EngineConsole.Current.LogFormat(LogKind.Log, "{0}", text);
+        }
+    }
+
+    public static void LogFormat(string format, params ReadOnlySpan<object?> args)
+    {
+        if (Allows(LogLevel.Log))
+        {
+            Logger.Log(EngineConsole.Format(format, args));
+            EngineConsole.Current.LogFormat(LogKind.Log, format, args.ToArray());
+        }
+    }
+
+    public static void LogWarning(object? message, object? context = null)
+    {
+        if (Allows(LogLevel.Warning))
+        {
+            string text = Text(message);
+            Logger.LogWarning(text);
+            EngineConsole.Current.LogFormat(LogKind.Warning, "{0}", text);
+        }
+    }
+
+    public static void LogWarningFormat(string format, params ReadOnlySpan<object?> args)
+    {
+        if (Allows(LogLevel.Warning))
+        {
+            Logger.LogWarning(EngineConsole.Format(format, args));
+            EngineConsole.Current.LogFormat(LogKind.Warning, format, args.ToArray());
+        }
+    }
+
+    /// <summary>The one call that still reports while logging is off: to the crash-report service.</summary>
+    public static void LogError(object? message, object? context = null)
+    {
+        if (!Logger.Enable)
+        {
+            Logger.CrashReport?.ReportHandledError(CrashReportName, Text(message), string.Empty);
+        }
+        else if (Allows(LogLevel.Error))
+        {
+            string text = Text(message);
+            Logger.LogError(text);
+            EngineConsole.Current.LogFormat(LogKind.Error, "{0}", text);
+        }
+    }
+
+    public static void LogErrorFormat(string format, params ReadOnlySpan<object?> args)
+    {
+        if (Allows(LogLevel.Error))
+        {
+            Logger.LogError(EngineConsole.Format(format, args));
+            EngineConsole.Current.LogFormat(LogKind.Error, format, args.ToArray());
+        }
+    }
+
+    public static void LogException(Exception exception, object? context = null)
+    {
+        if (Logger.Enable)
+        {
+            Logger.LogError(exception.Message);
+        }
+    }
+
+    /// <summary>Logs every public field and property of an object.</summary>
+    public static void Dump(object? thing)
+    {
+        if (!Logger.Enable || thing is null)
+        {
+            return;
+        }
+
+        var type = thing.GetType();
+        string banner = "----------------------------------------- < " + type.DisplayName() + " > -----------------------------------------";
+        Log(banner);
+        foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Instance))
+        {
+            LogMember("Field", field.Name, field.FieldType, () => field.GetValue(thing));
+        }
+
+        foreach (var property in type.GetProperties(BindingFlags.Public | BindingFlags.Instance))
+        {
+            if (property.CanRead && property.GetIndexParameters().Length == 0)
+            {
+                LogMember("Property", property.Name, property.PropertyType, () => property.GetValue(thing));
+            }
+        }
+
+        Log(banner);
+    }
+
+    private static bool Allows(LogLevel level) => Logger.Enable && Logger.LogLevel >= level;
+
+    private static string Text(object? message) => Convert.ToString(message, CultureInfo.InvariantCulture) ?? "null";
+
+    private static void LogMember(string what, string name, Type type, Func<object?> read)
+    {
+        string value;
+        try
+        {
+            value = Text(read());
+        }
+        catch (TargetInvocationException failure)
+        {
+            value = failure.InnerException?.Message ?? failure.Message;
+        }
+
+        Log(what + " : " + name + "\t\t\t| Type : " + type.DisplayName() + "\t\t\t| Value : " + value);
+    }
+}

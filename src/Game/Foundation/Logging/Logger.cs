@@ -1,0 +1,135 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using Dusmere.Engine;
+
+/// <summary>Hands every line to the sinks of the running game, and holds the switches of all logging.</summary>
+public static class Logger
+{
+    private const int IndentStep = 4;
+
+    private static readonly LoggerState Silent = new() { Enable = false };
+
+    /// <summary>Master switch.</summary>
+    public static bool Enable
+    {
+        get => State.Enable;
+        set => Own.Enable = value;
+    }
+
+    public static bool EnableBattleLog
+    {
+        get => State.EnableBattleLog;
+        set => Own.EnableBattleLog = value;
+    }
+
+    public static LogLevel LogLevel
+    {
+        get => State.LogLevel;
+        set => Own.LogLevel = value;
+    }
+
+    /// <summary>Where errors go while logging is off; nowhere when not set.</summary>
+    public static ICrashReport? CrashReport
+    {
+        get => State.CrashReport;
+        set => Own.CrashReport = value;
+    }
+
+    public static IReadOnlyList<ILogger> loggers => State.Loggers;
+
+    public static string Indent => new(' ', State.Indent);
+
+    /// <summary>What the sinks put before a message: the local time, then the indent.</summary>
+    public static string Time => DateTime.Now.ToString("[HH:mm:ss.ffffff zz] ", CultureInfo.InvariantCulture) + Indent;
+
+    // A thread outside any game has nobody to log for.
+    private static LoggerState State => GameContext.CurrentOrNull?.Get<LoggerState>() ?? Silent;
+
+    private static LoggerState Own => GameContext.Current.Get<LoggerState>();
+
+    public static void AddIndent() => Own.Indent += IndentStep;
+
+    public static void DecIndent() => Own.Indent = Math.Max(0, Own.Indent - IndentStep);
+
+    public static void AppendLogger(ILogger sink) => Own.Loggers = [.. Own.Loggers, sink];
+
+    public static void Log(string text, object? context = null) => Send(LogKind.Log, text);
+
+    public static void LogWarning(string text, object? context = null) => Send(LogKind.Warning, text);
+
+    public static void LogError(string text, object? context = null) => Send(LogKind.Error, text);
+
+    public static void LogCombat(string text)
+    {
+        var state = State;
+        if (state.Enable && state.EnableBattleLog)
+        {
+            foreach (var sink in state.Loggers)
+            {
+                sink.LogCombat(text);
+            }
+        }
+    }
+
+    public static void LogFormat(LogKind kind, object? context, string format, params object?[] args)
+    {
+        foreach (var sink in OpenSinks)
+        {
+            sink.LogFormat(kind, context, format, args);
+        }
+    }
+
+    public static void LogException(Exception exception, object? context)
+    {
+        foreach (var sink in OpenSinks)
+        {
+            sink.LogException(exception, context);
+        }
+    }
+
+    public static void Flush()
+    {
+        foreach (var sink in State.Loggers)
+        {
+            sink.Flush();
+        }
+    }
+
+    public static void Roll()
+    {
+        foreach (var sink in State.Loggers)
+        {
+            sink.Roll();
+        }
+    }
+
+    public static void Close()
+    {
+        foreach (var sink in State.Loggers)
+        {
+            sink.Close();
+        }
+    }
+
+    public static string GetLogs(bool combat) => string.Empty;
+
+    private static ILogger[] OpenSinks => State.Enable ? State.Loggers : [];
+
+    private static void Send(LogKind kind, string text) => LogFormat(kind, null, "{0}", text);
+
+    private sealed class LoggerState
+    {
+        public volatile bool Enable = true;
+        public volatile bool EnableBattleLog;
+        public volatile LogLevel LogLevel = LogLevel.Log;
+        public volatile ILogger[] Loggers = [];
+
+        public ICrashReport? CrashReport { get; set; }
+
+        public int Indent { get; set; }
+    }
+}

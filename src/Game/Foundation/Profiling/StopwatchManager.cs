@@ -1,0 +1,70 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+/// <summary>Named stopwatches that time the phases of a battle. Everything here does nothing until switched on.</summary>
+public sealed partial class StopwatchManager : Singleton<StopwatchManager>
+{
+    private readonly Dictionary<string, StopWatchControler> stopWatchDictionary = [];
+
+    public static bool isEnable
+    {
+        get => Instance.Enabled;
+        set => Instance.Enabled = value;
+    }
+
+    // Read on every raised event, by a holder of the instance.
+    internal bool Enabled { get; private set; }
+
+    public void Init(string tag) => InitAndStart(tag);
+
+    public void InitAndStart(string tag)
+    {
+        if (Enabled)
+        {
+            GetOrCreate(tag).InitAndStart(tag);
+        }
+    }
+
+    /// <summary>Arms the watch without starting it.</summary>
+    public void InitAndActive(string tag)
+    {
+        if (Enabled)
+        {
+            var watch = GetOrCreate(tag);
+            watch.Init();
+            watch.Active(true);
+        }
+    }
+
+    public void Active(string tag, bool active) => Find(tag)?.Active(active);
+
+    public void PauseWatch(string tag) => Find(tag)?.Pause();
+
+    public void RestartWatch(string tag) => Find(tag)?.ReStart();
+
+    public void StopWatch(string tag) => Find(tag)?.Stop(tag);
+
+    public void ClearAllWatch()
+    {
+        if (Enabled)
+        {
+            foreach (var watch in stopWatchDictionary.Values)
+            {
+                watch.Clear();
+            }
+        }
+    }
+
+    internal StopWatchControler? Find(string tag) => Enabled ? stopWatchDictionary.GetValueOrDefault(tag) : null;
+
+    private StopWatchControler GetOrCreate(string tag)
+    {
+        if (!stopWatchDictionary.TryGetValue(tag, out var watch))
+        {
+            stopWatchDictionary[tag] = watch = new StopWatchControler();
+        }
+
+        return watch;
+    }
+}
