@@ -1,0 +1,30 @@
+namespace Dusmere.Engine;
+
+using SkiaSharp;
+
+/// <summary>A picture: a part of an atlas image, with its size and origin in units.</summary>
+public sealed class Sprite(string name, SKImage image, SKRect source, float width, float height) : IDestroyable
+{
+    public string Name { get; } = name;
+
+    public SKImage Image { get; } = image;
+
+    /// <summary>The part of the image, in pixels.</summary>
+    public SKRect Source { get; } = source;
+
+    /// <summary>Size in interface units; in the scene 100 of them are one unit of space.</summary>
+    public float Width { get; } = width;
+
+    public float Height { get; } = height;
+
+    /// <summary>Origin as a part of the size, from the lower left; figures stand on (0.5, 0).</summary>
+    public float PivotX { get; init; } = 0.5f;
+
+    public float PivotY { get; init; } = 0.5f;
+
+    /// <summary>Borders that keep their size when the picture is stretched: left, bottom, right, top, in units.</summary>
+    public (float Left, float Bottom, float Right, float Top) Border { get; init; }
+
+    /// <summary>Set when its atlas was unloaded: whoever still shows it draws nothing.</summary>
+    public bool IsDestroyed { get; internal set; }
+}

@@ -1,0 +1,141 @@
+namespace Dusmere.Engine;
+
+using System;
+using System.Collections.Generic;
+
+/// <summary>Advances all routines of a game.</summary>
+public sealed class RoutineRunner
+{
+    private readonly GameClock clock;
+    private readonly List<Routine> routines = [];
+
+    internal RoutineRunner(GameClock clock) => this.clock = clock;
+
+    public Routine Start(Component host, IEnumerator<Wait> steps, string? name = null)
+    {
+        var routine = new Routine(host, name);
+        if (!host.IsAlive() || !host.Object.IsActive)
+        {
+            routine.Stop();
+            return routine;
+        }
+
+        routine.Steps.Push(steps);
+        Advance(routine);
+        if (routine.IsRunning)
+        {
+            routines.Add(routine);
+        }
+
+        return routine;
+    }
+
+    public void Stop(Component host, string name)
+    {
+        foreach (Routine routine in routines)
+        {
+            if (routine.Host == host && routine.Name == name)
+            {
+                routine.Stop();
+            }
+        }
+    }
+
+    public void StopAll(Component host)
+    {
+        foreach (Routine routine in routines)
+        {
+            if (routine.Host == host)
+            {
+                routine.Stop();
+            }
+        }
+    }
+
+    internal void RunFrame()
+    {
+        int count = routines.Count;
+        for (int i = 0; i < count; i++)
+        {
+            Routine routine = routines[i];
+            if (routine.IsRunning && IsDue(routine))
+            {
+                Advance(routine);
+            }
+        }
+
+        routines.RemoveAll(static routine => !routine.IsRunning);
+    }
+
+    internal void RunEndOfFrame() => RunKind(Wait.WaitKind.EndOfFrame);
+
+    internal void RunFixedStep() => RunKind(Wait.WaitKind.FixedStep);
+
+    private void RunKind(Wait.WaitKind kind)
+    {
+        int count = routines.Count;
+        for (int i = 0; i < count; i++)
+        {
+            Routine routine = routines[i];
+            if (routine.IsRunning && routine.Wait.Kind == kind)
+            {
+                Advance(routine);
+            }
+        }
+    }
+
+    private bool IsDue(Routine routine) => routine.Wait.Kind switch
+    {
+        Wait.WaitKind.Frame => clock.IsStep && routine.Since < clock.FrameCount,
+        Wait.WaitKind.Seconds => clock.Now >= routine.Due && routine.Since < clock.FrameCount,
+        Wait.WaitKind.Until => IsMet(routine),
+        _ => false,
+    };
+
+    private static bool IsMet(Routine routine)
+    {
+        try
+        {
+            return ((Func<bool>)routine.Wait.Target!)();
+        }
+        catch (Exception failure)
+        {
+            EngineLog.Exception(failure, routine.Host);
+            routine.Stop();
+            return false;
+        }
+    }
+
+    private void Advance(Routine routine)
+    {
+        try
+        {
+            while (routine.Steps.TryPeek(out IEnumerator<Wait>? steps))
+            {
+                if (!steps.MoveNext())
+                {
+                    routine.Steps.Pop().Dispose();
+                    continue;
+                }
+
+                Wait wait = steps.Current;
+                if (wait.Kind == Wait.WaitKind.Routine)
+                {
+                    routine.Steps.Push((IEnumerator<Wait>)wait.Target!);
+                    continue;
+                }
+
+                routine.Wait = wait;
+                routine.Due = clock.Now + wait.Time;
+                routine.Since = clock.FrameCount;
+                return;
+            }
+        }
+        catch (Exception failure)
+        {
+            EngineLog.Exception(failure, routine.Host);
+        }
+
+        routine.Stop();
+    }
+}
