@@ -1,0 +1,182 @@
+namespace Dusmere.Game;
+
+using System;
+using Dusmere.Engine;
+
+/// <summary>
+/// The seeded random source of a run. What a floor, a cell or a battle draws depends on the stored seed and the place
+/// only, so it comes out the same when the game is closed and opened again.
+/// </summary>
+public sealed partial class RandManager : Singleton<RandManager>
+{
+    private const string keySeed = "rand_seed";
+    private const string keyGridIndex = "gridIndex";
+    private const int MaxSeedDigits = 10;
+    private const int CellRowLength = 100;
+    private const int FirstMonsterIndex = 10000;
+    private const int RewardOffset = 100;
+
+    private bool isBattleCardUseSeed = true;
+    private int seedDigits = 8;
+    private int seed;
+    private int rootSeed;
+    private int gridIndex;
+    private int index;
+    private SeededRandom? sysRandom;
+
+    /// <summary>Whether the draws of cards and buffs in battle follow the run's seed.</summary>
+    public static bool IsBattleCardUseSeed
+    {
+        get => Instance.isBattleCardUseSeed;
+        set => Instance.isBattleCardUseSeed = value;
+    }
+
+    /// <summary>Logs every seed and every seeded draw.</summary>
+    public bool isLog { get; set; }
+
+    /// <summary>Tells the level of the chapter in play, 0 without one; it is a part of every seed.</summary>
+    public Func<int>? ChapterLevel { get; set; }
+
+    public int SeedDigits => seedDigits = Math.Min(seedDigits, MaxSeedDigits);
+
+    /// <summary>Builds the generator anew. What is read back includes the chapter's level.</summary>
+    public int Seed
+    {
+        get => seed;
+        set
+        {
+            seed = QellExternsion.AddCircleMax(value, ChapterLevel?.Invoke() ?? 0);
+            sysRandom = new SeededRandom(seed);
+            index = 0;
+        }
+    }
+
+    public SeededRandom SysRandom
+    {
+        get
+        {
+            if (sysRandom is null)
+            {
+                if (Preferences.Current.Has(keySeed))
+                {
+                    InitWithSavedKey();
+                }
+                else
+                {
+                    InitWithNewChapter();
+                }
+            }
+
+            return sysRandom!;
+        }
+    }
+
+    /// <summary>Goes on with the sequence of a restored battle.</summary>
+    public void replaceSysRandom(SeededRandom aRandom) => sysRandom = aRandom;
+
+    /// <summary>Draws and stores the seed of a new run.</summary>
+    public void InitWithNewChapter()
+    {
+        DrawRootSeed("InitWithNewChapter");
+        Preferences.Current.SetInt(keySeed, seed);
+    }
+
+    public void InitWithSavedKey()
+    {
+        rootSeed = Preferences.Current.GetInt(keySeed);
+        Seed = rootSeed;
+        LogIndex("InitWithSavedKey");
+    }
+
+    /// <summary>A new seed that is not stored.</summary>
+    public void InitWithTempSeed() => DrawRootSeed("InitWithTempChapter");
+
+    /// <summary>Seeds the generator for one map cell; a battle without a cell goes by its monster.</summary>
+    public void RefreshSeedWithGrid((int X, int Y)? cell, int monsterID)
+    {
+        gridIndex = cell is var (x, y) ? (x * CellRowLength) + y : monsterID + FirstMonsterIndex;
+        Preferences.Current.SetInt(keyGridIndex, gridIndex);
+        RefreshSeedWithGridIndex();
+    }
+
+    public void RefreshSeedWithGridIndex()
+    {
+        if (rootSeed >= int.MaxValue - gridIndex)
+        {
+            gridIndex -= int.MaxValue;
+        }
+
+        Seed = rootSeed + gridIndex;
+        LogIndex("index " + gridIndex + "  " + rootSeed);
+    }
+
+    public void RefreshSeedWithBattleReward()
+    {
+        if (Preferences.Current.Has(keyGridIndex))
+        {
+            gridIndex = Preferences.Current.GetInt(keyGridIndex);
+            RefreshSeedWithGridIndex();
+        }
+
+        Seed = QellExternsion.AddCircleMax(seed, RewardOffset);
+    }
+
+    /// <summary>A whole number from min up to, but without, max.</summary>
+    public int Range(int min, int max, bool isUseSeed)
+    {
+        if (!isUseSeed)
+        {
+            return GlobalRandom.Current.Range(min, max);
+        }
+
+        CountDraw();
+        return SysRandom.Next(min, max);
+    }
+
+    /// <summary>A number from min to max; a seeded draw leaves max out.</summary>
+    public float Range(float min, float max, bool isUseSeed)
+    {
+        if (!isUseSeed)
+        {
+            return GlobalRandom.Current.Range(min, max);
+        }
+
+        CountDraw();
+        float length = max - min;
+        float value = (float)(min + (SysRandom.NextDouble() * length));
+
+        // Rounding to single precision can reach the excluded end.
+        return value >= max && max > min ? MathF.BitDecrement(max) : value;
+    }
+
+    /// <summary>Starts the unseeded source from the current seed and draws its next fraction.</summary>
+    public float URange01()
+    {
+        GlobalRandom.Current.Seed(seed);
+        return GlobalRandom.Current.Value;
+    }
+
+    public void LogIndex(string title)
+    {
+        if (isLog)
+        {
+            Debug.LogFormat("#Seed#Seed {0} index {1} : {2}", seed, index, title);
+        }
+    }
+
+    private void DrawRootSeed(string title)
+    {
+        int end = (int)Math.Min(int.MaxValue, Math.Pow(10, SeedDigits));
+        rootSeed = GlobalRandom.Current.Range(0, end);
+        Seed = rootSeed;
+        LogIndex(title);
+    }
+
+    private void CountDraw()
+    {
+        // Building the generator starts the count anew, so it has to be there first.
+        _ = SysRandom;
+        index++;
+        LogIndex(string.Empty);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Dusmere.Game.Tests;
+
+using Xunit;
+
+public sealed class StringExtendTests
+{
+    [Theory]
+    [InlineData("a;;b", "a,b")]
+    [InlineData("", "")]
+    [InlineData(" ", " ")]
+    public void CellsAreSplitWithoutEmptyPieces(string cell, string pieces) =>
+        Assert.Equal(pieces, string.Join(',', cell.ToParaList(';')));
+
+    [Theory]
+    [InlineData(null, '|', "")]
+    [InlineData("1|x|3|99999999999", '|', "1,3")]
+    [InlineData("1| 2", '|', "1,2")]
+    [InlineData("-3-5", '-', "3,5")]
+    public void WholeNumbersAreKeptAndAllElseSkipped(string? cell, char separator, string numbers) =>
+        Assert.Equal(numbers, string.Join(',', cell.ToIntList(separator)));
+
+    [Fact]
+    public void NumbersThatAreNoneAreLoggedAndReplaced()
+    {
+        using var game = new TestGame();
+        Assert.Equal(7, " 7 ".ToInt());
+        Assert.Equal(1.5f, "1.5".ToFloat());
+        Assert.Equal(0, "1.5".ToInt());
+        Assert.Equal(1f, "abc".ToFloat(1));
+        Assert.Equal(["Error: can not convert the string to int [1.5]", "Error: can not convert the string to float [abc]"], game.Lines);
+    }
+
+    [Theory]
+    [InlineData("12", true, true)]
+    [InlineData("-12", true, true)]
+    [InlineData("-", true, false)]
+    [InlineData("7", true, false)]
+    [InlineData("1.0", false, true)]
+    [InlineData(".5", false, true)]
+    [InlineData("1.", false, false)]
+    [InlineData("1-2", false, false)]
+    [InlineData("1.2.3", false, false)]
+    [InlineData("", false, false)]
+    public void ParametersShowTheirKindByTheirShape(string text, bool isInt, bool isFloat) =>
+        Assert.Equal((isInt, isFloat), (text.IsInt(), text.IsFloat()));
+
+    [Theory]
+    [InlineData("abc/x", "abc", true, false)]
+    [InlineData("ab", "abc", true, false)]
+    [InlineData("abc", "ABC", false, false)]
+    [InlineData("", "abc", true, true)]
+    [InlineData("bc", "abc", false, true)]
+    public void EitherTextMayBeTheLongerOne(string a, string b, bool starts, bool ends) =>
+        Assert.Equal((starts, ends), (a.StartsWithFast(b), a.EndsWithFast(b)));
+}
