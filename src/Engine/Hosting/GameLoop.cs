@@ -4,7 +4,7 @@ using System;
 using System.Collections.Generic;
 
 /// <summary>
-/// Runs a game frame by frame. Order of a frame: scene change, fixed steps, started hooks, frame hooks, routines,
+/// Runs a game frame by frame. Order of a frame: answers of background work, scene change, fixed steps, started hooks, frame hooks, routines,
 /// tweens, late frame hooks, layout (<see cref="BeforeDraw"/>), destruction; then the host draws and calls
 /// <see cref="EndFrame"/>, which wakes the routines that waited for the end of the frame.
 /// </summary>
@@ -17,6 +17,7 @@ public sealed class GameLoop
     private readonly List<IDestroyable> toDestroy = [];
     private readonly Stack<List<Component>> lists = new();
     private readonly Stack<List<Component>> builds = new();
+    private readonly MainThread answers = GameContext.Current.Get<MainThread>();
 
     public GameLoop()
     {
@@ -47,6 +48,7 @@ public sealed class GameLoop
     public void Frame(double seconds)
     {
         Clock.Advance(seconds);
+        answers.Run();
         Scenes.RunPending();
         RunStarts();
         for (int i = Clock.PendingFixedSteps; i > 0; i--)
