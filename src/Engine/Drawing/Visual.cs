@@ -12,6 +12,7 @@ public abstract class Visual : Component
     private int sortingLayer;
     private int order;
 
+    /// <summary>See <see cref="SortingLayers"/>; interface visuals take it from their canvas.</summary>
     public int SortingLayer
     {
         get => sortingLayer;
@@ -45,6 +46,27 @@ public abstract class Visual : Component
         get => Color.A;
         set => Color = Color.WithAlpha(value);
     }
+
+    /// <summary>How it is coloured and worked over; none draws it as it is. Shared: changes show in all its users.</summary>
+    public Material? Material { get; set; }
+
+    /// <summary>The material as a copy of this visual's own, made at the first call.</summary>
+    public Material OwnMaterial => Material is { } own && own.Owner == this ? own : Material = Material?.CopyFor(this) ?? new Material("") { Owner = this };
+
+    /// <summary>
+    /// Interface visuals answer true: they take sorting layer, order, distance and drawing layer from the nearest
+    /// <see cref="IDrawingRoot"/> above and lie in the order of the tree. All others keep their own values, also in a canvas.
+    /// </summary>
+    public virtual bool FollowsCanvas => false;
+
+    /// <summary>Whether the masks above cut it off.</summary>
+    public virtual bool IsClipped => FollowsCanvas;
+
+    /// <summary>What it covers in its own plane (y down); empty when it cannot say. Dissolving and masks of effects are limited to it.</summary>
+    public virtual SKRect Bounds => SKRect.Empty;
+
+    /// <summary>Set once its drawing has failed, so that the log names it only once.</summary>
+    internal bool HasFailed { get; set; }
 
     /// <summary>Draws with the alpha of all groups above already worked out.</summary>
     public abstract void Draw(SKCanvas canvas, float groupAlpha);

@@ -1,0 +1,119 @@
+namespace Dusmere.Engine;
+
+using System;
+using System.Collections.Generic;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+/// <summary>All visuals that are on, in the order of the tree, with the canvas, groups and masks above them.</summary>
+internal sealed class DrawingList
+{
+    private readonly List<Entry> entries = [];
+    private readonly List<(IAlphaGroup Group, int Above)> groups = [];
+    private readonly List<(IClippingMask Mask, SceneObject Object, int Above)> masks = [];
+    private float[] groupAlphas = new float[16];
+
+    public int Count => entries.Count;
+
+    public ref readonly Entry this[int index] => ref CollectionsMarshal.AsSpan(entries)[index];
+
+    public void Collect(Scenes scenes)
+    {
+        entries.Clear();
+        groups.Clear();
+        masks.Clear();
+        foreach (SceneObject root in scenes.Active.Roots)
+        {
+            Add(root, null, -1, -1);
+        }
+
+        foreach (SceneObject root in scenes.Kept.Roots)
+        {
+            Add(root, null, -1, -1);
+        }
+    }
+
+    /// <summary>Works out the alpha of every group; those above stand before those below.</summary>
+    public void BeginFrame()
+    {
+        if (groupAlphas.Length < groups.Count)
+        {
+            groupAlphas = new float[groups.Count * 2];
+        }
+
+        for (int i = 0; i < groups.Count; i++)
+        {
+            (IAlphaGroup group, int above) = groups[i];
+            groupAlphas[i] = group.GroupAlpha * GroupAlpha(above);
+        }
+    }
+
+    public float GroupAlpha(int group) => group < 0 ? 1 : groupAlphas[group];
+
+    public void ApplyMask(SKCanvas canvas, int mask, in Lens lens)
+    {
+        if (mask < 0)
+        {
+            return;
+        }
+
+        (IClippingMask clipping, SceneObject place, int above) = masks[mask];
+        ApplyMask(canvas, above, lens);
+        if (lens.TryPlace(place.World, out SKMatrix matrix))
+        {
+            canvas.SetMatrix(matrix);
+            clipping.Clip(canvas);
+        }
+    }
+
+    private void Add(SceneObject at, IDrawingRoot? root, int group, int mask)
+    {
+        if (!at.IsActive)
+        {
+            return;
+        }
+
+        int maskBelow = mask;
+        IReadOnlyList<Component> components = at.Components;
+        for (int i = 0; i < components.Count; i++)
+        {
+            Component component = components[i];
+            if (!component.IsOn)
+            {
+                continue;
+            }
+
+            if (component is IDrawingRoot ownRoot)
+            {
+                root = ownRoot;
+            }
+
+            if (component is IAlphaGroup ownGroup)
+            {
+                groups.Add((ownGroup, group));
+                group = groups.Count - 1;
+            }
+
+            if (component is IClippingMask ownMask)
+            {
+                masks.Add((ownMask, at, maskBelow));
+                maskBelow = masks.Count - 1;
+            }
+        }
+
+        for (int i = 0; i < components.Count; i++)
+        {
+            if (components[i] is Visual { IsOn: true } visual)
+            {
+                entries.Add(new Entry(visual, visual.FollowsCanvas ? root : null, group, mask));
+            }
+        }
+
+        foreach (SceneObject child in at.Children)
+        {
+            Add(child, root, group, maskBelow);
+        }
+    }
+
+    public readonly record struct Entry(Visual Visual, IDrawingRoot? Root, int Group, int Mask);
+}

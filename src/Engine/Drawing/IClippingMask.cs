@@ -1,0 +1,13 @@
+namespace Dusmere.Engine;
+
+using SkiaSharp;
+
+/// <summary>
+/// Cuts off all visuals below its object (not those on the object itself) that have <see cref="Visual.IsClipped"/> set.
+/// Masks nest. Coming, going and switching calls <see cref="GameLoop.NoteOrderChange"/>.
+/// </summary>
+public interface IClippingMask
+{
+    /// <summary>Clips the canvas, which stands in the mask object's own plane as for <see cref="Visual.Draw"/> (y down).</summary>
+    void Clip(SKCanvas canvas);
+}

@@ -1,0 +1,37 @@
+namespace Dusmere.Engine;
+
+using System;
+using SkiaSharp;
+
+/// <summary>A picture that a camera draws into and that visuals show: portraits, figures within a window.</summary>
+public sealed class PictureTarget(int width, int height) : IDisposable
+{
+    private SKSurface? surface;
+
+    public int Width { get; } = width;
+
+    public int Height { get; } = height;
+
+    /// <summary>Draws what the camera has drawn last into a rectangle; nothing before its first frame.</summary>
+    public void Draw(SKCanvas canvas, SKRect place, SKPaint? paint = null)
+    {
+        if (surface is null)
+        {
+            return;
+        }
+
+        canvas.Save();
+        canvas.Translate(place.Left, place.Top);
+        canvas.Scale(place.Width / Width, place.Height / Height);
+        canvas.DrawSurface(surface, 0, 0, paint);
+        canvas.Restore();
+    }
+
+    public void Dispose()
+    {
+        surface?.Dispose();
+        surface = null;
+    }
+
+    internal SKSurface Open(Renderer renderer) => surface ??= renderer.CreateSurface(Width, Height);
+}
