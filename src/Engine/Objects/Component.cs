@@ -63,7 +63,7 @@ public abstract class Component : IDestroyable
         }
     }
 
-    public override string ToString() => IsDestroyed ? "null" : $"{Object?.Name} ({TypeNames.Of(GetType())})";
+    public override string ToString() => IsDestroyed ? "null" : $"{Object?.Name} ({GetType().DisplayName()})";
 
     protected internal virtual void OnCreated()
     {

@@ -2,13 +2,13 @@ namespace Dusmere.Engine;
 
 using System;
 
-/// <summary>Full names as the game prints them: its own outer namespaces are left out.</summary>
+/// <summary>Class names as logs and object names show them: without the program's own outer namespaces.</summary>
 public static class TypeNames
 {
-    public static string Of(Type type)
+    public static string DisplayName(this Type type)
     {
         string name = type.FullName ?? type.Name;
-        foreach (string outer in (ReadOnlySpan<string>)["Dusmere.Game.", "Dusmere."])
+        foreach (string outer in (ReadOnlySpan<string>)["Dusmere.Game.", "Dusmere.Engine.", "Dusmere."])
         {
             if (name.StartsWith(outer, StringComparison.Ordinal))
             {
