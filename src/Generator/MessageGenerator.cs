@@ -25,19 +25,9 @@ public sealed class MessageGenerator : IIncrementalGenerator
         foreach (var message in schema.Messages)
         {
             Add(output, message.Space + "." + message.Path, new MessageWriter().Write(message));
-            if (message.IsRow)
-                Add(output, message.Space + "." + message.Path + "List", new MessageWriter().Write(ListOf(message)));
         }
         Add(output, "ConfigSerializer", ModelWriter.Write("ConfigSerializer", "ProtoConfig", schema));
         Add(output, "QellSerializer", ModelWriter.Write("QellSerializer", "QellData", schema));
-        Add(output, "ConfigTables", ModelWriter.WriteTables(schema));
-    }
-
-    private static Message ListOf(Message row)
-    {
-        var list = new Message(row.Space + "." + row.Name + "List");
-        list.Fields.Add(new Field(1, "list", "repeated " + row.Name));
-        return list;
     }
 
     private static void Add(SourceProductionContext output, string name, string code) =>

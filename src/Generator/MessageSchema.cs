@@ -46,7 +46,6 @@ internal sealed class Message
 
     /// <summary>Table rows have their columns from 101 on; anything else is only a part of one.</summary>
     public bool IsRow => Space == "ProtoConfig" && Fields.Any(f => f.Number > 100);
-    public bool HasKey => Fields.Any(f => f.Name == "proro_key_1");
 }
 
 internal sealed class Field

@@ -16,12 +16,8 @@ internal sealed class MessageWriter
         if (message.Outer != null)
             Open("partial class " + message.Outer);
 
-        var isKeyed = message.IsRow && message.HasKey;
-        var keyType = message.Fields[0].ElementType;
         Open($"public sealed partial class {message.Name} : IMessage<{message.Name}>"
-            + (message.IsRow ? ", IRow" : "")
-            + (isKeyed ? $", IRow<{keyType}>" : "")
-            + (message.Name.EndsWith("List") && message.Space == "ProtoConfig" ? $", IRowList<{message.Fields[0].Type}>" : ""));
+            + RowInterface(message));
         Constructors(message);
         Properties(message);
         Reader(message);
@@ -32,6 +28,11 @@ internal sealed class MessageWriter
 
         if (message.Outer != null)
             Close();
+        if (message.IsRow)
+        {
+            Line("");
+            Line($"public sealed class {message.Name}List : RowList<{message.Name}>;");
+        }
         return code.ToString();
     }
 
@@ -44,6 +45,12 @@ internal sealed class MessageWriter
         .AppendLine("using System.Collections.Generic;")
         .AppendLine("using Dusmere.Game;")
         .AppendLine();
+
+    private static string RowInterface(Message message) =>
+        !message.IsRow ? ""
+        : message.Fields[1].Name == "proro_key_2" ? ", ITwoKeyRow"
+        : message.Fields[0].Name == "proro_key_1" ? $", IRow<{message.Fields[0].ElementType}>"
+        : ", IRow";
 
     private void Constructors(Message message)
     {

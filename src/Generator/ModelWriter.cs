@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Text;
 
-/// <summary>Writes what speaks of all messages at once: the serializers' type lists and the list of tables.</summary>
+/// <summary>Writes a serializer: the list of its record types.</summary>
 internal static class ModelWriter
 {
     private static readonly string[] Enums = { "BattleCalculateStep", "GridType" };
@@ -32,22 +32,6 @@ internal static class ModelWriter
         foreach (var type in types)
             code.AppendLine($"        new(typeof({type}), {(Enums.Contains(type) ? "null" : $"() => new {type}()")}),");
         code.AppendLine("    ];");
-        code.AppendLine("}");
-        return code.ToString();
-    }
-
-    /// <summary>One visit a table, so that code for all tables needs no list kept by hand and no reflection.</summary>
-    public static string WriteTables(MessageSchema schema)
-    {
-        var code = new StringBuilder();
-        MessageWriter.Header(code, "Dusmere.ProtoConfig");
-        code.AppendLine("public static class ConfigTables");
-        code.AppendLine("{");
-        code.AppendLine("    public static void VisitAll(IConfigTableVisitor visitor)");
-        code.AppendLine("    {");
-        foreach (var row in schema.Messages.Where(message => message.IsRow).OrderBy(row => row.Name, StringComparer.Ordinal))
-            code.AppendLine($"        visitor.Visit<{row.Name}, {row.Name}List>(\"{row.Name}\");");
-        code.AppendLine("    }");
         code.AppendLine("}");
         return code.ToString();
     }

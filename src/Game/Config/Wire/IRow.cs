@@ -1,7 +1,5 @@
 namespace Dusmere.Game;
 
-using System.Collections.Generic;
-
 /// <summary>One row of a configuration table.</summary>
 public interface IRow : IMessage;
 
@@ -11,17 +9,8 @@ public interface IRow<out TKey> : IRow
     TKey proro_key_1 { get; }
 }
 
-/// <summary>The whole content of a table file.</summary>
-public interface IRowList<TRow> : IMessage
-    where TRow : IRow
+/// <summary>A row that is found by two keys, the outer one first.</summary>
+public interface ITwoKeyRow : IRow<int>
 {
-    List<TRow> list { get; }
-}
-
-/// <summary>Does something with each table, given its row and list types.</summary>
-public interface IConfigTableVisitor
-{
-    void Visit<TRow, TList>(string name)
-        where TRow : class, IRow, IMessage<TRow>, new()
-        where TList : class, IRowList<TRow>, new();
+    int proro_key_2 { get; }
 }

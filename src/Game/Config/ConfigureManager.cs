@@ -1,0 +1,242 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Threading;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+
+/// <summary>
+/// Owns the 41 configuration tables. Workers build them while the loading scene keeps drawing; a look-up that comes
+/// earlier takes its table over or waits for it, so callers never need to care.
+/// </summary>
+public sealed partial class ConfigureManager : Singleton<ConfigureManager>
+{
+    private static readonly Lazy<ConfigureManager> Shared = new(LoadShared);
+
+    private readonly Dictionary<string, ConfigTable> tables = [];
+
+    // Every table that was queued or taken over. Lock order: this registry first, then one table's record.
+    private readonly Dictionary<string, ThreadingInfo> dicProcessConfig = [];
+
+    private volatile bool loaded;
+    private bool isStarted;
+    private int configureCount;
+
+    /// <summary>Every table is in. Never cleared again.</summary>
+    public bool allLoaded => loaded;
+
+    /// <summary>Gives a table file's bytes by table name, or none; called on the main thread only.</summary>
+    public Func<string, byte[]?> ReadTable { get; set; } = static name =>
+    {
+        string path = Path.Combine(AppContext.BaseDirectory, "Content", "ProtoBufConfigure", name);
+        return File.Exists(path) ? File.ReadAllBytes(path) : null;
+    };
+
+    /// <summary>Reads the files and hands the tables to the worker pool. A second start does nothing.</summary>
+    public void StartLoading()
+    {
+        if (isStarted)
+        {
+            return;
+        }
+
+        isStarted = true;
+        var queued = new List<ThreadingInfo>();
+        foreach (var table in tables.Values)
+        {
+            if (ParseConfigInThread(table) is { } info)
+            {
+                queued.Add(info);
+            }
+        }
+
+        // The workers start only now: the count must not reach zero while tables are still being added.
+        configureCount = queued.Count;
+        loaded = queued.Count == 0;
+        var game = GameContext.Current;
+        foreach (var info in queued)
+        {
+            ThreadPool.UnsafeQueueUserWorkItem(_ => LoadConfigInThread(game, info), null);
+        }
+    }
+
+    /// <summary>Loads everything before it returns, for programs without a loading screen.</summary>
+    public void LoadNow()
+    {
+        StartLoading();
+        SpinWait.SpinUntil(() => allLoaded);
+    }
+
+    /// <summary>
+    /// Gives the current game the tables that this process has loaded once for all. Rows are never written to, so
+    /// simulators and tests can run any number of games side by side on them.
+    /// </summary>
+    public static void ShareTables() => GameContext.Current.Set(Shared.Value);
+
+    private static ConfigureManager LoadShared()
+    {
+        using var game = new GameContext();
+        using var scope = game.Enter();
+        Instance.LoadNow();
+        return Instance;
+    }
+
+    private ThreadingInfo? ParseConfigInThread(ConfigTable table)
+    {
+        lock (dicProcessConfig)
+        {
+            if (dicProcessConfig.ContainsKey(table.Name))
+            {
+                return null;
+            }
+        }
+
+        if (GetProtoConfigContent(table.Name) is not { } data)
+        {
+            EngineConsole.Current.LogFormat(LogKind.Error, "config file [{0}] read failed!", table.Name);
+            return null;
+        }
+
+        var info = new ThreadingInfo(table, data);
+        lock (dicProcessConfig)
+        {
+            dicProcessConfig.Add(table.Name, info);
+        }
+
+        return info;
+    }
+
+    private void LoadConfigInThread(GameContext game, ThreadingInfo info)
+    {
+        using var scope = game.Enter();
+        lock (info)
+        {
+            if (!info.Cancel)
+            {
+                ParseProtoConfigContent(info.Table, info.Data);
+                Debug.Log(info.Table.Name + " loaded!");
+                info.Loaded = true;
+            }
+        }
+
+        if (Interlocked.Decrement(ref configureCount) == 0)
+        {
+            loaded = true;
+        }
+    }
+
+    private static void ParseProtoConfigContent(ConfigTable table, byte[] data)
+    {
+        try
+        {
+            table.Index(data);
+        }
+        catch (Exception failure)
+        {
+            // Whatever a foreign file holds, start-up goes on with an empty table.
+            Debug.LogErrorFormat("[{0}] {1}", table.Name, failure.Message);
+        }
+    }
+
+    /// <summary>The first step of every look-up: makes sure that the table is complete.</summary>
+    private void BreakConfigLoad<TRow>()
+        where TRow : IRow
+    {
+        if (!loaded && CancelProcessThread(typeof(TRow).Name))
+        {
+            ParseNow(tables[typeof(TRow).Name]);
+        }
+    }
+
+    /// <summary>Claims a table that no worker has begun; waits for one that a worker is parsing.</summary>
+    private bool CancelProcessThread(string name)
+    {
+        lock (dicProcessConfig)
+        {
+            if (!dicProcessConfig.TryGetValue(name, out var info))
+            {
+                dicProcessConfig.Add(name, new ThreadingInfo(tables[name], []) { Loaded = true });
+                return true;
+            }
+
+            lock (info)
+            {
+                if (info.Loaded)
+                {
+                    return false;
+                }
+
+                EngineConsole.Current.LogFormat(LogKind.Log, "{0}", "CancelProcessThread: " + name);
+                info.Loaded = true;
+                info.Cancel = true;
+                return true;
+            }
+        }
+    }
+
+    private void ParseNow(ConfigTable table)
+    {
+        if (GetProtoConfigContent(table.Name) is { } data)
+        {
+            ParseProtoConfigContent(table, data);
+        }
+        else
+        {
+            EngineConsole.Current.LogFormat(LogKind.Error, "{0}", "Load config: " + table.Name + " == null");
+        }
+    }
+
+    private byte[]? GetProtoConfigContent(string name)
+    {
+        try
+        {
+            return ReadTable(name);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            EngineConsole.Current.LogFormat(LogKind.Error, " Load config fail! config name is [{0}]. error info is:  {1}", name, failure.Message);
+            return null;
+        }
+    }
+
+    private void Register<TKey, TRow>(OrderedDictionary<TKey, TRow> target)
+        where TKey : notnull
+        where TRow : class, IRow<TKey>, new() => Register<TRow>(rows =>
+        {
+            target.EnsureCapacity(rows.Count);
+            foreach (var row in rows)
+            {
+                target[row.proro_key_1] = row;
+            }
+        });
+
+    private void Register<TRow>(OrderedDictionary<int, OrderedDictionary<int, TRow>> target)
+        where TRow : class, ITwoKeyRow, new() => Register<TRow>(rows =>
+        {
+            foreach (var row in rows)
+            {
+                if (!target.TryGetValue(row.proro_key_1, out var inner))
+                {
+                    target.Add(row.proro_key_1, inner = []);
+                }
+
+                inner[row.proro_key_2] = row;
+            }
+        });
+
+    // The settings object is never replaced: the first row's columns are copied onto it.
+    private void Register(DefaultConfigure target) => Register<DefaultConfigure>(rows =>
+    {
+        if (rows.Count > 0)
+        {
+            target.Read(new WireReader(Wire.Encode(rows[0])));
+        }
+    });
+
+    private void Register<TRow>(Action<List<TRow>> index)
+        where TRow : class, IRow, new() => tables.Add(
+            typeof(TRow).Name,
+            new ConfigTable(typeof(TRow).Name, data => index(Wire.Decode<RowList<TRow>>(data).list)));
+}

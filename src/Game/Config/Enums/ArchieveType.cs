@@ -1,0 +1,35 @@
+namespace Dusmere.ProtoConfig;
+
+/// <summary>What an achievement counts.</summary>
+public enum ArchieveType
+{
+    maxHp = 1,
+    shieldTotal = 2,
+    healTotal = 3,
+    maxAp = 4,
+    maxMana = 5,
+    goldCostTotal = 6,
+    addCardTotal = 7,
+    JobUpgrade = 8,
+    KillMonster = 9,
+    DiscardCard = 10,
+    NoDiscardPassLayer = 11,
+    UpgradeCard = 12,
+    NoUpgradePasslayer = 13,
+    Damaged = 14,
+    CardNum = 15,
+    LimitCardPassLayer = 16,
+    NoMonsterRandomEvent = 17,
+    limitLifeBattle = 18,
+    LimitPoisonBattle = 19,
+    ClearChestPassLayer = 20,
+    BossBook = 21,
+    EmptyCard = 22,
+    JobPassLayer = 23,
+    CardBook = 24,
+    MonsterBook = 25,
+    WinGame = 26,
+    RandomEvent = 27,
+    JobPassDiff = 28,
+    JobPassBrokenState = 29,
+}
