@@ -94,6 +94,15 @@ public sealed class RectPlacement
         return local.X >= min.X && local.X <= max.X && local.Y >= min.Y && local.Y <= max.Y;
     }
 
+    /// <summary>Sets everything in one go.</summary>
+    internal void Place(Vector2 newAnchorMin, Vector2 newAnchorMax, Vector2 newPivot, Vector2 newPosition, Vector2 newSizeDelta)
+    {
+        (anchorMin, anchorMax, pivot, anchoredPosition, sizeDelta) = (newAnchorMin, newAnchorMax, newPivot, newPosition, newSizeDelta);
+        owner.MarkMoved();
+    }
+
+    internal void CopyTo(RectPlacement copy) => copy.Place(anchorMin, anchorMax, pivot, anchoredPosition, sizeDelta);
+
     private void Change(ref Vector2 field, Vector2 value)
     {
         if (field != value)

@@ -1,0 +1,258 @@
+namespace Dusmere.Engine;
+
+using System;
+using System.Collections.Generic;
+
+/// <summary>
+/// Turns the elements of a template, and of the templates used in it, into a flat list of objects and a list of steps
+/// that set their members. Everything wrong is noted with its place, and left out.
+/// </summary>
+internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem> problems, bool isCheck)
+{
+    private readonly Stack<string> open = new();
+    private int partCount;
+
+    public Templates Templates { get; } = templates;
+
+    /// <summary>A check also looks whether everything that is named exists.</summary>
+    public bool IsCheck { get; } = isCheck;
+
+    public TemplateNodeList Nodes { get; } = [];
+
+    public Template Compile(string path, TemplateElement root)
+    {
+        open.Push(path);
+        AddObject(root, -1, -1, System.IO.Path.GetFileNameWithoutExtension(root.File));
+        var steps = new List<TemplateStep>();
+        foreach (TemplateNode node in Nodes)
+        {
+            foreach (TemplatePart part in node.Parts)
+            {
+                AddSteps(part, steps);
+            }
+        }
+
+        // Events are wired last: setting a member must not call anybody yet.
+        steps.Sort(static (a, b) => a.IsEvent != b.IsEvent ? a.IsEvent.CompareTo(b.IsEvent) : a.Order.CompareTo(b.Order));
+        return new Template(Templates, path, Nodes, partCount, [.. steps]);
+    }
+
+    private int AddObject(TemplateElement element, int parent, int root, string name)
+    {
+        int index = element.IsTemplate ? AddTemplate(element, parent) : AddPlain(element, parent, name);
+        if (index < 0)
+        {
+            return -1;
+        }
+
+        root = root < 0 ? index : root;
+        TemplateNode node = Nodes[index];
+        foreach (TemplateValue value in element.Attributes)
+        {
+            Note(value.File, value.Line, () => SetAttribute(element, index, value, root));
+        }
+
+        int inside = element.IsTemplate && node.Slot >= 0 ? node.Slot : index;
+        foreach (TemplateElement child in element.Children)
+        {
+            if (child.IsObject)
+            {
+                AddObject(child, inside, root, child.Name);
+            }
+            else
+            {
+                Note(child.File, child.Line, () => AddComponent(child, node, index, root));
+            }
+        }
+
+        return index;
+    }
+
+    private int AddTemplate(TemplateElement element, int parent)
+    {
+        string path = element.Name.Replace('.', '/');
+        if (open.Contains(path))
+        {
+            problems.Add(new TemplateProblem(element.File, element.Line, $"Template \"{path}\" contains itself."));
+            return -1;
+        }
+
+        if (Templates.Parse(path) is not { } inner)
+        {
+            problems.Add(new TemplateProblem(element.File, element.Line, $"There is no template \"{path}\"."));
+            return -1;
+        }
+
+        open.Push(path);
+        int index = AddObject(inner, parent, -1, System.IO.Path.GetFileNameWithoutExtension(inner.File));
+        open.Pop();
+        return index;
+    }
+
+    private int AddPlain(TemplateElement element, int parent, string name)
+    {
+        bool isScene = element.Name == "Scene" && parent < 0;
+        var node = new TemplateNode(name, parent) { IsScene = isScene };
+        Nodes.Add(node);
+        int index = Nodes.Count - 1;
+        if (!isScene && element.Name != "Object")
+        {
+            Note(element.File, element.Line, () => AddPart(node, index, FindClass(element.Name)));
+        }
+
+        return index;
+    }
+
+    private void AddComponent(TemplateElement element, TemplateNode node, int index, int root)
+    {
+        // An element that is no class is an item of a list of the object's own component.
+        if (Templates.FindClass(element.Name) is null && node.Parts.Count > 0 && MemberSet.Of(node.Parts[0].Type).Find(element.Name) is { } list)
+        {
+            node.Parts[0].Records.Add((list, element, root));
+            return;
+        }
+
+        Type type = FindClass(element.Name);
+        TemplatePart part = node.Parts.Find(p => p.Type == type) ?? AddPart(node, index, type);
+        foreach (TemplateValue value in element.Attributes)
+        {
+            Note(value.File, value.Line, () => part.Values[FindMember(part.Type, value.Name)] = (value, root));
+        }
+
+        foreach (TemplateElement child in element.Children)
+        {
+            Note(child.File, child.Line, () =>
+            {
+                if (child.IsObject)
+                {
+                    throw new FormatException($"{element.Name} has no name, so it is a component and can hold no objects.");
+                }
+
+                part.Records.Add((FindMember(type, child.Name), child, root));
+            });
+        }
+    }
+
+    private void SetAttribute(TemplateElement element, int index, TemplateValue value, int root)
+    {
+        TemplateNode node = Nodes[index];
+        string name = value.Name;
+        int dot = name.LastIndexOf('.');
+        if (dot > 0)
+        {
+            if (!element.IsTemplate)
+            {
+                throw new FormatException($"\"{name}\": only what comes from another template is changed from outside.");
+            }
+
+            index = Nodes.Find(index, name[..dot].Replace('.', '/'));
+            if (index < 0)
+            {
+                throw new FormatException($"{element.Name} has {(index == -1 ? "no" : "more than one")} \"{name[..dot]}\".");
+            }
+
+            node = Nodes[index];
+            name = name[(dot + 1)..];
+        }
+
+        if (TemplatePlacement.Knows(name))
+        {
+            node.Placement.Set(name, value.Text);
+            return;
+        }
+
+        switch (name)
+        {
+            case "name":
+                node.Name = value.Text;
+                return;
+            case "active":
+                node.Active = bool.Parse(value.Text);
+                return;
+            case "tag":
+                node.Tag = value.Text;
+                return;
+            case "layer":
+                node.Layer = ValueForm<int>.Known!.Compile(value.Text, TemplateScope.None)(null!);
+                return;
+            case "slot":
+                Nodes[root].Slot = index;
+                return;
+        }
+
+        foreach (TemplatePart part in node.Parts)
+        {
+            if (MemberSet.Of(part.Type).Find(name) is { } member)
+            {
+                part.Values[member] = (value, root);
+                return;
+            }
+        }
+
+        FindMember(node.Parts.Count > 0 ? node.Parts[0].Type : typeof(SceneObject), name);
+    }
+
+    private TemplatePart AddPart(TemplateNode node, int index, Type type)
+    {
+        var part = new TemplatePart(type, partCount++, index);
+        node.Parts.Add(part);
+        return part;
+    }
+
+    private void AddSteps(TemplatePart part, List<TemplateStep> steps)
+    {
+        foreach ((Member member, (TemplateValue value, int root)) in part.Values)
+        {
+            Note(value.File, value.Line, () =>
+            {
+                TemplateSetter setter = member.Compile(value.Text, new TemplateScope(this, root, part.Node, part));
+                steps.Add(new TemplateStep(part.Index, setter, member is EventMember, steps.Count, value.File, value.Line));
+            });
+        }
+
+        var lists = new Dictionary<Member, List<TemplateRecord>>();
+        foreach ((Member list, TemplateElement element, int root) in part.Records)
+        {
+            Note(element.File, element.Line, () =>
+            {
+                if (!lists.TryGetValue(list, out List<TemplateRecord>? records))
+                {
+                    records = lists[list] = [];
+                    steps.Add(new TemplateStep(part.Index, list.CompileRecords(records), false, steps.Count, element.File, element.Line));
+                }
+
+                records.Add(MakeRecord(list, element, new TemplateScope(this, root, part.Node, part)));
+            });
+        }
+    }
+
+    private static TemplateRecord MakeRecord(Member list, TemplateElement element, TemplateScope scope)
+    {
+        Type type = list.ItemType ?? throw new FormatException($"\"{list.Name}\" is no list.");
+        var setters = new List<TemplateSetter>();
+        foreach (TemplateValue value in element.Attributes)
+        {
+            setters.Add(FindMember(type, value.Name).Compile(value.Text, scope));
+        }
+
+        return new TemplateRecord([.. setters]);
+    }
+
+    private static Member FindMember(Type type, string name) =>
+        MemberSet.Of(type).Find(name) ?? throw new FormatException($"{type.Name} has no \"{name}\". It knows: {string.Join(", ", MemberSet.Of(type).Names)}.");
+
+    private Type FindClass(string name) =>
+        Templates.FindClass(name) ?? throw new FormatException($"There is no component class \"{name}\".");
+
+    private void Note(string file, int line, Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (FormatException failure)
+        {
+            problems.Add(new TemplateProblem(file, line, failure.Message));
+        }
+    }
+}
