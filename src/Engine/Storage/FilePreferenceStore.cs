@@ -23,6 +23,8 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
     private int changes;
     private volatile int written;
     private long waitingSince;
+    private long lastTick;
+    private bool isSaveAsked;
     private bool isLocked;
     private int problem;
 
@@ -34,11 +36,26 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
         Load();
     }
 
-    /// <summary>Writes in the background what has changed a second ago, so that no save holds up a frame.</summary>
+    public override void SaveSoon()
+    {
+        if (TimeProvider.System.GetElapsedTime(lastTick) < WriteDelay)
+        {
+            isSaveAsked = true;
+        }
+        else
+        {
+            // No frames are running: nothing else would write it.
+            Save();
+        }
+    }
+
     public override void Tick()
     {
-        if (changes != written && background.IsCompleted && TimeProvider.System.GetElapsedTime(waitingSince) >= WriteDelay)
+        lastTick = TimeProvider.System.GetTimestamp();
+        if (changes != written && background.IsCompleted
+            && (isSaveAsked || TimeProvider.System.GetElapsedTime(waitingSince) >= WriteDelay))
         {
+            isSaveAsked = false;
             // The copy is taken here, between two steps of the game: a write never holds half of a change.
             KeyValuePair<string, object>[] state = [.. Values];
             int number = changes;

@@ -24,7 +24,12 @@ public interface IPreferenceStore
     /// <summary>Brings all changes to the disk now; false when that failed, they then stay in memory for the next try.</summary>
     bool Save();
 
-    /// <summary>Called once a frame, between two steps of the game: writes changes that have waited long enough.</summary>
+    /// <summary>
+    /// Asks for a save at the end of this frame: all changes of one action of the game reach the disk together, or none.
+    /// </summary>
+    void SaveSoon();
+
+    /// <summary>Called once a frame, between two steps of the game: writes, in the background, what has waited long enough.</summary>
     void Tick();
 
     /// <summary>What went wrong since the last call, for the player to be told; the call takes the notice away.</summary>

@@ -34,6 +34,10 @@ public class MemoryPreferenceStore : IPreferenceStore
 
     public virtual bool Save() => true;
 
+    public virtual void SaveSoon()
+    {
+    }
+
     public virtual void Tick()
     {
     }

@@ -12,7 +12,7 @@ using Xunit;
 
 /// <summary>
 /// Starts this program again as a child that saves without pause, and kills it.
-/// For a long run: <c>PREFERENCE_KILLS=500 dotnet run --project tests/Engine.Tests -- -class "*KilledWhileSavingTests"</c>.
+/// For a long run: <c>PREFERENCE_KILLS=500 dotnet run --project tests/Engine.Tests -- --filter-class "*KilledWhileSavingTests"</c>.
 /// </summary>
 public sealed class KilledWhileSavingTests
 {
