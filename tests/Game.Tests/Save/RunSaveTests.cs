@@ -1,0 +1,73 @@
+namespace Dusmere.Game.Tests;
+
+using System;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+using Xunit;
+
+public sealed class RunSaveTests
+{
+    [Theory]
+    [InlineData(GameMode.NormalMode, GameMode.NormalMode, "AndroidTest_201912_Hero_Warrior")]
+    [InlineData(GameMode.NormalMode, GameMode.FlipMode, "AndroidTest_201912_Hero_FlipMode")]
+    [InlineData(GameMode.ChallengeMode, GameMode.FlipMode, "AndroidTest_201912_Hero_Chanllenge")]
+    [InlineData(GameMode.ChallengeMode, GameMode.NormalMode, "AndroidTest_201912_Hero_Chanllenge")]
+    public void TheCurrentModeLeadsToItsSlot(GameMode current, GameMode asked, string key)
+    {
+        using var game = new GameContext();
+        using var scope = game.Enter();
+        DataCenter.Instance.ChangeGameMode(current);
+
+        JobDataIO.Save(new JobData { jobType = 1 }, asked);
+
+        Assert.Equal([key], Preferences.Current.Keys);
+    }
+
+    [Fact]
+    public void CheckpointsLieBesideTheirRunAndShareNothingWithIt()
+    {
+        using var game = new GameContext();
+        using var scope = game.Enter();
+        var run = new JobData { jobType = 11, _hero = new HeroData { job = 11, hp = 30 } };
+
+        JobDataIO.SaveMapStart(run);
+        JobDataIO.SaveBeforeBattle(run);
+        run._hero.hp = 1;
+
+        Assert.True(DataCenter.Instance.HasData("AndroidTest_201912_Hero_11mapStart"));
+        Assert.True(DataCenter.Instance.HasData("AndroidTest_201912_Hero_11_BeforeBatlle"));
+        Assert.Equal(30, JobDataIO.ReadJobDataMapStart((Job_Type)11)?._hero?.hp);
+        Assert.Equal(30, JobDataIO.ReadJobDataBeforeBattle((Job_Type)11)?._hero?.hp);
+    }
+
+    [Fact]
+    public void ARecordThatCannotBeWrittenLeavesTheLastOne()
+    {
+        using var game = new GameContext();
+        using var scope = game.Enter();
+        var run = new JobData { jobType = 1, _dungLevel = 4 };
+        JobDataIO.Save(run, GameMode.NormalMode);
+
+        run._chapters.Add(null!);
+        JobDataIO.Save(run, GameMode.NormalMode);
+
+        Assert.Equal(4, JobDataIO.ReadJobData(Job_Type.Warrior)?._dungLevel);
+    }
+
+    [Theory]
+    [InlineData(" ", 0)]
+    [InlineData("CAE", null)]
+    [InlineData("CP8=", null)]
+    public void BlankTextIsAnEmptyRecordAndDamagedTextFails(string text, int? level)
+    {
+        if (level is { } expected)
+        {
+            Assert.Equal(expected, DataCenter.Deserize<Chapter>(text).level);
+        }
+        else
+        {
+            Assert.ThrowsAny<Exception>(() => DataCenter.Deserize<Chapter>(text));
+        }
+    }
+}
