@@ -20,13 +20,10 @@ public sealed class RoutineRunner
             return routine;
         }
 
+        // Listed before its first stretch: that may already hide or destroy the host, which ends the routine.
         routine.Steps.Push(steps);
+        routines.Add(routine);
         Advance(routine);
-        if (routine.IsRunning)
-        {
-            routines.Add(routine);
-        }
-
         return routine;
     }
 
@@ -67,7 +64,14 @@ public sealed class RoutineRunner
         routines.RemoveAll(static routine => !routine.IsRunning);
     }
 
-    internal void RunEndOfFrame() => RunKind(Wait.WaitKind.EndOfFrame);
+    internal void RunEndOfFrame()
+    {
+        // Whoever fills a list one item a frame counts steady steps, whatever the screen does.
+        if (clock.IsStep)
+        {
+            RunKind(Wait.WaitKind.EndOfFrame);
+        }
+    }
 
     internal void RunFixedStep() => RunKind(Wait.WaitKind.FixedStep);
 

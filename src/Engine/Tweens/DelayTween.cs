@@ -12,6 +12,8 @@ internal sealed class DelayTween : Tween
     /// <summary>A delayed call never comes in the frame that asked for it.</summary>
     public int MadeInFrame { get; }
 
+    public float Rest => Duration - Position;
+
     protected override void Begin()
     {
     }

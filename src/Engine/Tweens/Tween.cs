@@ -13,7 +13,7 @@ public abstract class Tween
     private Action? onStart;
     private Action? onUpdate;
     private Action? onComplete;
-    private float position;
+    private double elapsed;
     private float delay;
     private int loops = 1;
     private int loopsDone;
@@ -34,10 +34,21 @@ public abstract class Tween
 
     public bool IsPlaying => IsActive && !IsPaused;
 
-    /// <summary>Seconds run so far, without the delay.</summary>
-    public float Position => position;
+    /// <summary>Seconds run so far, without the delay and over all loops.</summary>
+    public float Position => (float)Math.Clamp(elapsed - delay, 0, RunLength);
+
+    /// <summary>Delay and all loops; an endless tween counts as one loop.</summary>
+    public float TotalLength => delay + (Duration * Math.Max(loops, 1));
 
     internal bool HasStarted { get; private set; }
+
+    /// <summary>Whether the runner has it in its list.</summary>
+    internal bool IsListed { get; set; }
+
+    /// <summary>Set while it is completed without callbacks.</summary>
+    protected bool IsSilent { get; private set; }
+
+    private double RunLength => loops < 0 && Duration > 0 ? double.PositiveInfinity : (double)Duration * Math.Max(loops, 1);
 
     /// <summary>Set while a sequence drives this tween instead of the runner.</summary>
     internal bool IsNested { get; set; }
@@ -49,12 +60,15 @@ public abstract class Tween
         return this;
     }
 
-    /// <summary>Eases by a curve from progress to value; none means the default.</summary>
-    public Tween SetEase(Func<float, float>? value)
+    /// <summary>Eases by a function from progress to value.</summary>
+    public Tween SetEase(Func<float, float> value)
     {
         curve = value;
         return this;
     }
+
+    /// <summary>Eases by a keyed curve, stretched over the whole tween; without one it moves evenly.</summary>
+    public Tween SetEase(Curve? value) => value is null || value.Keys.Count == 0 ? SetEase(Ease.Linear) : SetEase(value.EvaluateProgress);
 
     public Tween SetDelay(float seconds)
     {
@@ -115,86 +129,77 @@ public abstract class Tween
             return;
         }
 
-        BeginOnce(withCallbacks);
-        position = Duration;
+        IsSilent = !withCallbacks;
+        BeginOnce();
         loopsDone = Math.Max(loops, 1) - 1;
-        Show(isYoyo && loopsDone % 2 == 1 ? 0 : 1);
-        Finish(withCallbacks);
+        elapsed = delay + (Duration * (loopsDone + 1.0));
+        Show(1);
+        Finish();
+        IsSilent = false;
     }
 
-    /// <summary>Starts again from its first start value, also after its end.</summary>
+    /// <summary>Starts again from its first start value and with its delay, also after its end.</summary>
     public virtual void Restart()
     {
-        position = 0;
+        elapsed = 0;
         loopsDone = 0;
         IsPaused = false;
+        IsActive = true;
         if (HasStarted)
         {
             Apply(Shape(0));
         }
 
-        if (!IsActive)
+        if (!IsNested)
         {
-            IsActive = true;
-            if (!IsNested)
-            {
-                GameLoop.Current.Tweens.Add(this);
-            }
+            GameLoop.Current.Tweens.Add(this);
         }
     }
 
-    /// <summary>Moves on by some time; gives back what was left over after the end.</summary>
-    internal float Advance(float seconds)
+    internal void Advance(float seconds)
     {
-        if (!IsActive || IsPaused)
+        if (IsPlaying)
         {
-            return 0;
+            GoTo(elapsed + seconds);
         }
+    }
 
+    /// <summary>Brings the tween to a point of its time, counted from before the delay.</summary>
+    internal void GoTo(double time)
+    {
         if (Target is IDestroyable { IsDestroyed: true })
         {
             Stop();
-            return 0;
+            return;
         }
 
-        if (delay > 0)
+        elapsed = time;
+        double run = time - delay;
+        if (run < 0)
         {
-            delay -= seconds;
-            if (delay > 0)
-            {
-                return 0;
-            }
-
-            seconds = -delay;
-            delay = 0;
+            return;
         }
 
-        BeginOnce(withCallbacks: true);
+        BeginOnce();
         if (!IsActive)
         {
-            return 0;
+            return;
         }
 
-        position += seconds;
-        while (position >= Duration && (loops < 0 || loopsDone < loops - 1) && Duration > 0)
+        // Sums of frame times miss a round end by a hair: that must not cost another frame.
+        bool isOver = run >= RunLength - 0.00005;
+        int loop = isOver ? Math.Max(loops, 1) - 1 : (int)(run / Duration);
+        for (; loopsDone < loop; loopsDone++)
         {
-            position -= Duration;
-            loopsDone++;
             OnLoop();
         }
 
-        bool isOver = position >= Duration;
-        float rest = isOver ? position - Duration : 0;
-        float progress = isOver ? 1 : position / Duration;
-        position = Math.Min(position, Duration);
-        Show(isYoyo && loopsDone % 2 == 1 ? 1 - progress : progress);
+        Show(isOver ? 1 : (float)((run / Duration) - loop));
         onUpdate?.Invoke();
         if (isOver && IsActive)
         {
-            Finish(withCallbacks: true);
+            Finish();
         }
-
-        return rest;
     }
 
     /// <summary>Reads the start value: when the tween begins, not when it is made.</summary>
@@ -207,27 +212,27 @@ public abstract class Tween
     {
     }
 
-    private void Show(float progress) => Apply(Shape(progress));
+    private void Show(float progress) => Apply(Shape(isYoyo && loopsDone % 2 == 1 ? 1 - progress : progress));
 
     private float Shape(float progress) => curve is null ? Eases.Evaluate(ease, progress) : curve(progress);
 
-    private void BeginOnce(bool withCallbacks)
+    private void BeginOnce()
     {
         if (!HasStarted)
         {
             HasStarted = true;
             Begin();
-            if (withCallbacks)
+            if (!IsSilent)
             {
                 onStart?.Invoke();
             }
         }
     }
 
-    private void Finish(bool withCallbacks)
+    private void Finish()
     {
         IsActive = false;
-        if (withCallbacks)
+        if (!IsSilent)
         {
             onComplete?.Invoke();
         }

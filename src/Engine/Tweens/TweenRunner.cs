@@ -8,6 +8,7 @@ public sealed class TweenRunner
 {
     private readonly GameClock clock;
     private readonly List<Tween> tweens = [];
+    private readonly List<DelayTween> due = [];
 
     internal TweenRunner(GameClock clock) => this.clock = clock;
 
@@ -15,7 +16,12 @@ public sealed class TweenRunner
 
     public T Add<T>(T tween) where T : Tween
     {
-        tweens.Add(tween);
+        if (!tween.IsListed)
+        {
+            tween.IsListed = true;
+            tweens.Add(tween);
+        }
+
         return tween;
     }
 
@@ -24,11 +30,12 @@ public sealed class TweenRunner
 
     public TweenSequence Sequence() => Add(new TweenSequence());
 
-    public bool IsTweening(object target)
+    /// <summary>Whether a target has a tween that is neither complete nor stopped; a paused one counts.</summary>
+    public bool IsTweening(object target, string? id = null)
     {
         foreach (Tween tween in tweens)
         {
-            if (tween.IsActive && tween.Target == target)
+            if (Matches(tween, target, id))
             {
                 return true;
             }
@@ -53,42 +60,98 @@ public sealed class TweenRunner
         }
     }
 
-    internal void Remove(Tween tween) => tweens.Remove(tween);
-
     internal void Run(float seconds)
     {
         // Tweens made during the update wait for the next one.
         int count = tweens.Count;
-        for (int i = 0; i < count && i < tweens.Count; i++)
+        for (int i = 0; i < count; i++)
         {
             Tween tween = tweens[i];
-            if (tween is DelayTween delay && delay.MadeInFrame == clock.FrameCount)
+            if (tween is DelayTween delay)
             {
-                continue;
+                if (delay.MadeInFrame == clock.FrameCount)
+                {
+                    continue;
+                }
+
+                if (delay.IsPlaying && delay.Rest <= seconds)
+                {
+                    AddDue(delay);
+                    continue;
+                }
             }
 
-            try
+            Advance(tween, seconds);
+        }
+
+        // Calls that are due in one frame come in the order of their times.
+        for (int i = 0; i < due.Count; i++)
+        {
+            Advance(due[i], seconds);
+        }
+
+        due.Clear();
+        DropEnded();
+    }
+
+    private static bool Matches(Tween tween, object target, string? id) =>
+        tween.IsActive && !tween.IsNested && tween.Target == target && (id is null || tween.Id == id);
+
+    private static void Advance(Tween tween, float seconds)
+    {
+        if (tween.IsNested)
+        {
+            return;
+        }
+
+        try
+        {
+            tween.Advance(seconds);
+        }
+        catch (Exception failure)
+        {
+            EngineLog.Exception(failure, tween.Target);
+            tween.Stop();
+        }
+    }
+
+    private void AddDue(DelayTween delay)
+    {
+        int at = due.Count;
+        while (at > 0 && due[at - 1].Rest > delay.Rest)
+        {
+            at--;
+        }
+
+        due.Insert(at, delay);
+    }
+
+    private void DropEnded()
+    {
+        int kept = 0;
+        for (int i = 0; i < tweens.Count; i++)
+        {
+            Tween tween = tweens[i];
+            if (tween.IsActive && !tween.IsNested)
             {
-                tween.Advance(seconds);
+                tweens[kept++] = tween;
             }
-            catch (Exception failure)
+            else
             {
-                EngineLog.Exception(failure, tween.Target);
-                tween.Stop();
+                tween.IsListed = false;
             }
         }
 
-        tweens.RemoveAll(static tween => !tween.IsActive || tween.IsNested);
+        tweens.RemoveRange(kept, tweens.Count - kept);
     }
 
     private void ForEach(object target, string? id, Action<Tween> act)
     {
         for (int i = 0; i < tweens.Count; i++)
         {
-            Tween tween = tweens[i];
-            if (tween.IsActive && tween.Target == target && (id is null || tween.Id == id))
+            if (Matches(tweens[i], target, id))
             {
-                act(tween);
+                act(tweens[i]);
             }
         }
     }

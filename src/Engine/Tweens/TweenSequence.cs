@@ -8,7 +8,6 @@ public sealed class TweenSequence : Tween
 {
     private readonly List<Part> parts = [];
     private float lastStart;
-    private float shown;
 
     public TweenSequence() => SetEase(Ease.Linear);
 
@@ -21,10 +20,9 @@ public sealed class TweenSequence : Tween
     public TweenSequence Insert(float at, Tween tween)
     {
         tween.IsNested = true;
-        GameLoop.Current.Tweens.Remove(tween);
-        parts.Add(new Part(at, tween, null));
+        Place(new Part(at, tween, null));
         lastStart = at;
-        Duration = Math.Max(Duration, at + tween.Duration);
+        Duration = Math.Max(Duration, at + tween.TotalLength);
         return this;
     }
 
@@ -39,7 +37,7 @@ public sealed class TweenSequence : Tween
 
     public TweenSequence InsertCallback(float at, Action call)
     {
-        parts.Add(new Part(at, null, call));
+        Place(new Part(at, null, call));
         Duration = Math.Max(Duration, at);
         return this;
     }
@@ -50,50 +48,70 @@ public sealed class TweenSequence : Tween
         base.Restart();
     }
 
-    protected override void Begin() => parts.Sort(static (a, b) => a.At.CompareTo(b.At));
+    protected override void Begin()
+    {
+    }
 
     protected override void OnLoop()
     {
-        Run(Duration);
+        Apply(1);
         Rewind();
     }
 
-    protected override void Apply(float progress) => Run(progress * Duration);
+    protected override void Apply(float progress)
+    {
+        double now = (double)progress * Duration;
+        for (int i = 0; i < parts.Count && parts[i].At <= now && IsActive; i++)
+        {
+            Part part = parts[i];
+            if (part.IsDone)
+            {
+                continue;
+            }
+
+            if (part.Tween is not { } tween)
+            {
+                part.IsDone = true;
+                if (!IsSilent)
+                {
+                    part.Call!();
+                }
+            }
+            else if (IsSilent)
+            {
+                part.IsDone = true;
+                tween.Complete(withCallbacks: false);
+            }
+            else
+            {
+                tween.GoTo(now - part.At);
+                part.IsDone = !tween.IsActive;
+            }
+        }
+    }
+
+    // Parts at the same time run in the order in which they were added.
+    private void Place(Part part)
+    {
+        int index = parts.Count;
+        while (index > 0 && parts[index - 1].At > part.At)
+        {
+            index--;
+        }
+
+        parts.Insert(index, part);
+    }
 
     private void Rewind()
     {
-        shown = 0;
-        foreach (Part part in parts)
+        for (int i = parts.Count - 1; i >= 0; i--)
         {
-            part.IsDone = false;
-            if (part.Tween is { HasStarted: true } tween)
+            parts[i].IsDone = false;
+            if (parts[i].Tween is { HasStarted: true } tween)
             {
                 tween.Restart();
             }
         }
-    }
-
-    private void Run(float now)
-    {
-        foreach (Part part in parts)
-        {
-            if (part.IsDone || part.At > now)
-            {
-                continue;
-            }
-
-            if (part.Tween is null)
-            {
-                part.IsDone = true;
-                part.Call!();
-                continue;
-            }
-
-            part.Tween.Advance(now - Math.Max(part.At, shown));
-            part.IsDone = !part.Tween.IsActive;
-        }
-
-        shown = now;
     }
 
     private sealed class Part(float at, Tween? tween, Action? call)

@@ -4,7 +4,7 @@ using System;
 using System.Numerics;
 
 /// <summary>Movements as calls on the thing that moves: <c>card.MoveTo(place, 0.3f).SetEase(Ease.OutBack)</c>.</summary>
-public static class Tweens
+public static partial class Tweens
 {
     private static TweenRunner Runner => GameLoop.Current.Tweens;
 
@@ -13,46 +13,62 @@ public static class Tweens
 
     public static TweenSequence Sequence() => Runner.Sequence();
 
-    public static Tween To(Func<float> get, Action<float> set, float end, float duration) =>
+    public static ValueTween<float> To(Func<float> get, Action<float> set, float end, float duration) =>
         Runner.Add(new ValueTween<float>(get, set, end, duration, float.Lerp));
 
-    public static Tween To(Func<Vector2> get, Action<Vector2> set, Vector2 end, float duration) =>
+    public static ValueTween<Vector2> To(Func<Vector2> get, Action<Vector2> set, Vector2 end, float duration) =>
         Runner.Add(new ValueTween<Vector2>(get, set, end, duration, Vector2.Lerp));
 
-    public static Tween To(Func<Vector3> get, Action<Vector3> set, Vector3 end, float duration) =>
+    public static ValueTween<Vector3> To(Func<Vector3> get, Action<Vector3> set, Vector3 end, float duration) =>
         Runner.Add(new ValueTween<Vector3>(get, set, end, duration, Vector3.Lerp));
 
-    public static Tween To(Func<Quaternion> get, Action<Quaternion> set, Quaternion end, float duration) =>
+    public static ValueTween<Quaternion> To(Func<Quaternion> get, Action<Quaternion> set, Quaternion end, float duration) =>
         Runner.Add(new ValueTween<Quaternion>(get, set, end, duration, Quaternion.Slerp));
 
     /// <summary>Hands the eased progress from 0 to 1 to a function.</summary>
     public static Tween Run(float duration, Action<float> apply, Action? begin = null) =>
         Runner.Add(new FunctionTween(duration, apply, begin));
 
-    public static Tween MoveTo(this SceneObject target, Vector3 place, float duration) =>
-        To(() => target.Position, value => target.Position = value, place, duration).SetTarget(target);
+    public static ValueTween<Vector3> MoveTo(this SceneObject target, Vector3 place, float duration) =>
+        To(() => target.Position, value => target.Position = value, place, duration).For(target);
 
-    public static Tween LocalMoveTo(this SceneObject target, Vector3 place, float duration) =>
-        To(() => target.LocalPosition, value => target.LocalPosition = value, place, duration).SetTarget(target);
+    public static ValueTween<Vector3> LocalMoveTo(this SceneObject target, Vector3 place, float duration) =>
+        To(() => target.LocalPosition, value => target.LocalPosition = value, place, duration).For(target);
 
-    public static Tween AnchoredMoveTo(this SceneObject target, Vector2 place, float duration) =>
-        To(() => target.GetOrAddRect().AnchoredPosition, value => target.GetOrAddRect().AnchoredPosition = value, place, duration).SetTarget(target);
+    public static ValueTween<Vector2> AnchoredMoveTo(this SceneObject target, Vector2 place, float duration) =>
+        To(() => target.GetOrAddRect().AnchoredPosition, value => target.GetOrAddRect().AnchoredPosition = value, place, duration).For(target);
 
-    public static Tween ScaleTo(this SceneObject target, Vector3 scale, float duration) =>
-        To(() => target.LocalScale, value => target.LocalScale = value, scale, duration).SetTarget(target);
+    public static ValueTween<Vector3> ScaleTo(this SceneObject target, Vector3 scale, float duration) =>
+        To(() => target.LocalScale, value => target.LocalScale = value, scale, duration).For(target);
 
-    public static Tween ScaleTo(this SceneObject target, float scale, float duration) => target.ScaleTo(new Vector3(scale), duration);
+    public static ValueTween<Vector3> ScaleTo(this SceneObject target, float scale, float duration) => target.ScaleTo(new Vector3(scale), duration);
 
     /// <summary>Turns to given angles by the shortest way.</summary>
-    public static Tween TurnTo(this SceneObject target, Vector3 degrees, float duration) =>
-        To(() => target.Rotation, value => target.Rotation = value, Angles.ToRotation(degrees), duration).SetTarget(target);
+    public static ValueTween<Quaternion> TurnTo(this SceneObject target, Vector3 degrees, float duration) =>
+        To(() => target.Rotation, value => target.Rotation = value, Angles.ToRotation(degrees), duration).For(target);
 
-    public static Tween LocalTurnTo(this SceneObject target, Vector3 degrees, float duration) =>
-        To(() => target.LocalRotation, value => target.LocalRotation = value, Angles.ToRotation(degrees), duration).SetTarget(target);
+    public static ValueTween<Quaternion> LocalTurnTo(this SceneObject target, Vector3 degrees, float duration) =>
+        To(() => target.LocalRotation, value => target.LocalRotation = value, Angles.ToRotation(degrees), duration).For(target);
 
-    public static bool IsTweening(this SceneObject target) => Runner.IsTweening(target);
+    /// <summary>Turns to face a place, the world's up staying up.</summary>
+    public static ValueTween<Quaternion> LookTo(this SceneObject target, Vector3 place, float duration) =>
+        To(() => target.Rotation, value => target.Rotation = value, Angles.LookRotation(place - target.Position), duration).For(target);
 
-    public static void StopTweens(this SceneObject target) => Runner.Stop(target);
+    public static ValueTween<float> FadeTo(this Visual target, float alpha, float duration) =>
+        To(() => target.Alpha, value => target.Alpha = value, alpha, duration).For(target.Object);
 
-    public static void CompleteTweens(this SceneObject target, bool withCallbacks = true) => Runner.Complete(target, null, withCallbacks);
+    public static ValueTween<Color> ColorTo(this Visual target, Color color, float duration) =>
+        Runner.Add(new ValueTween<Color>(() => target.Color, value => target.Color = value, color, duration, Color.Lerp)).For(target.Object);
+
+    public static bool IsTweening(this SceneObject target, string? id = null) => Runner.IsTweening(target, id);
+
+    public static void StopTweens(this SceneObject target, string? id = null) => Runner.Stop(target, id);
+
+    public static void CompleteTweens(this SceneObject target, string? id = null, bool withCallbacks = true) => Runner.Complete(target, id, withCallbacks);
+
+    private static T For<T>(this T tween, SceneObject target) where T : Tween
+    {
+        tween.SetTarget(target);
+        return tween;
+    }
 }

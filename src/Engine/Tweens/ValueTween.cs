@@ -9,6 +9,7 @@ public sealed class ValueTween<T> : Tween
     private readonly Action<T> set;
     private readonly Func<T, T, float, T> mix;
     private T start;
+    private bool hasGivenStart;
 
     public ValueTween(Func<T> get, Action<T> set, T end, float duration, Func<T, T, float, T> mix)
     {
@@ -21,7 +22,22 @@ public sealed class ValueTween<T> : Tween
 
     public T End { get; set; }
 
-    protected override void Begin() => start = get();
+    /// <summary>Turns the movement round: the value jumps to its given end at once and comes back to where it is now.</summary>
+    public ValueTween<T> From()
+    {
+        (start, End) = (End, get());
+        hasGivenStart = true;
+        set(start);
+        return this;
+    }
+
+    protected override void Begin()
+    {
+        if (!hasGivenStart)
+        {
+            start = get();
+        }
+    }
 
     protected override void Apply(float progress) => set(progress == 1 ? End : mix(start, End, progress));
 }
