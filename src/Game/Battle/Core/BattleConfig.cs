@@ -1,0 +1,58 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>The switches of the battles of one game. The developer panel offers some of them.</summary>
+public sealed class BattleConfig
+{
+    public static BattleConfig Instance => GameContext.Current.Get<BattleConfig>();
+
+    /// <summary>How many played cards the record panel keeps.</summary>
+    public int numOfCardRecord { get; set; } = 6;
+
+    /// <summary>Fades a card that can't be played.</summary>
+    public bool isAutoShowCardCanPlay { get; set; } = true;
+
+    /// <summary>The condition on an added buff looks at the timing being answered, not at the last buffs added.</summary>
+    public bool isConditionBuffAddedIdUseNew { get; set; } = true;
+
+    /// <summary>Previews of the hands are queued, one a tick, instead of run at once.</summary>
+    public bool isSimulatorFuncInQueue { get; set; } = true;
+
+    /// <summary>Milliseconds from one queued preview to the next.</summary>
+    public int timeSimulatorCardQueue { get; set; } = 100;
+
+    public bool isSimulatorPlayerCard { get; set; } = true;
+
+    public bool isSimulatorMonsterCard { get; set; } = true;
+
+    public bool isCloseAllSimulator { get; set; }
+
+    public bool isSimulatorShowPlayerFade { get; set; } = true;
+
+    public bool isSimulatorShowMonsterFade { get; set; } = true;
+
+    public bool isSimulatorUpdatePlayerCardPoints { get; set; } = true;
+
+    public bool isSimulatorShowEndTurnFade { get; set; } = true;
+
+    /// <summary>The view gets a copy of the battle after each resolved intention of a real play.</summary>
+    public bool isCopyDataInRealNotifyView { get; set; } = true;
+
+    public bool isRaiseDataInRealNotifyView { get; set; } = true;
+
+    public float heightPlayCard { get; set; } = 3;
+
+    /// <summary>The replay combines the animations of one intention.</summary>
+    public bool isNewBattleAnimSysUseCombo { get; set; } = true;
+
+    public bool isAddBuffAnimInQueue { get; set; }
+
+    public float floatingTextDisToCamera { get; set; } = 20;
+
+    public float floatingTextHeightToRole { get; set; } = 0.5f;
+
+    public float floatingTextSize { get; set; } = 5;
+
+    public bool isTextMeshUseEqual { get; set; } = true;
+}

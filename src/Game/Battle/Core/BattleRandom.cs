@@ -1,0 +1,48 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+/// <summary>
+/// The chance of a battle. All rules draw here: during a preview the numbers come from a source that is thrown away, so
+/// that looking at a card never changes what a play will draw.
+/// </summary>
+public sealed class BattleRandom(BattleDataCenter dataCenter)
+{
+    private readonly SeededRandom scratch = new();
+
+    /// <summary>A whole number from min up to, but without, max, from the run's seeded source.</summary>
+    public int Range(int min, int max) => Range(min, max, isUseSeed: true);
+
+    /// <summary>A fraction from 0 up to, but without, 1, from the run's seeded source.</summary>
+    public float Fraction() => dataCenter.IsSimulating ? (float)scratch.NextDouble() : RandManager.Instance.Range(0f, 1f, true);
+
+    /// <summary>A fraction from 0 to 1 that no run seed decides.</summary>
+    public float UnseededFraction() => dataCenter.IsSimulating ? (float)scratch.NextDouble() : GlobalRandom.Current.Value;
+
+    /// <summary>A whole number from min up to, but without, max.</summary>
+    public int Range(int min, int max, bool isUseSeed) =>
+        dataCenter.IsSimulating ? scratch.Next(min, max) : RandManager.Instance.Range(min, max, isUseSeed);
+
+    /// <summary>Any element, or none of an empty list. The run's setting decides whether its seed does.</summary>
+    public T? Pick<T>(IReadOnlyList<T> list) => Pick(list, RandManager.IsBattleCardUseSeed);
+
+    public T? Pick<T>(IReadOnlyList<T> list, bool isUseSeed) => list.Count == 0 ? default : list[Range(0, list.Count, isUseSeed)];
+
+    /// <summary>Takes any element out of the list; none of an empty list.</summary>
+    public T? Pop<T>(List<T> list) => Pop(list, RandManager.IsBattleCardUseSeed);
+
+    public T? Pop<T>(List<T> list, bool isUseSeed)
+    {
+        if (list.Count == 0)
+        {
+            return default;
+        }
+
+        int place = Range(0, list.Count, isUseSeed);
+        var item = list[place];
+        list.RemoveAt(place);
+        return item;
+    }
+
+    internal void StartPreview() => scratch.State = 0;
+}

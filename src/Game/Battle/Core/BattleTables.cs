@@ -1,0 +1,79 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+
+/// <summary>
+/// The table rows that battles play with, their cells read once: a thousand battles of one game parse each card one
+/// time. Tests put rows of their own in with <see cref="Add(NewCard)"/> and its siblings.
+/// </summary>
+public sealed class BattleTables
+{
+    private readonly Dictionary<int, CardDefinition?> cards = [];
+    private readonly Dictionary<int, BuffDefinition?> buffs = [];
+    private readonly Dictionary<string, IntentionDefinition?> intentions = [];
+    private readonly Dictionary<int, MonsterConfig> monsters = [];
+    private readonly Dictionary<int, Skill> skills = [];
+
+    public static BattleTables Instance => GameContext.Current.Get<BattleTables>();
+
+    public void Add(NewCard row) => cards[row.id] = new CardDefinition(row, this);
+
+    public void Add(Buff row) => buffs[row.id] = new BuffDefinition(row, this);
+
+    public void Add(Intention row) => intentions[row.proro_key_1] = new IntentionDefinition(row);
+
+    public void Add(MonsterConfig row) => monsters[row.ID] = row;
+
+    public void Add(Skill row) => skills[row.id] = row;
+
+    public CardDefinition? Card(int id)
+    {
+        if (!cards.TryGetValue(id, out var card))
+        {
+            cards[id] = card = ConfigureManager.Instance.GetNewCard(id) is { } row ? new CardDefinition(row, this) : null;
+        }
+
+        return card;
+    }
+
+    public BuffDefinition? Buff(int id)
+    {
+        if (!buffs.TryGetValue(id, out var buff))
+        {
+            buffs[id] = buff = ConfigureManager.Instance.Getbuff(id) is { } row ? new BuffDefinition(row, this) : null;
+        }
+
+        return buff;
+    }
+
+    public IntentionDefinition? Intention(string key)
+    {
+        if (!intentions.TryGetValue(key, out var intention))
+        {
+            intentions[key] = intention = ConfigureManager.Instance.GetIntention(key) is { } row ? new IntentionDefinition(row) : null;
+        }
+
+        return intention;
+    }
+
+    public MonsterConfig? Monster(int id) => monsters.GetValueOrDefault(id) ?? ConfigureManager.Instance.GetMonster(id);
+
+    public Skill? Skill(int id) => skills.GetValueOrDefault(id) ?? ConfigureManager.Instance.GetSkill(id);
+
+    /// <summary>The intentions named in a cell, joined by "|"; keys without a row are left out.</summary>
+    internal List<IntentionDefinition> Intentions(string cell)
+    {
+        var found = new List<IntentionDefinition>();
+        foreach (string key in cell.ToParaList('|'))
+        {
+            if (Intention(key.Trim()) is { } intention)
+            {
+                found.Add(intention);
+            }
+        }
+
+        return found;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using Dusmere.ProtoConfig;
+
+/// <summary>A buff row with its cells read: shared by all buffs of that id, never changed.</summary>
+public sealed class BuffDefinition
+{
+    internal BuffDefinition(Buff row, BattleTables tables)
+    {
+        Row = row;
+        if (row.Intentions is null)
+        {
+            Debug.LogErrorFormat("buff {0} intentions is null", row.id);
+        }
+
+        var intentions = new List<IntentionDefinition>();
+        foreach (string key in row.Intentions.ToParaList('|'))
+        {
+            if (key.Trim() is not ("0" or StringExtend.EmptyCell) and var name && tables.Intention(name) is { } intention)
+            {
+                intentions.Add(intention);
+            }
+        }
+
+        if (row.selfCleaning.ToParaList('|') is [var timing, var target])
+        {
+            string function = $"AddBuff;{row.id};-9999";
+            intentions.Add(new IntentionDefinition(SyntheticIntention.CreateCustomIntention("clearSelf", function, 900, timing, target)));
+        }
+
+        Intentions = intentions;
+    }
+
+    public Buff Row { get; }
+
+    /// <summary>Layers add up; otherwise there is never more than one.</summary>
+    public bool IsOverlay => Row.isOverlay == 1;
+
+    public IReadOnlyList<IntentionDefinition> Intentions { get; }
+}

@@ -1,0 +1,60 @@
+namespace Dusmere.Game;
+
+using System.Diagnostics.CodeAnalysis;
+
+/// <summary>What a preview of a card measured. The target is the side opposite to the card's owner.</summary>
+public sealed class CardSimulateResult
+{
+    /// <summary>Layers of the target's shield after the play.</summary>
+    public int shield { get; set; }
+
+    public int poison { get; set; }
+
+    public int specialBuffLayerBefore { get; set; }
+
+    public int specialBuffLayerAfter { get; set; }
+
+    public int hp { get; set; }
+
+    public int maxHp { get; set; }
+
+    public int damage { get; set; }
+
+    /// <summary>HP that the play takes from the target.</summary>
+    public int CardDamagePoint { get; set; }
+
+    /// <summary>Shield that the play gives the owner.</summary>
+    public int cardShieldPoint { get; set; }
+
+    public int actionCost { get; set; }
+
+    public int mpCost { get; set; }
+
+    public int dizziness { get; set; }
+
+    public bool isPlayerCard { get; set; }
+
+    public string cardName { get; set; } = "";
+
+    /// <summary>A preview filled this result.</summary>
+    public bool IsInit { get; private set; }
+
+    public int deltaSpecialBuff => specialBuffLayerAfter - specialBuffLayerBefore;
+
+    public void InitValue(bool isPlayerCard)
+    {
+        this.isPlayerCard = isPlayerCard;
+        IsInit = true;
+        damage = 0;
+        CardDamagePoint = 0;
+        cardShieldPoint = 0;
+        actionCost = 0;
+        mpCost = 0;
+        dizziness = 0;
+    }
+}
+
+public static class CardSimulateResultExtern
+{
+    public static bool IsValid([NotNullWhen(true)] this CardSimulateResult? result) => result is { IsInit: true };
+}

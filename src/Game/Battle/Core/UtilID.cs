@@ -1,0 +1,21 @@
+namespace Dusmere.Game;
+
+using System.Threading;
+using Dusmere.Engine;
+
+/// <summary>Hands out the ids of roles, cards, buffs, intentions and skills; none comes twice in one game.</summary>
+public sealed class UtilID
+{
+    private long onlyID;
+
+    /// <summary>The id that comes next. A preview puts it back when it ends, since nothing it made remains.</summary>
+    internal long Next
+    {
+        get => onlyID;
+        set => onlyID = value;
+    }
+
+    public static ulong getANewID() => GameContext.Current.Get<UtilID>().NewID();
+
+    public ulong NewID() => (ulong)(Interlocked.Increment(ref onlyID) - 1);
+}

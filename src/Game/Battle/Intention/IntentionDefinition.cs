@@ -1,0 +1,119 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using Dusmere.ProtoConfig;
+
+/// <summary>Whose timing fires a buff's intention.</summary>
+public enum ETimingActionRole
+{
+    Self,
+    All,
+
+    /// <summary>The opposite role, or a moment that belongs to no role.</summary>
+    Other,
+}
+
+/// <summary>An intention row with its cells read: shared by all intentions of that row, never changed.</summary>
+public sealed class IntentionDefinition
+{
+    private IReadOnlyList<IntentionDataConditionBase>? conditions;
+    private IReadOnlyList<BattleDataFunctionBase>? functions;
+
+    public IntentionDefinition(Intention row)
+    {
+        Row = row;
+        Name = row.name ?? "";
+        Priority = row.priority;
+        IsTargetSelf = row.target == ConstDefaultTableDataValue.INTENTION_TARGET_SELF;
+        Timing = TimingManager.GetTiming(row.timing);
+        TimingActionRole = row.timingActionRole switch
+        {
+            ConstDefaultTableDataValue.INTENTION_TARGET_SELF => ETimingActionRole.Self,
+            ConstDefaultTableDataValue.INTENTION_TARGET_ALL => ETimingActionRole.All,
+            _ => ETimingActionRole.Other,
+        };
+        IsFinish = Name == SyntheticIntention.FinishName;
+        IsBuffRaise = Has(ConstIntention.BUFF_RAISE_INTENTION_TYPE);
+        IsCounter = Has(ConstIntention.COUNTER_INTENTION_TYPE);
+        IsImmune = Has(ConstIntention.IMMUNE_INTENTION_TYPE);
+        IsRebound = Has(ConstIntention.REBOUND_INTENTION_TYPE);
+        CanCrit = !Has(ConstIntention.NO_CRIT);
+        IsStartNewProccess = row.isStartNewProccess == 1;
+        IsNoSimulate = row.noSimulate == 1;
+    }
+
+    public Intention Row { get; }
+
+    public string Name { get; }
+
+    /// <summary>Higher comes first.</summary>
+    public int Priority { get; }
+
+    public bool IsTargetSelf { get; }
+
+    public ETiming Timing { get; }
+
+    public ETimingActionRole TimingActionRole { get; }
+
+    public bool IsFinish { get; }
+
+    public bool IsBuffRaise { get; }
+
+    public bool IsCounter { get; }
+
+    public bool IsImmune { get; }
+
+    public bool IsRebound { get; }
+
+    public bool CanCrit { get; }
+
+    public bool IsStartNewProccess { get; }
+
+    public bool IsNoSimulate { get; }
+
+    /// <summary>The conditions that could be read; the others were logged.</summary>
+    public IReadOnlyList<IntentionDataConditionBase> Conditions => conditions ??= ReadConditions();
+
+    /// <summary>The one effect function, or none when it couldn't be read.</summary>
+    public IReadOnlyList<BattleDataFunctionBase> Functions => functions ??= ReadFunctions();
+
+    private bool Has(string type) => Row.intentionType.Contains(type);
+
+    private List<IntentionDataConditionBase> ReadConditions()
+    {
+        var found = new List<IntentionDataConditionBase>();
+        foreach (var text in Row.conditions)
+        {
+            if (IntentionDataConditionBase.ParseCondition(text) is { } condition)
+            {
+                found.Add(condition);
+            }
+        }
+
+        return found;
+    }
+
+    private BattleDataFunctionBase[] ReadFunctions()
+    {
+        if (Row.functions.Count == 0 || Row.functions[0] == ConstDefaultTableDataValue.TYPE_NULL)
+        {
+            return [];
+        }
+
+        try
+        {
+            if (BattleDataFunctionBase.ParseFunction(Row.functions, this) is { } function)
+            {
+                return [function];
+            }
+        }
+        catch (FormatException failure)
+        {
+            Debug.LogError(failure.Message);
+        }
+
+        Debug.LogErrorFormat("Intention:{0} function:{1} format error", Row.proro_key_1, string.Join('_', Row.functions));
+        return [];
+    }
+}
