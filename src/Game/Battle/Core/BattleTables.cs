@@ -62,6 +62,11 @@ public sealed class BattleTables
 
     public Skill? Skill(int id) => skills.GetValueOrDefault(id) ?? ConfigureManager.Instance.GetSkill(id);
 
+    /// <summary>The one row of general settings.</summary>
+    public DefaultConfigure Default { get; set; } = ConfigureManager.Instance.defaultConfig;
+
+    public float ShufflePectRoundStart(int job) => ConfigureManager.Instance.GetPlayerConfig(job)?.shufflePectRoundStart ?? 0;
+
     /// <summary>The intentions named in a cell, joined by "|"; keys without a row are left out.</summary>
     internal List<IntentionDefinition> Intentions(string cell)
     {

@@ -72,9 +72,9 @@ public sealed class BattleData_Intention : IComparable<BattleData_Intention>
         _ => $"Skill:{keyName}",
     };
 
-    public IReadOnlyList<IntentionDataConditionBase> conditions => Definition.Conditions;
+    public IntentionDataConditionBase[] conditions => Definition.Conditions;
 
-    public IReadOnlyList<BattleDataFunctionBase> FunctionsParsing => Definition.Functions;
+    public BattleDataFunctionBase[] FunctionsParsing => Definition.Functions;
 
     public IReadOnlyList<string> TypeList => changedTypes ?? Definition.Row.intentionType;
 
@@ -111,6 +111,14 @@ public sealed class BattleData_Intention : IComparable<BattleData_Intention>
         var intention = new BattleData_Intention(definition, from, role) { id = dataCenter.Ids.NewID() };
         intention.RegisterTiming();
         dataCenter.allIntentions.Add(intention.id, intention);
+        return intention;
+    }
+
+    /// <summary>The same intention acting for another role, once: it waits for no moment.</summary>
+    internal static BattleData_Intention CreateRebound(BattleData_Intention source, BattleData_Role role)
+    {
+        var intention = new BattleData_Intention(source.Definition, source.IntentionFrom, role) { id = role.dataCenter.Ids.NewID() };
+        role.dataCenter.allIntentions.Add(intention.id, intention);
         return intention;
     }
 

@@ -17,8 +17,8 @@ public enum ETimingActionRole
 /// <summary>An intention row with its cells read: shared by all intentions of that row, never changed.</summary>
 public sealed class IntentionDefinition
 {
-    private IReadOnlyList<IntentionDataConditionBase>? conditions;
-    private IReadOnlyList<BattleDataFunctionBase>? functions;
+    private IntentionDataConditionBase[]? conditions;
+    private BattleDataFunctionBase[]? functions;
 
     public IntentionDefinition(Intention row)
     {
@@ -73,14 +73,14 @@ public sealed class IntentionDefinition
     public bool IsNoSimulate { get; }
 
     /// <summary>The conditions that could be read; the others were logged.</summary>
-    public IReadOnlyList<IntentionDataConditionBase> Conditions => conditions ??= ReadConditions();
+    public IntentionDataConditionBase[] Conditions => conditions ??= ReadConditions();
 
     /// <summary>The one effect function, or none when it couldn't be read.</summary>
-    public IReadOnlyList<BattleDataFunctionBase> Functions => functions ??= ReadFunctions();
+    public BattleDataFunctionBase[] Functions => functions ??= ReadFunctions();
 
     private bool Has(string type) => Row.intentionType.Contains(type);
 
-    private List<IntentionDataConditionBase> ReadConditions()
+    private IntentionDataConditionBase[] ReadConditions()
     {
         var found = new List<IntentionDataConditionBase>();
         foreach (var text in Row.conditions)
@@ -91,7 +91,7 @@ public sealed class IntentionDefinition
             }
         }
 
-        return found;
+        return [.. found];
     }
 
     private BattleDataFunctionBase[] ReadFunctions()

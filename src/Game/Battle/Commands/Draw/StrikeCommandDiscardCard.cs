@@ -1,0 +1,22 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+/// <summary>Cards of the target's hand are chosen and go to its grave.</summary>
+public sealed class StrikeCommandDiscardCard(bool isPlayer, bool isTargetSelf, int needSelectNum)
+    : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
+{
+    public override LocalizedText GetDesc() => new(IsTargetPlayer ? "UIDiscardCardSelf" : "UIDiscardCardEnemy", NeedSelectNum);
+
+    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => TargetRole.GetHandCardCopy();
+
+    protected override void DealDataSelectedCard(BattleData_Card card, int index)
+    {
+        if (TargetRole.HandToGrave(card))
+        {
+            dataCenter.Events.Raise(new BattleEventRecordDiscardCard(card));
+        }
+
+        ShowMove(card);
+    }
+}

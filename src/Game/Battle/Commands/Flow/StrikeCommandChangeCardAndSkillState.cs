@@ -1,0 +1,23 @@
+namespace Dusmere.Game;
+
+/// <summary>Forbids the acting side its skills and all cards but attacks, or allows them again.</summary>
+public sealed class StrikeCommandChangeCardAndSkillState(bool isPlayer, bool isTargetSelf, bool isForbid) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+{
+    public bool IsForbid { get; } = isForbid;
+
+    public override void DealData(BattleDataCenter dataCenter)
+    {
+        var role = ActionRole(dataCenter);
+        for (var type = CardType.Magic; type <= CardType.Action && !dataCenter.IsSimulating; type++)
+        {
+            if (IsForbid)
+            {
+                role.AddForbidCardTypes((int)type);
+            }
+            else
+            {
+                role.DelForbidCardTypes((int)type);
+            }
+        }
+    }
+}

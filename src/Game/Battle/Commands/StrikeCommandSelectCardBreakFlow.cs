@@ -1,0 +1,53 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+/// <summary>
+/// A choice of cards. When the stage reaches the command it asks for <see cref="GetCardsToSelect"/>, lets the player or
+/// chance choose, and gives the answer back by <see cref="DealDataAfterOpera"/>: only then does the battle change.
+/// </summary>
+public abstract class StrikeCommandSelectCardBreakFlow(bool isPlayer, bool isTargetSelf, int needSelectNum)
+    : StrikeCommandBreakFlow(isPlayer, isTargetSelf, needSelectNum)
+{
+    /// <summary>The player chooses; otherwise chance does.</summary>
+    public virtual bool IsWaitPlayerSelectOpera() => isPlayer;
+
+    /// <summary>The cards to choose from. Called once, when the choice opens.</summary>
+    public abstract IReadOnlyList<BattleData_Card> GetCardsToSelect();
+
+    /// <summary>Deals with every offered card, chosen or not, in the order of the offer.</summary>
+    public void DealDataAfterOpera(IReadOnlyList<BattleData_Card> offered, IReadOnlyCollection<BattleData_Card> chosen)
+    {
+        for (int i = 0; i < offered.Count; i++)
+        {
+            if (System.Linq.Enumerable.Contains(chosen, offered[i]))
+            {
+                DealDataSelectedCard(offered[i], i);
+            }
+            else
+            {
+                DealDataUnSelectedCard(offered[i]);
+            }
+        }
+
+        OnSelectCardFinish();
+    }
+
+    /// <summary>The change for one chosen card. Afterwards <see cref="ShowMove"/> lets the view follow.</summary>
+    protected abstract void DealDataSelectedCard(BattleData_Card card, int index);
+
+    /// <summary>By default the card just flies back to where it lies.</summary>
+    protected virtual void DealDataUnSelectedCard(BattleData_Card card) => ShowMove(card);
+
+    /// <summary>Every card was dealt with.</summary>
+    protected virtual void OnSelectCardFinish()
+    {
+    }
+
+    /// <summary>The view shows the card flying to the zone in which it lies now; to the exile when it lies in none.</summary>
+    protected void ShowMove(BattleData_Card card)
+    {
+        var (role, zone) = dataCenter.Locate(card);
+        dataCenter.Events.Raise(new BattleEventSelectAnimEnqueue(card, role.isPlayer, zone));
+    }
+}

@@ -1,0 +1,126 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using Dusmere.Engine;
+using Dusmere.QellData;
+
+public sealed partial class BattleDataCenter
+{
+    /// <summary>Makes both roles with their decks. Stage and fight are set by then.</summary>
+    public void InitBattle()
+    {
+        Events.AddListener<BattleEventRecordDiscardCard>(OnRecordDiscardCard);
+        Events.AddListener<BattleEventBeforeEndTurnTiming>(OnBeforeEndTurn);
+        IsAbandon = false;
+        InitPlayer();
+        InitEnermy(Fight.MonsterId);
+        InitBattleInfo(Fight.MonsterId);
+    }
+
+    public void InitPlayer()
+    {
+        player = new BattleData_Role(this, isPlayer: true);
+        var hero = Util_BattleDataCopy.CopyData(PlayerData.Instance.heroData);
+        hero.IndependentCriticalDamage = 2;
+        player.FromHeroData(hero);
+        if (BattleSwitches.Instance.isPlayerRandomInitCard)
+        {
+            player.ShuffleInitDeck();
+        }
+
+        if (!BattleSwitches.Instance.IsRandomDrawCard)
+        {
+            player.InvertDeck();
+        }
+    }
+
+    public void InitEnermy(int monsterId)
+    {
+        monster = new BattleData_Role(this, isPlayer: false) { configId = monsterId };
+        var row = monCfg = Tables.Monster(monsterId) ?? throw new KeyNotFoundException($"There is no monster {monsterId}.");
+        Result.isBoss = MonsterConfigExtern.IsBoss(row) ? 1 : 0;
+        Result.rewardMonId = monsterId;
+        monster.heroData = new HeroData
+        {
+            hp = Fight.MonsterHp ?? row.hp,
+            maxhp = row.hp,
+            cardNum = row.cards,
+            level = row.level,
+            action = row.actions,
+            maxDizziness = MaxDizziness(row.MaxDizziness),
+            maxHandCard = Tables.Default.MaxCard,
+            MaxCritalRatio = Tables.Default.MaxCriticalRatio,
+            MinCritalRatio = Tables.Default.MinCriticalRatio,
+            criticalDamage = 1.5f,
+            IndependentCriticalDamage = 2,
+        };
+        monster.Action = row.actions;
+        monster.Mp = row.mp;
+
+        // The opening cards lie at the bottom; the monster's controller takes them from there.
+        AddMonsterCards(row.cardSlotI);
+        AddMonsterCards(row.cardSlot);
+        if (BattleSwitches.Instance.isMonsterRandomInitCard)
+        {
+            monster.ShuffleInitDeck();
+        }
+        else
+        {
+            monster.InvertDeck();
+        }
+    }
+
+    public void InitBattleInfo(int monsterID)
+    {
+        battleInfo = new BattleData_BattleInfo(this, monsterID)
+        {
+            PlayerBattleDataBattleIn = Util_BattleDataCopy.CopyData(PlayerData.Instance.heroData),
+            EnermyBattleDataBattleIn = Util_BattleDataCopy.CopyData(BattleDataMonster.heroData),
+        };
+        battleInfo.init();
+    }
+
+    /// <summary>Ends the battle for good; the next one starts with a data centre of its own.</summary>
+    public void OutBattle()
+    {
+        Events.RemoveListener<BattleEventRecordDiscardCard>(OnRecordDiscardCard);
+        Events.RemoveListener<BattleEventBeforeEndTurnTiming>(OnBeforeEndTurn);
+        battleInfo?.Destroy();
+        player?.ClearAllBuff();
+        monster?.ClearAllBuff();
+        allBuffs.Clear();
+        allIntentions.Clear();
+        allCards.Clear();
+        GameContext.Current.Set<BattleDataCenter>(null);
+    }
+
+    // Talents lower the meter, but one that exists stays at least 1: a meter of 0 means that the monster can't be stunned.
+    private static int MaxDizziness(int configured) => configured <= 0
+        ? 0
+        : int.Max(1, (int)(configured * JobDataIncrement.GetNowMonsterFearPercent(PlayerData.Instance.JobData)));
+
+    private void AddMonsterCards(string cell)
+    {
+        foreach (string entry in cell.ToParaList('|'))
+        {
+            var numbers = entry.ToIntList(';');
+            for (int i = 0; numbers.Count >= 2 && i < numbers[1]; i++)
+            {
+                if (BattleData_Card.CreateCard(numbers[0], BattleDataMonster) is { } card)
+                {
+                    BattleDataMonster.cardDecks.Add(card);
+                }
+            }
+        }
+    }
+
+    private void OnRecordDiscardCard(BattleEventRecordDiscardCard e) => BattleInfo.lastDiscardCard = e.Card;
+
+    // What lasts some turns counts down at the end of each turn of its owner.
+    private void OnBeforeEndTurn(BattleEventBeforeEndTurnTiming e)
+    {
+        var cards = GetTargetRole(e.IsPlayer).GetAllCard();
+        Events.Raise(new StrikeCommandRefreshCostInternal(isPlayer: true, isTargetSelf: true, cards.FindAll(card => card.RefreshActionCostBack())));
+        cards.ForEach(card => card.RefreshForbidAndFrozen());
+    }
+}

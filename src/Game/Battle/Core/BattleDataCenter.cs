@@ -1,0 +1,185 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Text;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+
+/// <summary>
+/// The one card battle in progress: both roles, what it remembers, and everything that was ever made in it. All rules
+/// reach each other through it; the view only reads.
+/// </summary>
+public sealed partial class BattleDataCenter
+{
+    private BattleData_Role? player;
+    private BattleData_Role? monster;
+    private BattleData_BattleInfo? battleInfo;
+
+    public BattleDataCenter()
+    {
+        Events = EventCenter.instance;
+        Ids = GameContext.Current.Get<UtilID>();
+        Tables = BattleTables.Instance;
+        Random = new BattleRandom(this);
+        Preview = new BattlePreview(this);
+        Timings = new BattleEventCenter(this);
+        BuffLogic = new BuffLogicManager(this);
+        BattleRecordManager = new BattleRecordManager(this);
+        Logic = new IntentionLogicManager(this);
+        Controllers = new AIManager(this);
+        Stage = new InstantStage(this);
+    }
+
+    // A picture for the view: roles of its own, all else is the battle's.
+    private BattleDataCenter(BattleDataCenter source)
+    {
+        Events = source.Events;
+        Ids = source.Ids;
+        Tables = source.Tables;
+        Random = source.Random;
+        Preview = source.Preview;
+        Timings = source.Timings;
+        BuffLogic = source.BuffLogic;
+        BattleRecordManager = source.BattleRecordManager;
+        Logic = source.Logic;
+        Controllers = source.Controllers;
+        Stage = source.Stage;
+        Fight = source.Fight;
+        Result = source.Result;
+        monCfg = source.monCfg;
+        battleInfo = source.battleInfo;
+        player = source.BattleDataPlayer.CopyForView(this);
+        monster = source.BattleDataMonster.CopyForView(this);
+    }
+
+    /// <summary>The battle of this game; made anew on the first use after the last one was left.</summary>
+    public static BattleDataCenter Instance => GameContext.Current.Get<BattleDataCenter>();
+
+    public EventCenter Events { get; }
+
+    public UtilID Ids { get; }
+
+    public BattleTables Tables { get; }
+
+    /// <summary>All chance of the battle's rules.</summary>
+    public BattleRandom Random { get; }
+
+    public BattlePreview Preview { get; }
+
+    public BattleEventCenter Timings { get; }
+
+    public BuffLogicManager BuffLogic { get; }
+
+    public IntentionLogicManager Logic { get; }
+
+    public AIManager Controllers { get; }
+
+    /// <summary>Set before the battle is set up; without a view it passes at once.</summary>
+    public IBattleStage Stage { get; set; }
+
+    /// <summary>Whom the hero fights, as the fight entry recorded it.</summary>
+    public BattleFight Fight { get; set; } = new(0);
+
+    /// <summary>A card is only being tried out: nothing may be changed that the preview doesn't put back.</summary>
+    public bool IsSimulating => Preview.Number != 0;
+
+    public BattleStepManager? battleStepManager { get; set; }
+
+    public bool isPlayerRound { get; set; }
+
+    /// <summary>A tutorial stage hides the monster's stun bar.</summary>
+    public bool IsShowEnermyStun { get; set; } = true;
+
+    /// <summary>The player gave the run up at the defeat.</summary>
+    public bool IsAbandon { get; set; }
+
+    public BattleRecordManager BattleRecordManager { get; }
+
+    public BattleRegistry<BattleData_Buff> allBuffs { get; } = new();
+
+    public BattleRegistry<BattleData_Card> allCards { get; } = new();
+
+    public BattleRegistry<BattleData_Intention> allIntentions { get; } = new();
+
+    /// <summary>What the run gets of the battle.</summary>
+    public BattleResult Result { get; } = new() { isHaveGoldToGet = 1, isHaveExpToGet = 1, isHaveCardToGet = 1 };
+
+    public MonsterConfig? monCfg { get; private set; }
+
+    public BattleData_Role BattleDataPlayer
+    {
+        get => player ?? throw new InvalidOperationException("The battle isn't set up.");
+        set => player = value;
+    }
+
+    public BattleData_Role BattleDataMonster
+    {
+        get => monster ?? throw new InvalidOperationException("The battle isn't set up.");
+        set => monster = value;
+    }
+
+    public BattleData_BattleInfo BattleInfo
+    {
+        get => battleInfo ?? throw new InvalidOperationException("The battle isn't set up.");
+        set => battleInfo = value;
+    }
+
+    public bool IsSetUp => battleInfo is not null;
+
+    public bool IsMonsterBoss => monCfg is not null && MonsterConfigExtern.IsBoss(monCfg);
+
+    public bool IsMonsterS => monCfg is not null && MonsterConfigExtern.IsMonLvS(monCfg);
+
+    public bool IsRoleDead => BattleDataPlayer.IsDead || BattleDataMonster.IsDead;
+
+    /// <summary>None before the first round.</summary>
+    public BattleStepData_Round? RoundOrNull => battleInfo?.RoundOrNull;
+
+    public BattleStepData_Round? CurrentRound => battleInfo?.CurrentRound;
+
+    public int CurrentRoundNum => battleInfo?.CurrentRoundNum ?? 0;
+
+    public BattleData_Role getRole(ulong id) => player is not null && id == player.id ? player : BattleDataMonster;
+
+    public BattleData_Role GetTargetRole(bool isTargetPlayer) => isTargetPlayer ? BattleDataPlayer : BattleDataMonster;
+
+    public BattleData_Card? GetCardById(ulong id)
+    {
+        if (!allCards.TryGet(id, out var card))
+        {
+            Debug.LogWarningFormat("no card instance id : {0}", id);
+        }
+
+        return card;
+    }
+
+    public BattleData_Buff? GetBuffById(ulong id)
+    {
+        if (!allBuffs.TryGet(id, out var buff))
+        {
+            Debug.LogErrorFormat("no buff instance id : {0}", id);
+        }
+
+        return buff;
+    }
+
+    /// <summary>Where a card lies: whose zone, and which; the exile of its owner when it lies in none.</summary>
+    public (BattleData_Role Role, ECardZone Zone) Locate(BattleData_Card card) =>
+        BattleDataPlayer.ZoneOf(card) is { } zone ? (BattleDataPlayer, zone)
+        : BattleDataMonster.ZoneOf(card) is { } monsterZone ? (BattleDataMonster, monsterZone)
+        : (card.Role, ECardZone.Exile);
+
+    public string getLogRolesBuff(BattleData_Role role)
+    {
+        var text = new StringBuilder(role.Name()).Append(" HasBuff[");
+        foreach (var buff in role.buffs)
+        {
+            text.Append(" '").Append(buff.buffID).Append("'x").Append(buff.layer);
+        }
+
+        return text.Append(']').ToString();
+    }
+
+    internal BattleDataCenter CopyForView() => new(this);
+}

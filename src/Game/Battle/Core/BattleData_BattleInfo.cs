@@ -1,0 +1,180 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using Dusmere.QellData;
+
+/// <summary>What a battle remembers beyond its roles: the rounds, the last cards, the heroes as they came in.</summary>
+public sealed class BattleData_BattleInfo(BattleDataCenter dataCenter, int monsterID)
+{
+    private readonly List<BattleStepData_Round> rounds = [];
+    private int index;
+
+    public int monsterID { get; } = monsterID;
+
+    public BattleState state { get; set; }
+
+    public HeroData? PlayerBattleDataBattleIn { get; set; }
+
+    public HeroData? EnermyBattleDataBattleIn { get; set; }
+
+    public BattleData_Card? lastCardPlayed { get; set; }
+
+    public BattleData_Card? LastDrawCard { get; set; }
+
+    /// <summary>The card of the play that is going on.</summary>
+    public BattleData_Card? currentPlayingCard { get; set; }
+
+    public BattleData_Card? lastDiscardCard { get; set; }
+
+    /// <summary>The last cards of both sides, oldest first.</summary>
+    public Queue<BattleStepData_CardAttack> cardRecordQueue { get; } = new();
+
+    /// <summary>None before the first round of the battle.</summary>
+    public BattleStepData_Round? RoundOrNull { get; private set; }
+
+    public BattleStepData_Round CurrentRound => RoundOrNull ??= new BattleStepData_Round(0);
+
+    public int CurrentRoundNum => CurrentRound.RoundNum;
+
+    public bool PlayerRound => IsPlayerRound();
+
+    public int PlayerPlayNum => CountPlays(round => round.playerAttackData);
+
+    public int EnemyPlayNum => CountPlays(round => round.enermyAttackData);
+
+    public int PlayerCurrentPlayNum => RoundOrNull?.playerAttackData.Count ?? 0;
+
+    public int EnemyCurrentPlayNum => RoundOrNull?.enermyAttackData.Count ?? 0;
+
+    public void init()
+    {
+        dataCenter.Events.AddListener<BattleEventPlayerRoundStart>(OnPlayerRoundStart);
+        dataCenter.Events.AddListener<BattleEventMonsterRoundStart>(OnMonsterRoundStart);
+        dataCenter.Events.AddListener<BattleEventPlayerPlayCard>(OnPlayerPlayCard);
+        dataCenter.Events.AddListener<BattleEventMonsterPlayCard>(OnMonsterPlayCard);
+        dataCenter.Events.AddListener<BattleEventPlayerRoundEnd>(OnPlayerRoundEnd);
+    }
+
+    public void Destroy()
+    {
+        dataCenter.Events.RemoveListener<BattleEventPlayerRoundStart>(OnPlayerRoundStart);
+        dataCenter.Events.RemoveListener<BattleEventMonsterRoundStart>(OnMonsterRoundStart);
+        dataCenter.Events.RemoveListener<BattleEventPlayerPlayCard>(OnPlayerPlayCard);
+        dataCenter.Events.RemoveListener<BattleEventMonsterPlayCard>(OnMonsterPlayCard);
+        dataCenter.Events.RemoveListener<BattleEventPlayerRoundEnd>(OnPlayerRoundEnd);
+    }
+
+    public BattleStepData_Round AddARound()
+    {
+        var round = new BattleStepData_Round(rounds.Count + 1);
+        rounds.Add(round);
+        return round;
+    }
+
+    /// <summary>Keeps a played card for the record panel, which shows only the last ones.</summary>
+    public void EnqueueCardRecord(BattleStepData_CardAttack record)
+    {
+        cardRecordQueue.Enqueue(record);
+        if (cardRecordQueue.Count > BattleConfig.Instance.numOfCardRecord)
+        {
+            cardRecordQueue.Dequeue();
+        }
+
+        dataCenter.Events.Raise(new BattleEventBattleInfoChange(cardRecordQueue));
+    }
+
+    /// <summary>The last round, from which <see cref="GetLastRound"/> and <see cref="GetNextRound"/> then browse.</summary>
+    public BattleStepData_Round? GetCurrentRound()
+    {
+        index = rounds.Count - 1;
+        return index < 0 ? null : rounds[index];
+    }
+
+    public BattleStepData_Round? GetLastRound()
+    {
+        if (--index >= 0)
+        {
+            return rounds[index];
+        }
+
+        index = 0;
+        return null;
+    }
+
+    public BattleStepData_Round? GetNextRound()
+    {
+        if (++index < rounds.Count)
+        {
+            return rounds[index];
+        }
+
+        index = rounds.Count - 1;
+        return null;
+    }
+
+    public bool IsPlayerRound() => CurrentRound.ERound == ERound.PlayerRound;
+
+    public bool IsMonsterRound() => CurrentRound.ERound == ERound.MonsterRound;
+
+    /// <summary>The last card a side played in this round, or in the last of the list; -1 without one.</summary>
+    public int GetLastCard(bool isMonster)
+    {
+        var current = Plays(RoundOrNull, isMonster);
+        var plays = current.Count > 0 || rounds.Count == 0 ? current : Plays(rounds[^1], isMonster);
+        return plays.Count == 0 ? -1 : plays[^1].cardID;
+    }
+
+    private static IReadOnlyList<BattleStepData_CardAttack> Plays(BattleStepData_Round? round, bool isMonster) =>
+        round is null ? [] : isMonster ? round.enermyAttackData : round.playerAttackData;
+
+    private int CountPlays(System.Func<BattleStepData_Round, List<BattleStepData_CardAttack>> plays)
+    {
+        int count = 0;
+        foreach (var round in rounds)
+        {
+            count += plays(round).Count;
+        }
+
+        return count;
+    }
+
+    private void OnPlayerRoundStart(BattleEventPlayerRoundStart e)
+    {
+        RoundOrNull = AddARound();
+        RoundOrNull.ERound = ERound.PlayerRound;
+    }
+
+    private void OnMonsterRoundStart(BattleEventMonsterRoundStart e) => CurrentRound.ERound = ERound.MonsterRound;
+
+    private void OnPlayerRoundEnd(BattleEventPlayerRoundEnd e)
+    {
+        if (RoundOrNull is { } round)
+        {
+            round.ERound = ERound.PlayerRoundEnd;
+        }
+    }
+
+    private void OnPlayerPlayCard(BattleEventPlayerPlayCard e)
+    {
+        if (RoundOrNull is { } round)
+        {
+            var record = new BattleStepData_CardAttack(e.Card.config.id, isPlayer: true);
+            round.CurrentAttsackData = record;
+            round.playerAttackData.Add(record);
+            EnqueueCardRecord(record);
+        }
+    }
+
+    private void OnMonsterPlayCard(BattleEventMonsterPlayCard e)
+    {
+        if (RoundOrNull is { } round)
+        {
+            var record = new BattleStepData_CardAttack(e.Card.config.id, isPlayer: false);
+            round.CurrentAttsackData = record;
+            round.enermyAttackData.Add(record);
+
+            // The panel shows the card once it has flown into sight.
+            dataCenter.Stage.AfterMonsterCardShown(() => EnqueueCardRecord(record));
+        }
+    }
+}

@@ -1,0 +1,77 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+
+/// <summary>Changes of what cards cost, over the deck, the hand and the grave.</summary>
+public sealed partial class BattleData_Role
+{
+    private const int MaxCost = 99;
+
+    public void SetAllCardCost(int changeNum) => SetCosts(changeNum, _ => true);
+
+    public void SetAllCardCostById(int cardId, int changeNum) => SetCosts(changeNum, card => card.config.id == cardId);
+
+    public void SetAllCardCostByType(int cardType, int changeNum) => SetCosts(changeNum, card => card.Type == cardType);
+
+    public void AddAllCardCost(int addNum) => AddCosts(addNum, _ => true);
+
+    public void AddAllCardCostById(int cardId, int addNum) => AddCosts(addNum, card => card.config.id == cardId);
+
+    public void AddAllCardCostByType(int cardType, int addNum) => AddCosts(addNum, card => card.Type == cardType);
+
+    public void RecoverAllcardCost() => RecoverCosts(_ => true);
+
+    public void RecoverAllCardCostById(int cardId) => RecoverCosts(card => card.config.id == cardId);
+
+    public void RecoverAllCardCostByType(int cardType) => RecoverCosts(card => card.Type == cardType);
+
+    public void ChangeHandCardReserveAttributeById(int cardId, bool isNeedReserve) =>
+        ForEach(cardHands, card => card.config.id == cardId, card => card.NeedReserve = isNeedReserve);
+
+    public void ChangeHandCardReserveAttributeByType(int cardType, bool isNeedReserve) =>
+        ForEach(cardHands, card => card.Type == cardType, card => card.NeedReserve = isNeedReserve);
+
+    private static void ForEach(List<BattleData_Card> cards, Func<BattleData_Card, bool> isMeant, Action<BattleData_Card> change)
+    {
+        foreach (var card in cards)
+        {
+            if (isMeant(card))
+            {
+                change(card);
+            }
+        }
+    }
+
+    private void SetCosts(int cost, Func<BattleData_Card, bool> isMeant) => ForEach(GetAllCard(), isMeant, card =>
+    {
+        if (card.IsPaidWithAction)
+        {
+            card.temp_ActionCost = cost;
+        }
+        else
+        {
+            card.temp_ManaCost = cost;
+        }
+    });
+
+    // The cost shown stays within its limits; a part that ends by itself isn't counted into the card's own cost.
+    private void AddCosts(int change, Func<BattleData_Card, bool> isMeant) => ForEach(GetAllCard(), isMeant, card =>
+    {
+        if (card.IsPaidWithAction)
+        {
+            int shown = card.TempActionCost;
+            card.temp_ActionCost += int.Clamp(shown + change, 0, MaxCost) - shown;
+        }
+        else
+        {
+            card.temp_ManaCost = int.Clamp(card.temp_ManaCost + change, 0, MaxCost);
+        }
+    });
+
+    private void RecoverCosts(Func<BattleData_Card, bool> isMeant) => ForEach(GetAllCard(), isMeant, card =>
+    {
+        card.temp_ActionCost = card.config.actionCost;
+        card.temp_ManaCost = card.config.manaCost;
+    });
+}

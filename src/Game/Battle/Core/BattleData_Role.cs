@@ -1,0 +1,322 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Text;
+using Dusmere.QellData;
+
+/// <summary>
+/// One side of a battle: the hero or the monster. Its values, buffs and skills are here, its card zones in the files
+/// beside this one.
+/// </summary>
+public sealed partial class BattleData_Role
+{
+    private int action;
+    private int mp;
+    private int mpt;
+    private float? shufflePectRoundStart;
+
+    public BattleData_Role(BattleDataCenter dataCenter, bool isPlayer)
+    {
+        this.dataCenter = dataCenter;
+        this.isPlayer = isPlayer;
+        id = dataCenter.Ids.NewID();
+    }
+
+    private BattleData_Role(BattleDataCenter picture, BattleData_Role source)
+    {
+        dataCenter = picture;
+        isPlayer = source.isPlayer;
+        id = source.id;
+    }
+
+    public ulong id { get; }
+
+    public BattleDataCenter dataCenter { get; }
+
+    public bool isPlayer { get; }
+
+    /// <summary>The battle's own copy of the hero record; for the monster one made from its row.</summary>
+    public HeroData heroData { get; set; } = new();
+
+    /// <summary>The hero's job, or the monster's id.</summary>
+    public int configId { get; set; }
+
+    /// <summary>HP never fall below this floor.</summary>
+    public int hpLock { get; set; }
+
+    /// <summary>HP that may still be gained; the largest int: no limit.</summary>
+    public int AddHpLockAbs { get; set; } = int.MaxValue;
+
+    public int SubHpLockAbs { get; set; } = int.MaxValue;
+
+    public bool CanDrawCard { get; set; } = true;
+
+    public bool IsDead { get; set; }
+
+    public bool IsStun { get; set; }
+
+    /// <summary>At most one of each kind, in order of creation.</summary>
+    public List<BattleData_Buff> buffs { get; } = [];
+
+    public List<BattleData_Skill> ActiveSkills { get; } = [];
+
+    public List<int> forbidCardTypes { get; } = [];
+
+    public Dictionary<int, PseudoRate> AddBuffByBuffStandardRateDict { get; } = [];
+
+    public BattleData_Role oppositeRole => isPlayer ? dataCenter.BattleDataMonster : dataCenter.BattleDataPlayer;
+
+    public int Action
+    {
+        get => action;
+        set => action = int.Max(0, value);
+    }
+
+    public int Mp
+    {
+        get => mp;
+        set => mp = int.Max(0, value);
+    }
+
+    /// <summary>Temporary mana, spent before mana.</summary>
+    public int Mpt
+    {
+        get => mpt;
+        set => mpt = int.Max(0, value);
+    }
+
+    public int MpAll => mp + mpt;
+
+    public int StartHandNumber => heroData.StartHandNumber;
+
+    /// <summary>The share of the grave that returns to the deck at the start of the player's turns.</summary>
+    public float ShufflePectRoundStart
+    {
+        get => shufflePectRoundStart ??= isPlayer ? dataCenter.Tables.ShufflePectRoundStart(configId) : 1;
+        set => shufflePectRoundStart = value;
+    }
+
+    public string ForbidCardTypesDesc
+    {
+        get
+        {
+            var text = new StringBuilder();
+            foreach (int type in forbidCardTypes)
+            {
+                text.Append(CultureInfo.InvariantCulture, $";{type}");
+            }
+
+            return text.ToString();
+        }
+    }
+
+    /// <summary>Takes a hero record over, which the battle then owns, with its skills and its deck.</summary>
+    public void FromHeroData(HeroData hero)
+    {
+        heroData = hero;
+        Action = hero.action;
+        Mp = hero.mp;
+        configId = hero.job;
+        SetSkills(hero.skills);
+        foreach (int cardId in hero.cards)
+        {
+            if (BattleData_Card.CreateCard(cardId, this) is { } card)
+            {
+                cardDecks.Add(card);
+            }
+        }
+    }
+
+    public void SetSkills(IReadOnlyList<SkillData> skillsData)
+    {
+        foreach (var data in skillsData)
+        {
+            if (BattleData_Skill.Create(data.id, this) is { } skill)
+            {
+                ActiveSkills.Add(skill);
+                Debug.LogFormat("成功添加主动技能,技能ID为:{0}", data.id);
+            }
+        }
+    }
+
+    /// <summary>Spends mana, temporary mana first. The result is what mana had to give, below 0, or 0.</summary>
+    public int ReduceMpAll(int aValue)
+    {
+        if (aValue < 0)
+        {
+            Debug.LogError("[AllMp can't add directly] Please add 'mp' or add 'mpt' individually!");
+            return 0;
+        }
+
+        int rest = mpt - aValue;
+        mpt = int.Max(0, rest);
+        if (rest >= 0)
+        {
+            return 0;
+        }
+
+        mp += rest;
+        return rest;
+    }
+
+    /// <summary>Gives the turn's action points back.</summary>
+    public void RegainAction()
+    {
+        Action = heroData.action;
+        dataCenter.Events.Raise(new StrikeCommandActionChange(isPlayer, isTargetSelf: true, 0, isSetValue: false)
+        {
+            isDirectlyRise = true,
+            m_UIDisplayValue = Action,
+        });
+    }
+
+    /// <summary>Takes a gain of HP from what may still be gained. Tells whether the gain was cut.</summary>
+    public bool LimitAddHp(ref int dValue, out bool isTrigger)
+    {
+        int limit = AddHpLockAbs;
+        bool isCut = GameMath.TryLimit(ref limit, ref dValue, out isTrigger);
+        AddHpLockAbs = limit;
+        return isCut;
+    }
+
+    public bool LimitSubHp(ref int dValue, out bool isTrigger)
+    {
+        int limit = SubHpLockAbs;
+        bool isCut = GameMath.TryLimit(ref limit, ref dValue, out isTrigger);
+        SubHpLockAbs = limit;
+        return isCut;
+    }
+
+    /// <summary>The value that a table word names; 0 for any other word.</summary>
+    public int getPropertyValueByConfig(string? word) => word switch
+    {
+        ConstRoleProperty.action => Action,
+        ConstRoleProperty.hp => heroData.hp,
+        ConstRoleProperty.mp => Mp,
+        ConstRoleProperty.coin => heroData.coin,
+        ConstRoleProperty.mpAll => MpAll,
+        _ => 0,
+    };
+
+    public BattleData_Buff? getRolesBuff(int aBuffId)
+    {
+        foreach (var buff in buffs)
+        {
+            if (buff.buffID == aBuffId)
+            {
+                return buff;
+            }
+        }
+
+        return null;
+    }
+
+    public int getBuffLayer(int aBuffId) => getRolesBuff(aBuffId)?.layer ?? 0;
+
+    public int GetShieldLayer() => getBuffLayer(BuffLogicManager.Shield);
+
+    /// <summary>Sets the layers of a buff that the role has; below 1 the buff goes.</summary>
+    public void setBuffLayer(int aBuffId, int aLayer)
+    {
+        if (getRolesBuff(aBuffId) is not { } buff)
+        {
+            return;
+        }
+
+        buff.layer = aLayer;
+        if (aLayer < 1)
+        {
+            buff.UnRegistTimmings();
+            buffs.Remove(buff);
+        }
+    }
+
+    public void ClearAllBuff()
+    {
+        foreach (var buff in buffs)
+        {
+            buff.UnRegistTimmings();
+        }
+
+        buffs.Clear();
+    }
+
+    public void deleteSkill(ulong aSkillId) => ActiveSkills.RemoveAll(skill => skill.id == aSkillId);
+
+    /// <summary>Whether the first skill that isn't used up and can be paid may be released now.</summary>
+    public bool IsHaveSkillCanPlay()
+    {
+        foreach (var skill in ActiveSkills)
+        {
+            if (skill.Config.isNeedDeleteAfterUse == 0 && skill.Config.manaCost <= Mp)
+            {
+                return ConditionLogicManager.Instance.IsFit(skill.Conditions, new ConditionParams(this), isLogicNot: false) is null;
+            }
+        }
+
+        return false;
+    }
+
+    public void AddForbidCardTypes(int cardType)
+    {
+        if (!forbidCardTypes.Contains(cardType))
+        {
+            forbidCardTypes.Add(cardType);
+        }
+    }
+
+    public void DelForbidCardTypes(int cardType) => forbidCardTypes.Remove(cardType);
+
+    public bool IsForbidCardType(int cardType) => forbidCardTypes.Contains(cardType);
+
+    /// <summary>The first of this role's counters that answers a card of the other side.</summary>
+    public BattleData_Intention? IsCardCounter(BattleData_Card card)
+    {
+        if (Answers(static definition => definition.IsCounter) is not { } counters)
+        {
+            return null;
+        }
+
+        var opposite = oppositeRole;
+        return FirstFitting(counters, ConditionParams.InBattle(
+            this, [.. Array.ConvertAll(card.intentions, intention => new TempIntentionParams(intention, opposite))]));
+    }
+
+    public BattleData_Intention? FindImmune(BattleData_Intention incoming) =>
+        Answers(static definition => definition.IsImmune) is { } found ? FirstFitting(found, Answering(incoming)) : null;
+
+    public BattleData_Intention? FindRebound(BattleData_Intention incoming) =>
+        Answers(static definition => definition.IsRebound) is { } found ? FirstFitting(found, Answering(incoming)) : null;
+
+    public string Name() => isPlayer ? "玩家" : "怪物";
+
+    public string NameEn() => isPlayer ? "Player" : "Monster";
+
+    public override string ToString() => Name();
+
+    private static BattleData_Intention? FirstFitting(List<BattleData_Intention> answers, ConditionParams context) =>
+        answers.Find(answer => ConditionLogicManager.Instance.IsFit(answer.conditions, context, isLogicNot: false) is null);
+
+    private ConditionParams Answering(BattleData_Intention incoming) => ConditionParams.InBattle(this, [], incoming);
+
+    // In order of priority, equal ones as the buffs came; mostly there is none.
+    private List<BattleData_Intention>? Answers(Func<IntentionDefinition, bool> isKind)
+    {
+        List<BattleData_Intention>? found = null;
+        foreach (var buff in buffs)
+        {
+            foreach (var intention in buff.intentions)
+            {
+                if (isKind(intention.Definition))
+                {
+                    found ??= [];
+                    found.Insert(found.FindLastIndex(other => other.Priority >= intention.Priority) + 1, intention);
+                }
+            }
+        }
+
+        return found;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Dusmere.Game;
+
+using Dusmere.QellData;
+
+/// <summary>Whom the hero fights.</summary>
+public sealed class BattleFight(int monsterId)
+{
+    public int MonsterId { get; } = monsterId;
+
+    /// <summary>What an earlier fight left of the monster's HP; none: all of it.</summary>
+    public int? MonsterHp { get; init; }
+
+    /// <summary>The map cell of the fight, if it takes place on one.</summary>
+    public GridData? Grid { get; init; }
+}

@@ -1,0 +1,105 @@
+namespace Dusmere.Game;
+
+/// <summary>Deaths, returns and the ends of a battle.</summary>
+public sealed partial class BattleStepManager
+{
+    // The death was decided long ago; it counts once the view has shown everything before it.
+    private void OnRoleDied(StrikeCommandRoleDied e)
+    {
+        Events.Raise(new BattleEventMonsterDeathStopAI());
+        dataCenter.Stage.EnqueueAnim(() =>
+        {
+            DealDeath(e.role);
+            return 1;
+        });
+    }
+
+    private void DealDeath(BattleData_Role role)
+    {
+        var dead = role.IsDead ? role : role.oppositeRole;
+        if (IsOver || !dead.IsDead || (role.isPlayer && !role.IsDead))
+        {
+            return;
+        }
+
+        if (dataCenter.BattleDataMonster.IsDead)
+        {
+            Events.Raise(new BattleEventPlayMonsterDeathAnim());
+        }
+
+        Events.Raise(new BattleEventRoleDie(dead));
+        if (Round == ERound.MonsterRound)
+        {
+            Events.Raise(new BattleEventMonsterRoundEnd());
+        }
+    }
+
+    private void OnRoleDie(BattleEventRoleDie e) =>
+        dataCenter.ProcessBattleResult(!e.Role.isPlayer && dataCenter.BattleDataPlayer.heroData.hp != 0);
+
+    private void OnRebirth(StrikeCommandRebirth e)
+    {
+        if (!IsOver && !e.IsPerishTogether)
+        {
+            Events.Raise(new BattleEventMaskUI(isMask: false));
+            GoOnAfterRebirth(e.role);
+        }
+        else if (!IsOver && e.role.isPlayer && dataCenter.BattleDataMonster.IsDead)
+        {
+            dataCenter.ProcessBattleResult(isWin: true);
+        }
+
+        Events.Raise(new BattleEventAnimRebirth(e.role));
+    }
+
+    private void GoOnAfterRebirth(BattleData_Role role)
+    {
+        if (role.isPlayer)
+        {
+            Info.state = BattleState.Fighting;
+            Events.Raise(new BattleEventPlayerRoundStart());
+            Events.Raise(new BattleEventUIFresh());
+        }
+        else if (Round == ERound.MonsterRound)
+        {
+            Events.Raise(new BattleEventMonsterRebirthPlayCard());
+        }
+        else
+        {
+            Events.Raise(new BattleEventMonsterRebirthAI());
+        }
+    }
+
+    private void OnPlayerRelive(BattleEventPlayerReliveOpera e) => Info.state = BattleState.Fighting;
+
+    // The run goes back to what it was before the battle, and then counts one revival more.
+    private void OnAfterPlayerRelive(BattleEventAfterPlayerReliveOpera e)
+    {
+        dataCenter.BackToRunBeforeBattle();
+        Info.state = BattleState.Fighting;
+        Events.Raise(new StrikeCommandRebirth(e.ReliveRole));
+    }
+
+    // Who died on the way out has not escaped.
+    private void OnEscape(StrikeCommandEscape e)
+    {
+        if (!IsOver && !dataCenter.BattleDataPlayer.IsDead)
+        {
+            Info.state = BattleState.BattleEnd;
+            dataCenter.ProcessBattleEscape();
+        }
+    }
+
+    private void OnBride(StrikeCommandBride e)
+    {
+        if (!IsOver)
+        {
+            Info.state = BattleState.BattleEnd;
+            dataCenter.ProcessBattleBride();
+        }
+    }
+
+    private void OnBeforeBattleEnd(BattleEventBeforeBattleEnd e) => dataCenter.Timings.RaiseTiming(new TimingBattleEnd());
+
+    private void OnBattleEnd(BattleEventBattleEnd e) => Info.state = BattleState.BattleEnd;
+}

@@ -1,0 +1,91 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+/// <summary>The rules by which buffs come, grow, shrink and go.</summary>
+public sealed class BuffLogicManager(BattleDataCenter dataCenter)
+{
+    /// <summary>A role's shield is the layers of this buff.</summary>
+    public const int Shield = 1;
+
+    public const int Poison = 68;
+
+    /// <summary>A preview tells how many layers of this buff a card uses.</summary>
+    public const int ReportedByPreview = 23382;
+
+    /// <summary>The hits of this buff roll the independent critical rates.</summary>
+    public const int IndependentCrit = 233691;
+
+    private const int FirstAlchemistBuff = 233781;
+    private const int LastAlchemistBuff = 233786;
+
+    /// <summary>Buffs created or strengthened in the current step.</summary>
+    public List<BattleData_Buff> curCreateBuffs { get; private set; } = [];
+
+    /// <summary>The same of the step before.</summary>
+    public List<BattleData_Buff> lastCreateBuffs { get; private set; } = [];
+
+    public void InitNewBuffList()
+    {
+        (lastCreateBuffs, curCreateBuffs) = (curCreateBuffs, lastCreateBuffs);
+        curCreateBuffs.Clear();
+    }
+
+    /// <summary>Puts a new buff on a role, beside one of the same kind if it has one; none without a row.</summary>
+    public BattleData_Buff? CreateBuff(int buffId, int layer, BattleData_Role role, BattleData_Intention? intention, bool isFromRune)
+    {
+        if (dataCenter.Tables.Buff(buffId) is not { } definition)
+        {
+            return null;
+        }
+
+        var buff = new BattleData_Buff(definition, layer, role, intention, isFromRune);
+        dataCenter.allBuffs.Add(buff.id, buff);
+        role.buffs.Add(buff);
+        return buff;
+    }
+
+    /// <summary>
+    /// Changes the layers of a buff. The result is the new number of layers, but for a new buff the change asked for.
+    /// </summary>
+    public int AddBuffLayer(BattleData_Role target, int buffId, int delta, BattleData_Intention? intention, bool isFromRune)
+    {
+        RecordAlchemistBuff(target, buffId, delta);
+        if (target.getRolesBuff(buffId) is not { } buff)
+        {
+            if (delta < 1 || CreateBuff(buffId, delta, target, intention, isFromRune) is not { } created)
+            {
+                return 0;
+            }
+
+            curCreateBuffs.Add(created);
+            return delta;
+        }
+
+        int layer = int.Max(0, buff.layer + delta);
+        if (!buff.Definition.IsOverlay)
+        {
+            layer = int.Min(1, layer);
+        }
+
+        target.setBuffLayer(buffId, layer);
+        if (delta > 0)
+        {
+            curCreateBuffs.Add(buff);
+        }
+
+        return layer;
+    }
+
+    /// <summary>The change that will show: a buff never loses more than it has.</summary>
+    public static int GetBuffRealChangeLayer(BattleData_Role target, int buffId, int delta) =>
+        target.getRolesBuff(buffId) is { } buff ? int.Max(-buff.layer, delta) : delta >= 1 ? delta : 0;
+
+    private void RecordAlchemistBuff(BattleData_Role target, int buffId, int layer)
+    {
+        if (!dataCenter.IsSimulating && target.isPlayer && buffId is >= FirstAlchemistBuff and <= LastAlchemistBuff)
+        {
+            dataCenter.BattleRecordManager.AddAlchemistBuff(buffId, layer);
+        }
+    }
+}

@@ -1,0 +1,23 @@
+namespace Dusmere.Game;
+
+using System;
+
+/// <summary>Tries a card out: whether it can be played now, and what it would do.</summary>
+public static class CardSimulationManager
+{
+    /// <summary>
+    /// Previews a card and leaves the result on it. The callback is heard before this returns, but not while a choice of
+    /// cards is open.
+    /// </summary>
+    public static void Simulate(BattleData_Card card, bool isFilterSpecialWhenSimulator, Action<PlayResult>? callback = null)
+    {
+        if (!card.dataCenter.Logic.Simulate(card, isFilterSpecialWhenSimulator))
+        {
+            return;
+        }
+
+        card.Result = card.IsCanPlay(card.Role, card.simulaterResult);
+        card.IsInSpecial = card.Result.IsCanPlay() && card.IsCanSpecialBackColor(card.Role);
+        callback?.Invoke(card.Result);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Dusmere.Game;
+
+using System;
+
+public sealed class BattleEventPlayerCardPointsChange(ulong cardDataId) : BattleEventBase
+{
+    public ulong CardDataId { get; } = cardDataId;
+}
+
+public sealed class BattleEventMonsterCardPointsChange : BattleEventBase;
+
+public sealed class BattleEventPlayerFadeSpecialCards(ulong cardDataId) : BattleEventBase
+{
+    public ulong CardDataId { get; } = cardDataId;
+}
+
+public sealed class BattleEventMonsterFadeSpecialCards : BattleEventBase;
+
+public sealed class BattleEventFadePlayerEndTurn(bool isHasCardToPlay) : BattleEventBase
+{
+    public bool IsHasCardToPlay { get; } = isHasCardToPlay;
+}
+
+/// <summary>Blocks or frees the player's hand on the battle.</summary>
+public sealed class BattleEventMaskUI(bool isMask) : BattleEventBase
+{
+    public bool IsMask { get; } = isMask;
+}
+
+public sealed class BattleEventUIFresh : BattleEventBase;
+
+public sealed class BattleEventAnimRebirth(BattleData_Role role) : BattleEventBase
+{
+    public BattleData_Role Role { get; } = role;
+}
+
+public sealed class BattleEventPlayMonsterDeathAnim : BaseEvent;
+
+/// <summary>The action runs once everything queued for the view has been shown.</summary>
+public sealed class BattleEventAnimQueueFinishCallback(Action onAnimQueueFinish) : BaseEvent
+{
+    public Action OnAnimQueueFinish { get; } = onAnimQueueFinish;
+}
+
+/// <summary>A role's animation has reached its hit.</summary>
+public sealed class BattleActionPointEvent(bool isPlayer) : BattleEventBase
+{
+    public bool IsPlayer { get; } = isPlayer;
+}
+
+/// <summary>The engine starts on a played card.</summary>
+public sealed class BattleIntentionCardPlayedEvent : BattleEventBase;
+
+/// <summary>One intention was resolved; the view replays it.</summary>
+public sealed class BattleIntentionDoneEvent(CapturedBattleData capturedBattleData) : BattleEventBase
+{
+    public CapturedBattleData CapturedBattleData { get; } = capturedBattleData;
+}

@@ -1,0 +1,37 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+
+/// <summary>
+/// Where a battle is played: the one place at which the rules wait for the screen or for the player. The battle view is
+/// one stage; <see cref="InstantStage"/> is another, on which a whole battle passes at once.
+/// </summary>
+public interface IBattleStage
+{
+    /// <summary>The stage replays each resolved intention later, and so needs a picture of the battle as it was then.</summary>
+    bool IsReplaying { get; }
+
+    /// <summary>A choice of cards is open, so no card may be played.</summary>
+    bool IsInStopLogic { get; }
+
+    /// <summary>One intention was resolved. A replaying stage hears of it by <see cref="BattleIntentionDoneEvent"/> instead.</summary>
+    void OnIntentionDone(BattleData_Intention? intention, IReadOnlyList<BaseBattleStrikeCommand> commands);
+
+    /// <summary>A choice was announced but will never be offered: it ends as an empty one does.</summary>
+    void DropChoice(StrikeCommandBreakFlow command);
+
+    /// <summary>Runs a step after everything queued before it was shown; the step gives the seconds to wait after it.</summary>
+    void EnqueueAnim(Func<float> step);
+
+    /// <summary>Runs an action once all intentions resolved so far were replayed.</summary>
+    void WhenReplayed(Action action);
+
+    /// <summary>Runs an action after a while, unless the battle has been left by then.</summary>
+    void CallLater(float seconds, Action action);
+
+    /// <summary>The player's turn begins: its banner is shown, and cards can be dragged after it.</summary>
+    void ShowPlayerTurn();
+
+    void AfterMonsterCardShown(Action action);
+}

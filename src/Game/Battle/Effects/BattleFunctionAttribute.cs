@@ -1,0 +1,4 @@
+namespace Dusmere.Game;
+
+/// <summary>The word by which intention rows name an effect function.</summary>
+public sealed class BattleFunctionAttribute(string key) : RuleAttribute<FunctionBase>(key);

@@ -1,0 +1,41 @@
+namespace Dusmere.Game;
+
+using System;
+
+/// <summary>A condition word that measures a number, int or float.</summary>
+public abstract class ConditionVKRBattleBase<T> : ConditionLogicBase where T : struct, IComparable<T>
+{
+    /// <summary>How many values must follow the operator; 0: any number.</summary>
+    protected virtual int ValueCount => 0;
+
+    /// <summary>Which value is compared with, counted from 1; all others are parameters.</summary>
+    protected virtual int TargetPlace => 1;
+
+    /// <summary>The number measured. The values after the operator are <c>data.Values</c>, counted from 1.</summary>
+    protected abstract T GetSource(IntentionDataConditionBase data, ConditionParams conditionParams);
+
+    public sealed override bool IsFit(IntentionDataConditionBase data, ConditionParams conditionParams)
+    {
+        if (data is IntentionCondition<T> condition)
+        {
+            return condition.IsFit(GetSource(data, conditionParams));
+        }
+
+        Debug.LogErrorFormat("condition[{0}] para is  error!  [{1}] need!", data.GetType().Name, typeof(T).Name);
+        return false;
+    }
+
+    internal sealed override IntentionDataConditionBase? Build(ParameterText values, IntentionContrast contrast)
+    {
+        if (ValueCount > 0 && values.Count != ValueCount)
+        {
+            Debug.LogErrorFormat("parse condition error : {0}", values);
+            return null;
+        }
+
+        string target = values[TargetPlace];
+        return typeof(T) == typeof(float)
+            ? new IntentionCondition<float>(values, contrast, target.ToFloat(), this)
+            : new IntentionCondition<int>(values, contrast, target.ToInt(), this);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Gives layers of a buff, or takes them away. Parameters: buff; layers.</summary>
+[BattleFunction("AddBuff")]
+public sealed class FunctionLogicRoleAddBuff : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int buffId, int layer) =>
+        Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffId, layer, role, intention));
+}

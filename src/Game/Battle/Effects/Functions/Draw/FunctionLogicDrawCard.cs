@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>The target draws. Parameter: how many cards.</summary>
+[BattleFunction("DrawCard")]
+public sealed class FunctionLogicDrawCard : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int count) => Queue(new StrikeCommandDrawCard(isPlayer, isTargetSelf, count));
+}

@@ -1,0 +1,80 @@
+namespace Dusmere.Game;
+
+/// <summary>How the buffs' intentions join in at the moments they wait for.</summary>
+public sealed partial class IntentionLogicManager
+{
+    internal void CollectFiredIntention(TimingVKRBase timing, BattleData_Intention intention)
+    {
+        if (timing.isInsertInCard)
+        {
+            AddCardIntention(intention, intention.actionRole);
+        }
+        else
+        {
+            current.Fired.Add(new TempIntentionParams(intention, intention.actionRole));
+        }
+    }
+
+    /// <summary>
+    /// Deals with what a moment fired, highest priority first. Outside the loop each is resolved with all that follows
+    /// before the next is tested; inside it they queue up for the running loop.
+    /// </summary>
+    internal void DealNewAddedBuffIntentionsAtTiming(TimingVKRBase timing)
+    {
+        if (current.Fired.Count == 0)
+        {
+            return;
+        }
+
+        TempIntentionParams[] fired = [.. current.Fired];
+        current.Fired.Clear();
+        System.Array.Sort(PriorityKeys(fired), fired);
+        foreach (var entry in fired)
+        {
+            if (AddIntentionsIfFit(entry, isAlwaysFit: false, timing) is null)
+            {
+                DealIntentionsFuncsAndCmds();
+            }
+        }
+    }
+
+    // Equal priorities keep their order, which a plain sort doesn't promise.
+    private static (int Priority, int Place)[] PriorityKeys(TempIntentionParams[] entries)
+    {
+        var keys = new (int, int)[entries.Length];
+        for (int i = 0; i < entries.Length; i++)
+        {
+            keys[i] = (-entries[i].Intention.Priority, i);
+        }
+
+        return keys;
+    }
+
+    private void OnGetHandCard(BattleEventGetHandCard e) => ChangeFollowBuff(e.Role, e.Card, 1);
+
+    private void OnMissHandCard(BattleEventMissHandCard e) => ChangeFollowBuff(e.Role, e.Card, -1);
+
+    // Some cards bring a buff along for as long as they are in a hand.
+    private void ChangeFollowBuff(BattleData_Role role, BattleData_Card card, int layer)
+    {
+        if (card.config.FollowBuff != 0)
+        {
+            var row = SyntheticIntention.CreateAddBuff("加伴随", card.config.FollowBuff, layer);
+            var from = new IntentionFrom(EIntentionFrom.FromCard, card.config.id, card.id, card);
+            Execute(BattleData_Intention.CreateIntention(new IntentionDefinition(row), from, role), role);
+        }
+    }
+
+    private void OnDetectDeath(BattleEventOnBattleDataChangedDetectDeath e)
+    {
+        if (dataCenter.BattleDataPlayer.IsDead)
+        {
+            dataCenter.Timings.RaiseTiming(new TimingAfterRoleDied(dataCenter.BattleDataPlayer));
+        }
+
+        if (dataCenter.BattleDataMonster.IsDead)
+        {
+            dataCenter.Timings.RaiseTiming(new TimingAfterRoleDied(dataCenter.BattleDataMonster));
+        }
+    }
+}

@@ -1,0 +1,289 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+
+/// <summary>How a step runs: conditions, immunity and rebound, then all functions, then all commands, again and again.</summary>
+public sealed partial class IntentionLogicManager
+{
+    /// <summary>Functions above this priority change damage before it can be critical, those below only after.</summary>
+    public const int CritPriority = 5200;
+
+    /// <summary>Tests an intention and deals with it, and with all that answers it, at once; in a running loop it queues up.</summary>
+    private void DealIntentionIfFit(TempIntentionParams entry, bool isAlwaysFit)
+    {
+        if (AddIntentionsIfFit(entry, isAlwaysFit, null) is null)
+        {
+            DealIntentionsFuncsAndCmds();
+        }
+    }
+
+    /// <summary>Queues an intention whose conditions fit; otherwise gives the condition that doesn't.</summary>
+    private IntentionDataConditionBase? AddIntentionsIfFit(TempIntentionParams entry, bool isAlwaysFit, TimingVKRBase? timing)
+    {
+        var intention = entry.Intention;
+        if (!isAlwaysFit)
+        {
+            if (isFilteredPreview && intention.Definition.IsNoSimulate)
+            {
+                return null;
+            }
+
+            if (intention.conditions.Length > 0
+                && ConditionLogicManager.Instance.IsFit(intention.conditions, Context(intention, timing), isLogicNot: false) is { } failed)
+            {
+                return failed;
+            }
+
+            if (intention.IsInsertNewLoop)
+            {
+                intention.isInsertedByBuff = true;
+                current.Main.Insert(0, entry);
+                return null;
+            }
+        }
+
+        current.Loop.Add(entry);
+        dataCenter.BattleInfo.lastDiscardCard = null;
+        return null;
+    }
+
+    private ConditionParams Context(BattleData_Intention intention, TimingVKRBase? timing) => ConditionParams.InBattle(
+        intention.actionRole, current.Step, current.CurrentIntention, current.Flow.lastStrikes, current.Flow.strikes, timing);
+
+    private void DealIntentionsFuncsAndCmds()
+    {
+        // A moment raised inside the loop comes back here: the running loop takes up what it queued.
+        if (current.IsInLoop)
+        {
+            return;
+        }
+
+        do
+        {
+            while (current.Loop.Count > 0)
+            {
+                current.IsInLoop = true;
+                try
+                {
+                    TakeUp(current.Loop[0]);
+                }
+                catch (Exception failure)
+                {
+                    LogFailure("IntentionError: {0} {1}", current.Loop[0].Intention, failure);
+                }
+
+                current.Loop.RemoveAt(0);
+            }
+
+            if (current.IsInLoop)
+            {
+                ExecuteAllIntentionsFunction();
+                current.Round.Clear();
+                try
+                {
+                    current.Flow.DealStrikeCommonds();
+                }
+                finally
+                {
+                    current.IsInLoop = false;
+                }
+            }
+
+            if (IsSimulating)
+            {
+                AddPreviewSums();
+            }
+
+            current.Flow.InitNewLoop();
+        }
+        while (current.Loop.Count > 0);
+    }
+
+    private void TakeUp(TempIntentionParams entry)
+    {
+        var (intention, role) = entry;
+        var target = intention.isTargetSelf ? role : role.oppositeRole;
+
+        // An immunity is no answer to itself.
+        var immune = isMonsterPreview || intention.Definition.IsImmune ? null : target.FindImmune(intention);
+        if (immune is not null)
+        {
+            AddIntentionsIfFit(new TempIntentionParams(immune, target), isAlwaysFit: false, null);
+            current.Flow.AddStrikeData(new StrikeCommandImmune(intention.IsActionPlayer, intention.isTargetSelf, intention), intention);
+            current.Step.Add(entry);
+        }
+        else
+        {
+            if (intention.TryGetBuffBelongTo(out var buff))
+            {
+                current.Flow.AddStrikeData(
+                    new StrikeCommandBuffTriggered(intention.IsActionPlayer, intention.isTargetSelf, buff.buffID, intention.getConfig.RuneShow), intention);
+            }
+
+            if (role.oppositeRole.FindRebound(intention) is not null)
+            {
+                role = role.oppositeRole;
+                intention = BattleData_Intention.CreateRebound(intention, role);
+                entry = new TempIntentionParams(intention, role);
+                current.Flow.AddStrikeData(new StrikeCommandRebound(intention.IsActionPlayer, intention.isTargetSelf, intention), intention);
+            }
+
+            current.Step.Add(entry);
+            current.Round.Add(entry);
+        }
+
+        current.CurrentIntention = intention;
+        if (intention.IsNotBuffOrBuffHasRaiseType && dataCenter.Timings.IsAwaited(ETiming.WhenRoleRaiseIntention))
+        {
+            dataCenter.Timings.RaiseTiming(new TimingWhenRoleRaiseIntention(intention.actionRole, intention));
+        }
+    }
+
+    // The first pass queues commands; the second may change what all the others queued.
+    private void ExecuteAllIntentionsFunction()
+    {
+        var round = current.Round;
+        SortByPriority(round);
+        int running = 0;
+        try
+        {
+            for (; running < round.Count; running++)
+            {
+                var (intention, role) = round[running];
+                foreach (var function in intention.FunctionsParsing)
+                {
+                    function.Function.Execute(function, dataCenter, intention, role, current.Flow);
+                }
+            }
+
+            int firstAfterCrit = round.FindIndex(entry => entry.Intention.Priority <= CritPriority);
+            int critPoint = firstAfterCrit <= 0 ? round.Count - 1 : firstAfterCrit - 1;
+            for (running = 0; running < round.Count; running++)
+            {
+                var (intention, role) = round[running];
+                foreach (var function in intention.FunctionsParsing)
+                {
+                    function.Function.ExcuteTargetOtherCommonds(function, dataCenter, intention, role, current.Flow);
+                }
+
+                if (running == critPoint && !IsSimulating)
+                {
+                    current.Flow.ExcuteCritData();
+                }
+            }
+        }
+        catch (Exception failure)
+        {
+            LogFailure("ExcuteFuncsError: {0} {1}", round[running].Intention, failure);
+        }
+    }
+
+    private static void SortByPriority(List<TempIntentionParams> entries)
+    {
+        for (int i = 1; i < entries.Count; i++)
+        {
+            var entry = entries[i];
+            int place = i;
+            for (; place > 0 && entries[place - 1].Intention.Priority < entry.Intention.Priority; place--)
+            {
+                entries[place] = entries[place - 1];
+            }
+
+            entries[place] = entry;
+        }
+    }
+
+    private static void LogFailure(string format, BattleData_Intention intention, Exception failure) =>
+        Debug.LogErrorFormat(format, intention.Definition.Row.proro_key_1, failure);
+
+    /// <summary>The flow has applied a group: the moments after it come, and the stage hears of it.</summary>
+    internal void AfterGroup(IntentionCommands group)
+    {
+        var intention = group.Intention;
+        if (!group.HasImmuneOrCounterCommand())
+        {
+            current.CurrentIntention = intention;
+            RaiseAfterGroup(intention, group);
+        }
+
+        intention.ResetIntentionType();
+        if (!IsSimulating)
+        {
+            NotifyView(intention, group.Commands);
+        }
+    }
+
+    private void RaiseAfterGroup(BattleData_Intention intention, IntentionCommands group)
+    {
+        var timings = dataCenter.Timings;
+        if (intention.IsNotBuffOrBuffHasRaiseType && timings.IsAwaited(ETiming.AfterRoleRaisedIntention))
+        {
+            timings.RaiseTiming(new TimingAfterRoleRaisedIntention(intention.actionRole, intention));
+        }
+
+        // The moments can't change the group: what they fire waits for the next round.
+        foreach (var command in group.Commands)
+        {
+            if (command is StrikeCommandHadRemovedCard stun)
+            {
+                for (int i = 0; i < stun.StunnedNum; i++)
+                {
+                    timings.RaiseTiming(new TimingAfterRoleStun(dataCenter.GetTargetRole(stun.IsTargetPlayer)));
+                }
+            }
+        }
+
+        foreach (var command in group.Commands)
+        {
+            if (command is StrikeCommandSubHpLockTrigger)
+            {
+                timings.RaiseTiming(new TimingAfterLockSubHp(dataCenter.GetTargetRole(command.IsTargetPlayer)));
+            }
+        }
+
+        if (group.IsHasCmd<StrikeCommandRoleAddBuff>())
+        {
+            dataCenter.BuffLogic.InitNewBuffList();
+            if (timings.IsAwaited(ETiming.AfterBuffAdded))
+            {
+                foreach (var command in group.Commands)
+                {
+                    if (command is StrikeCommandRoleAddBuff added)
+                    {
+                        timings.RaiseTiming(new TimingAfterBuffAdded(added.AimRoleToAddBuff, intention, added.GetBuffChangedID));
+                    }
+                }
+            }
+        }
+    }
+
+    /// <summary>Tells the stage what was done; one that replays it later gets a picture of the battle with it.</summary>
+    public void NotifyView(BattleData_Intention? intention, IReadOnlyList<BaseBattleStrikeCommand> commands)
+    {
+        if (!dataCenter.Stage.IsReplaying)
+        {
+            dataCenter.Stage.OnIntentionDone(intention, commands);
+            return;
+        }
+
+        var config = BattleConfig.Instance;
+        if (!config.isCopyDataInRealNotifyView)
+        {
+            return;
+        }
+
+        try
+        {
+            var captured = new CapturedBattleData(Util_BattleDataCopy.CopyData(dataCenter), intention, [.. commands]);
+            if (config.isRaiseDataInRealNotifyView)
+            {
+                dataCenter.Events.Raise(new BattleIntentionDoneEvent(captured));
+            }
+        }
+        catch (Exception failure)
+        {
+            Debug.LogErrorFormat("NotifyViewError: {0}", failure);
+        }
+    }
+}

@@ -1,0 +1,207 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+/// <summary>
+/// Resolves what acts in a battle. A played card becomes a row of main steps, one for each of its intentions; each step
+/// runs until nothing more answers it.
+/// </summary>
+/// <remarks>
+/// The files beside this one: how one step runs (<c>.Steps</c>), how buffs join in (<c>.Buffs</c>) and how a card is only
+/// tried out (<c>.Preview</c>).
+/// </remarks>
+public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
+{
+    // One entry for each extra pass that the side's next cards make: the card's exile mark for that play.
+    private readonly List<int> playerTwiceCardNum = [];
+    private readonly List<int> enemyTwiceCardNum = [];
+    private Resolution current = new(dataCenter);
+    private bool isStopLogic;
+
+    public bool IsIntentionInLoop => current.IsInLoop;
+
+    public StrikesFlowManager strikesFlowMgr => current.Flow;
+
+    private bool IsSimulating => dataCenter.IsSimulating;
+
+    public void init()
+    {
+        var events = dataCenter.Events;
+        events.AddListener<BattleEventStopBattleLogic>(OnStopBattleLogic);
+        events.AddListener<BattleEventRecoverBattleLogic>(OnRecoverBattleLogic);
+        events.AddListener<BattleViewCardPlayedEvent>(OnCardPlayed);
+        events.AddListener<BattleEventReleaseASkill>(OnReleaseASkill);
+        events.AddListener<BattleEventGetHandCard>(OnGetHandCard);
+        events.AddListener<BattleEventMissHandCard>(OnMissHandCard);
+        events.AddListener<BattleEventOnBattleDataChangedDetectDeath>(OnDetectDeath);
+    }
+
+    public void Destroy()
+    {
+        var events = dataCenter.Events;
+        events.RemoveListener<BattleEventStopBattleLogic>(OnStopBattleLogic);
+        events.RemoveListener<BattleEventRecoverBattleLogic>(OnRecoverBattleLogic);
+        events.RemoveListener<BattleViewCardPlayedEvent>(OnCardPlayed);
+        events.RemoveListener<BattleEventReleaseASkill>(OnReleaseASkill);
+        events.RemoveListener<BattleEventGetHandCard>(OnGetHandCard);
+        events.RemoveListener<BattleEventMissHandCard>(OnMissHandCard);
+        events.RemoveListener<BattleEventOnBattleDataChangedDetectDeath>(OnDetectDeath);
+    }
+
+    /// <summary>The next card of a side makes one more pass; with 1 it then leaves the battle.</summary>
+    public void AddTwiceCard(bool isPlayer, int isExile) => TwiceCards(isPlayer).Add(isExile);
+
+    /// <summary>Runs an intention at once, outside any card.</summary>
+    public void Execute(BattleData_Intention intention, BattleData_Role role) => DealIntentionIfFit(new TempIntentionParams(intention, role), isAlwaysFit: false);
+
+    private List<int> TwiceCards(bool isPlayer) => isPlayer ? playerTwiceCardNum : enemyTwiceCardNum;
+
+    private void OnStopBattleLogic(BattleEventStopBattleLogic e) => isStopLogic = true;
+
+    private void OnRecoverBattleLogic(BattleEventRecoverBattleLogic e)
+    {
+        isStopLogic = false;
+        DealMainQueue();
+        dataCenter.Events.Raise(new BattleEventIntentionGroupFinish());
+    }
+
+    private void OnCardPlayed(BattleViewCardPlayedEvent e)
+    {
+        if (isStopLogic)
+        {
+            Debug.LogError("停止逻辑时不许打牌");
+            return;
+        }
+
+        current.ClearStep();
+        if (current.Main.Count > 0 || current.IsInLoop)
+        {
+            Debug.LogErrorFormat("force break intention loop : {0}", e.cardData);
+            current.Clear();
+            dataCenter.BuffLogic.InitNewBuffList();
+        }
+
+        dataCenter.Events.Raise(new BattleIntentionCardPlayedEvent());
+        dataCenter.Timings.StartStep();
+        ResolveCard(e.cardData, e.role, isFiltered: false);
+        dataCenter.Events.Raise(new BattleEventIntentionGroupFinish());
+    }
+
+    private void OnReleaseASkill(BattleEventReleaseASkill e)
+    {
+        dataCenter.Timings.StartStep();
+        foreach (var intention in e.BattleDataSkill.Intentions)
+        {
+            current.Main.Add(new TempIntentionParams(intention, dataCenter.BattleDataPlayer));
+        }
+
+        DealMainQueue();
+        dataCenter.Events.Raise(new BattleEventIntentionGroupFinish());
+        dataCenter.Events.Raise(new BattleEventAfterBattleDataChanged(isOnlyMonsterSimulatorDamage: false));
+        dataCenter.Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());
+    }
+
+    private void ResolveCard(BattleData_Card card, BattleData_Role role, bool isFiltered)
+    {
+        current.FinishedCardIntentions = 0;
+        current.Card.Clear();
+        current.CardIntentions.Clear();
+        dataCenter.BattleInfo.lastCardPlayed = card;
+        dataCenter.BattleInfo.LastDrawCard = null;
+        dataCenter.Timings.RaiseTiming(new TimingWhenRoleCardPlaying(role));
+
+        bool isMonsterPreview = IsSimulating && !role.isPlayer;
+        var counter = isMonsterPreview ? null : role.oppositeRole.IsCardCounter(card);
+        var finish = card.GetFinishIntention();
+        if (counter is not null)
+        {
+            // A countered card is paid for and done with, but has no effect.
+            current.Card.Add(new TempIntentionParams(counter, role.oppositeRole));
+            AddCardIntention(card.GetCostIntention(), role);
+            current.Card.Add(new TempIntentionParams(finish, role));
+        }
+        else
+        {
+            AddPass(card, role, isWithCost: true);
+            if (!isFiltered)
+            {
+                AddExtraPasses(card, role);
+            }
+
+            AddCardIntention(finish, role);
+        }
+
+        current.Main.AddRange(current.Card);
+        current.Card.Clear();
+        DealMainQueue();
+    }
+
+    private void AddExtraPasses(BattleData_Card card, BattleData_Role role)
+    {
+        for (int i = 0; i < card.config.EffecTwice; i++)
+        {
+            AddPass(card, role, isWithCost: false);
+        }
+
+        var twice = TwiceCards(role.isPlayer);
+        if (twice.Count > 0)
+        {
+            card.temp_isExile = twice[0];
+            if (!IsSimulating)
+            {
+                twice.RemoveAt(0);
+            }
+
+            AddPass(card, role, isWithCost: false);
+        }
+    }
+
+    private void AddPass(BattleData_Card card, BattleData_Role role, bool isWithCost)
+    {
+        // What fires now joins the card, ahead of this pass.
+        dataCenter.Timings.RaiseTiming(new TimingWhenCardEffectMulti(role));
+        for (int i = isWithCost ? 0 : 1; i < card.intentions.Length - 1; i++)
+        {
+            AddCardIntention(card.intentions[i], role);
+        }
+    }
+
+    private void AddCardIntention(BattleData_Intention? intention, BattleData_Role role)
+    {
+        if (intention is not null)
+        {
+            current.Card.Add(new TempIntentionParams(intention, role));
+            current.CardIntentions.Add(intention);
+        }
+    }
+
+    /// <summary>Takes main steps until none is left, or until a choice of cards stops the battle.</summary>
+    private void DealMainQueue()
+    {
+        while (current.Main.Count > 0 && (IsSimulating || !isStopLogic))
+        {
+            current.MainStep++;
+            var (intention, role) = current.Main[0];
+            current.Main.RemoveAt(0);
+            bool isTestedAlready = intention.isInsertedByBuff;
+            intention.isInsertedByBuff = false;
+            DealIntentionIfFit(new TempIntentionParams(intention, role), isTestedAlready);
+            current.ClearStep();
+            if (dataCenter.Timings.IsAwaited(ETiming.AfterAllIntentionRaised))
+            {
+                dataCenter.Timings.RaiseTiming(new TimingAfterAllIntentionRaised(intention.actionRole, intention));
+            }
+
+            if (current.Loop.Count > 0)
+            {
+                DealIntentionsFuncsAndCmds();
+            }
+
+            if (current.CardIntentions.Contains(intention) && ++current.FinishedCardIntentions == current.CardIntentions.Count
+                && dataCenter.BattleInfo.lastCardPlayed is { } card)
+            {
+                dataCenter.Timings.RaiseTiming(new TimingAfterRoleCardPlayed(role, intention.IntentionFrom?.cardBelongTo ?? card));
+            }
+        }
+    }
+}

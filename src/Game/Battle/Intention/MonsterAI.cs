@@ -1,0 +1,226 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+
+/// <summary>
+/// The monster's side. In its round it plays the first card of its hand whose preview succeeds, waits until the stage has
+/// shown it, and goes on until none can be played.
+/// </summary>
+public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
+{
+    private const int DrawsBetweenShuffles = 3;
+
+    private bool isStop;
+    private bool isLogicPause;
+    private bool isViewPause;
+    private int drawsSinceShuffle;
+    private BattleData_Card? lastPlayedCard;
+
+    public override BattleData_Role RoleData => dataCenter.BattleDataMonster;
+
+    public override void init()
+    {
+        var events = dataCenter.Events;
+        events.AddListener<BattleEventBattleInited>(OnBattleInited);
+        events.AddListener<BattleEventMonsterRoundPlayCard>(OnRoundPlayCard);
+        events.AddListener<BattleEventMonsterDrawCardOnRoundEnd>(OnDrawOnRoundEnd);
+        events.AddListener<BattleEventMonsterDeathStopAI>(OnDeathStop);
+        events.AddListener<BattleEventMonsterRebirthAI>(OnRebirth);
+        events.AddListener<BattleEventBattleEnd>(OnBattleEnd);
+        events.AddListener<BattleEventStopBattleLogic>(OnStopLogic);
+        events.AddListener<BattleEventRecoverBattleLogic>(OnRecoverLogic);
+        events.AddListener<BattleEventMonsterPausePlayCard>(OnViewPause);
+        events.AddListener<BattleEventMonsterRescumePlayCard>(OnViewResume);
+        events.AddListener<BattleEventPlayerReliveOpera>(OnPlayerRelive);
+        events.AddListener<BattleEventMonsterRebirthPlayCard>(OnRebirthPlayCard);
+        events.AddListener<StrikeCommandIntentionFinish>(OnCardFinished);
+    }
+
+    public override void Destroy()
+    {
+        var events = dataCenter.Events;
+        events.RemoveListener<BattleEventBattleInited>(OnBattleInited);
+        events.RemoveListener<BattleEventMonsterRoundPlayCard>(OnRoundPlayCard);
+        events.RemoveListener<BattleEventMonsterDrawCardOnRoundEnd>(OnDrawOnRoundEnd);
+        events.RemoveListener<BattleEventMonsterDeathStopAI>(OnDeathStop);
+        events.RemoveListener<BattleEventMonsterRebirthAI>(OnRebirth);
+        events.RemoveListener<BattleEventBattleEnd>(OnBattleEnd);
+        events.RemoveListener<BattleEventStopBattleLogic>(OnStopLogic);
+        events.RemoveListener<BattleEventRecoverBattleLogic>(OnRecoverLogic);
+        events.RemoveListener<BattleEventMonsterPausePlayCard>(OnViewPause);
+        events.RemoveListener<BattleEventMonsterRescumePlayCard>(OnViewResume);
+        events.RemoveListener<BattleEventPlayerReliveOpera>(OnPlayerRelive);
+        events.RemoveListener<BattleEventMonsterRebirthPlayCard>(OnRebirthPlayCard);
+        events.RemoveListener<StrikeCommandIntentionFinish>(OnCardFinished);
+    }
+
+    private void OnBattleInited(BattleEventBattleInited e)
+    {
+        var taken = new List<BattleData_Card>();
+        foreach (string entry in dataCenter.monCfg?.cardSlotI.ToParaList('|') ?? [])
+        {
+            if (entry.ToIntList(';') is [var cardId, var count])
+            {
+                for (int i = 0; i < count && RoleData.GetDeckCardCardByID(cardId) is { } card; i++)
+                {
+                    TakeOpeningCard(card, taken);
+                }
+            }
+        }
+
+        dataCenter.Events.Raise(new StrikeCommandDrawCardInternal(taken, RoleData, isPlayer: false, isTargetSelf: true));
+        int missing = RoleData.heroData.cardNum - taken.Count;
+        if (missing > 0)
+        {
+            ExecuteDrawCard(missing, isRecycling: true, isGraveFirst: true, isShufflingDeck: false, isRefilling: false, onCmd: null);
+        }
+    }
+
+    private void OnRoundPlayCard(BattleEventMonsterRoundPlayCard e)
+    {
+        if (RoleData.IsDead)
+        {
+            return;
+        }
+
+        isStop = false;
+        isViewPause = false;
+        RoleData.RegainAction();
+        dataCenter.Stage.WhenReplayed(() => dataCenter.Stage.EnqueueAnim(() =>
+        {
+            PlayNextCard();
+            return 0.2f;
+        }));
+    }
+
+    private void PlayNextCard()
+    {
+        if (isStop || isLogicPause || isViewPause)
+        {
+            return;
+        }
+
+        // A card that fails while it is played must not hold the round up: the others get their turn.
+        foreach (var card in RoleData.GetHandCardCopy())
+        {
+            if (!IsPlayable(card))
+            {
+                continue;
+            }
+
+            try
+            {
+                lastPlayedCard = card;
+                dataCenter.Events.Raise(new BattleEventMonsterPlayCard(card, RoleData));
+                return;
+            }
+            catch (Exception failure)
+            {
+                Debug.LogErrorFormat("{0} {1}", card.config.id, failure);
+            }
+        }
+
+        OnPlayAllCards();
+    }
+
+    private static bool IsPlayable(BattleData_Card card)
+    {
+        bool isPlayable = false;
+        CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true, result => isPlayable = result.IsCanPlay());
+        return isPlayable;
+    }
+
+    private void OnPlayAllCards()
+    {
+        if (RoleData.HandNum > 0)
+        {
+            var moved = RoleData.GetHandCardCopy().FindAll(card =>
+                !card.NeedReserve && !card.IsForbid && !card.IsFrozen && !RoleData.IsForbidCardType(card.Type) && RoleData.HandToGrave(card));
+            dataCenter.Events.Raise(new BattleEventMoveHandToGrave(moved, RoleData, isNeedShow: false));
+        }
+
+        isLogicPause = false;
+        isViewPause = false;
+        dataCenter.Stage.EnqueueAnim(() =>
+        {
+            dataCenter.Events.Raise(new BattleEventMonsterRoundEnd());
+            return 0.1f;
+        });
+    }
+
+    private void OnCardFinished(StrikeCommandIntentionFinish e)
+    {
+        if (e.isPlayer)
+        {
+            return;
+        }
+
+        if (e.finishIntentionFrom?.cardBelongTo is not { } card)
+        {
+            Debug.LogError("finish intention no cardbelongto");
+            return;
+        }
+
+        if (card == lastPlayedCard)
+        {
+            lastPlayedCard = null;
+            dataCenter.Stage.EnqueueAnim(() =>
+            {
+                dataCenter.Events.Raise(new BattleEventMonsterRescumePlayCard());
+                return 0.1f;
+            });
+        }
+    }
+
+    private void OnViewPause(BattleEventMonsterPausePlayCard e) => isViewPause = true;
+
+    private void OnViewResume(BattleEventMonsterRescumePlayCard e)
+    {
+        isViewPause = false;
+        GoOnInOwnRound();
+    }
+
+    private void OnStopLogic(BattleEventStopBattleLogic e) => isLogicPause = true;
+
+    private void OnRecoverLogic(BattleEventRecoverBattleLogic e)
+    {
+        isLogicPause = false;
+        GoOnInOwnRound();
+    }
+
+    private void GoOnInOwnRound()
+    {
+        if (dataCenter.BattleInfo.IsMonsterRound())
+        {
+            PlayNextCard();
+        }
+    }
+
+    // Every third draw of a round's end shuffles the deck.
+    private void OnDrawOnRoundEnd(BattleEventMonsterDrawCardOnRoundEnd e)
+    {
+        if (isStop)
+        {
+            return;
+        }
+
+        drawsSinceShuffle = (drawsSinceShuffle + 1) % DrawsBetweenShuffles;
+        ExecuteRoundDraw(isShufflingDeck: drawsSinceShuffle == 0, isRefilling: true);
+    }
+
+    private void OnDeathStop(BattleEventMonsterDeathStopAI e) => isStop = true;
+
+    private void OnBattleEnd(BattleEventBattleEnd e) => isStop = true;
+
+    private void OnRebirth(BattleEventMonsterRebirthAI e) => isStop = false;
+
+    private void OnPlayerRelive(BattleEventPlayerReliveOpera e) => isStop = false;
+
+    private void OnRebirthPlayCard(BattleEventMonsterRebirthPlayCard e) => dataCenter.Stage.CallLater(1, () =>
+    {
+        isStop = false;
+        RoleData.RegainAction();
+        PlayNextCard();
+    });
+}
