@@ -8,9 +8,10 @@ public abstract class StrikeCommandBreakFlow(bool isPlayer, bool isTargetSelf, i
     /// <summary>How many cards are to be chosen; the largest int: any number, at least one.</summary>
     public int NeedSelectNum { get; set; } = needSelectNum;
 
-    public BattleData_Role Role => dataCenter.GetTargetRole(isPlayer);
+    public BattleData_Role Role => ActionRole(dataCenter);
 
-    public BattleData_Role TargetRole => dataCenter.GetTargetRole(IsTargetPlayer);
+    /// <summary>The role at whose cards the choice aims.</summary>
+    protected BattleData_Role Target => TargetRole(dataCenter);
 
     protected BattleDataCenter dataCenter => dataCenterOfChoice ?? BattleDataCenter.Instance;
 

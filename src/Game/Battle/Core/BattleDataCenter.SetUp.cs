@@ -20,7 +20,7 @@ public sealed partial class BattleDataCenter
     public void InitPlayer()
     {
         player = new BattleData_Role(this, isPlayer: true);
-        var hero = Util_BattleDataCopy.CopyData(PlayerData.Instance.heroData);
+        var hero = Util_BattleDataCopy.CopyData(RunHero);
         hero.IndependentCriticalDamage = 2;
         player.FromHeroData(hero);
         if (BattleSwitches.Instance.isPlayerRandomInitCard)
@@ -74,7 +74,7 @@ public sealed partial class BattleDataCenter
     {
         battleInfo = new BattleData_BattleInfo(this, monsterID)
         {
-            PlayerBattleDataBattleIn = Util_BattleDataCopy.CopyData(PlayerData.Instance.heroData),
+            PlayerBattleDataBattleIn = Util_BattleDataCopy.CopyData(RunHero),
             EnermyBattleDataBattleIn = Util_BattleDataCopy.CopyData(BattleDataMonster.heroData),
         };
         battleInfo.init();

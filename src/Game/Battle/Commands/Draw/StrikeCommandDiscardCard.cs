@@ -8,11 +8,11 @@ public sealed class StrikeCommandDiscardCard(bool isPlayer, bool isTargetSelf, i
 {
     public override LocalizedText GetDesc() => new(IsTargetPlayer ? "UIDiscardCardSelf" : "UIDiscardCardEnemy", NeedSelectNum);
 
-    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => TargetRole.GetHandCardCopy();
+    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.GetHandCardCopy();
 
     protected override void DealDataSelectedCard(BattleData_Card card, int index)
     {
-        if (TargetRole.HandToGrave(card))
+        if (Target.HandToGrave(card))
         {
             dataCenter.Events.Raise(new BattleEventRecordDiscardCard(card));
         }

@@ -1,0 +1,245 @@
+namespace Dusmere.Game;
+
+using System;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+
+/// <summary>The ends of a battle, and what each gives back to the run.</summary>
+public sealed partial class BattleDataCenter
+{
+    private const float ResultDelay = 3;
+    private const float BribeDelay = 0.1f;
+    private const int BrokenHeartFloor = 4;
+
+    // Without a run, as in a single fight, the results go into a record that nobody reads.
+    private static HeroData RunHero => PlayerData.Instance.heroData ??= new HeroData();
+
+    /// <summary>A role has died.</summary>
+    public void ProcessBattleResult(bool isWin)
+    {
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.BattleEnd, isWin, BattleDataPlayer.heroData.hp);
+        Events.Raise(new BattleEventBeforeBattleEnd());
+        ProcessBattleResultData(isWin);
+        ProcessPlayerData(isWin);
+        if (isWin)
+        {
+            Events.Raise(new StatEventKillMonster(monCfg!.ID));
+        }
+
+        RaiseBattleEnd(ResultDelay);
+    }
+
+    public void ProcessBattleResultData(bool isWin)
+    {
+        if (!isWin)
+        {
+            Result.isWin = 0;
+            Result.rewardExpNum = 0;
+            Result.rewardGoldNum = 0;
+            return;
+        }
+
+        var row = monCfg!;
+        var hero = RunHero;
+        CountKill(hero);
+        Result.isWin = 1;
+        SetPendingRewards(row, hero);
+        Result.rewardExpNum += row.expDrop;
+        Result.rewardGoldNum += MonsterConfigExtern.GetRewardCoin(row) + JobDataIncrement.GetKillMonsterGoldIncrement(PlayerData.Instance.JobData);
+        AddRewardCards(hero);
+        if (MonsterConfigExtern.IsMimic(row))
+        {
+            Result.rewardChest = BattleRun.Instance.GetChestMonsterAward();
+        }
+
+        Result.isDropMeteor = MonsterConfigExtern.IsDropMeteor(row) ? 1 : 0;
+        Result.rewardRunes.AddRange(BattleRun.Instance.GetStartShowRune(PlayerData.Instance.currentDung?.level ?? 0, hero.job));
+    }
+
+    public void ProcessPlayerData(bool isWin)
+    {
+        var hero = RunHero;
+        if (!isWin)
+        {
+            // A challenge is over with the first defeat; any other run is saved as it was before the battle.
+            if (DataCenter.Instance.IsChanllengeMode())
+            {
+                hero.HasCalculate = 1;
+                hero.CalculateResult = 0;
+                PlayerData.Instance.SaveData();
+            }
+
+            return;
+        }
+
+        RaiseScores(hero);
+        HeroExtern.StepFixedCardDrop(hero);
+        var fought = BattleDataPlayer.heroData;
+        hero.hp = fought.hp;
+        hero.maxhp = fought.maxhp;
+        hero.mp = fought.mp;
+        hero.psionicNum = fought.psionicNum;
+        hero.coin = int.Max(0, fought.coin);
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnCoinChangeed, hero.coin);
+        TakeSkillsBack(hero);
+        hero.battleResult = Result;
+        hero.resurgenceNum = fought.resurgenceNum;
+        CountBoss(hero);
+        PlayerData.Instance.SaveData();
+    }
+
+    public void ProcessBattleEscape()
+    {
+        var hero = RunHero;
+        var fought = BattleDataPlayer.heroData;
+        Result.isEscape = 1;
+        hero.hp = int.Min(fought.hp, hero.maxhp);
+        hero.coin = fought.coin;
+        hero.exp = fought.exp;
+        hero.psionicNum = fought.psionicNum;
+        TakeSkillsBack(hero);
+        BattleRun.Instance.LeaveMonster(this);
+        hero.AutoTriggerMonster = 0;
+        PlayerData.Instance.SaveData();
+        RaiseBattleEnd(ResultDelay);
+    }
+
+    /// <summary>The monster is bought off: it leaves its experience, but nothing else.</summary>
+    public void ProcessBattleBride()
+    {
+        Result.isWin = 1;
+        Result.isHaveGoldToGet = 1;
+        Result.isHaveExpToGet = 1;
+        Result.isHaveCardToGet = 0;
+        Result.isHaveAddKillNum = 1;
+        Result.isHaveDeleteToGet = 0;
+        Result.isHaveSoulCardToGet = 0;
+        Result.isHaveElementToGet = 0;
+        Result.isHaveMedicineToGet = 0;
+        Result.rewardExpNum += monCfg!.expDrop;
+        Result.rewardGoldNum = 0;
+        Result.RefreshCardChance = RunHero.RefreshCardNum;
+        Result.calculateStep = BattleCalculateStep.CalculateBasicData;
+        BattleDataPlayer.heroData.coin = int.Max(0, BattleDataPlayer.heroData.coin - Tables.Default.BribeCost);
+        ProcessPlayerData(isWin: true);
+        RaiseBattleEnd(BribeDelay);
+    }
+
+    /// <summary>For a revival: the run forgets this battle, but counts the revival.</summary>
+    internal void BackToRunBeforeBattle()
+    {
+        BattleRun.Instance.BackToBeforeBattle();
+        RunHero.resurgenceNum++;
+
+        // A victory later writes the battle's count back to the run.
+        BattleDataPlayer.heroData.resurgenceNum = RunHero.resurgenceNum;
+    }
+
+    private void RaiseBattleEnd(float delay) => Events.Raise(
+        new BattleEventBattleEnd(Result, BattleInfo.PlayerBattleDataBattleIn, BattleDataPlayer.heroData, BattleInfo.monsterID, delay));
+
+    private void CountKill(HeroData hero)
+    {
+        if (IsMonsterBoss)
+        {
+            DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnDailyTaskKillBoss, BattleInfo.monsterID);
+            HeroExtern.AddTotalKillBossNum(hero, 1);
+        }
+        else
+        {
+            HeroExtern.AddTotalKillMonsterNum(hero, 1);
+        }
+    }
+
+    private void SetPendingRewards(MonsterConfig row, HeroData hero)
+    {
+        bool isFlip = DataCenter.Instance.IsFlipMode();
+        var floor = PlayerData.Instance.currentDung;
+        var job = (Job_Type)hero.job;
+
+        // Of two bosses of a floor, the second gives neither cards nor what replaces them.
+        bool isSecondBoss = IsMonsterBoss && floor is { killBossNum: 1, boss2: not 0 };
+        Result.isHaveGoldToGet = 1;
+        Result.isHaveExpToGet = 1;
+        Result.isHaveAddKillNum = 1;
+        Result.isHaveMedicineToGet = 0;
+        Result.isHaveCardToGet = !isFlip && !isSecondBoss ? 1 : 0;
+        Result.isHaveDeleteToGet = isFlip ? 1 : Result.isHaveDeleteToGet;
+        Result.isHaveSoulCardToGet = job == Job_Type.Necromancer && row.psionicCardId != 0 && !isSecondBoss ? 1 : 0;
+        Result.isHaveElementToGet = job == Job_Type.Elementalist && !isSecondBoss ? 1 : 0;
+        Result.isHaveKeyCardToGet = HeroExtern.IsBrokenHeartState(hero) && floor?.keyMonsterId == row.ID ? 1 : 0;
+        Result.RefreshCardChance = hero.RefreshCardNum;
+        Result.calculateStep = BattleCalculateStep.CalculateBasicData;
+    }
+
+    private void AddRewardCards(HeroData hero)
+    {
+        if (Fight.Grid?.enermy?.killGetCards is { Count: > 0 } fixedCards)
+        {
+            Result.rewardCards.AddRange(fixedCards);
+            return;
+        }
+
+        // One offer more for each time that the offer may be drawn again.
+        for (int i = 0; i <= hero.RefreshCardNum; i++)
+        {
+            Result.rewardCards.AddRange(BattleRun.Instance.MonsterdropCard(BattleInfo.monsterID));
+        }
+    }
+
+    private void RaiseScores(HeroData hero)
+    {
+        if (!DataCenter.Instance.IsNorMalMode())
+        {
+            return;
+        }
+
+        var kill = IsMonsterBoss
+            ? PlayerData.Instance.currentDung?.level == BrokenHeartFloor ? DataChangeType.OnScoreKillBrokenBoss : DataChangeType.OnScoreKillBoss
+            : IsMonsterS ? DataChangeType.OnScoreKillEliteMonster : DataChangeType.OnScoreKillMonster;
+        DataChangeBroadcast.Instance.RaiseEvent(kill);
+        if (BattleRun.Instance.LimitTurnNum() >= CurrentRoundNum)
+        {
+            DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnScoreLimitTurnNumWin);
+        }
+
+        if (BattleRun.Instance.LimitDecreaseHp() >= hero.hp - BattleDataPlayer.heroData.hp)
+        {
+            DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnScoreLimitHpDecreaseWin);
+        }
+    }
+
+    private void TakeSkillsBack(HeroData hero)
+    {
+        HeroExtern.UseAllBuffCount(hero);
+        SkillData[] kept = [.. BattleDataPlayer.heroData.skills];
+        hero.skills.Clear();
+        hero.skills.AddRange(kept);
+    }
+
+    // A floor is cleared with its last boss; the last floor's boss leaves meteors.
+    private void CountBoss(HeroData hero)
+    {
+        if (!IsMonsterBoss || PlayerData.Instance.currentDung is not { } floor)
+        {
+            return;
+        }
+
+        floor.killBossNum++;
+        if (floor.killBossNum == 1 && floor.boss2 != 0)
+        {
+            return;
+        }
+
+        if (PlayerData.Instance.CurrentMap is { } map)
+        {
+            map.isBossDead = true;
+        }
+
+        if (PlayerData.Instance.currentChapter is { mapData: { } last } chapter && last.level >= chapter.dungeons.Count)
+        {
+            HeroExtern.AddMeteor(hero, Result.isDropMeteor == 1 ? monCfg!.MeteorProNum : 0);
+        }
+    }
+}
