@@ -234,7 +234,7 @@ public sealed partial class BattleDataCenter
 
         if (PlayerData.Instance.CurrentMap is { } map)
         {
-            map.isBossDead = true;
+            map.isBossDead = 1;
         }
 
         if (PlayerData.Instance.currentChapter is { mapData: { } last } chapter && last.level >= chapter.dungeons.Count)

@@ -1,0 +1,75 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+
+/// <summary>A whole battle without a screen, for tests, simulations and measurements. The run's hero fights.</summary>
+public sealed class HeadlessBattle : IDisposable
+{
+    private readonly BattleInitializeManager manager;
+
+    public HeadlessBattle(BattleFight fight)
+    {
+        Center = BattleDataCenter.Instance;
+        Center.Fight = fight;
+        Stage = new InstantStage(Center);
+        Center.Stage = Stage;
+        manager = new BattleInitializeManager(Center);
+        manager.init(Stage.Init);
+    }
+
+    public BattleDataCenter Center { get; }
+
+    public InstantStage Stage { get; }
+
+    public bool IsOver => manager.battleState == BattleState.BattleEnd;
+
+    public bool IsWon => Center.Result.isWin == 1;
+
+    /// <summary>Deals the opening hands and opens the first turn.</summary>
+    public void Start()
+    {
+        Center.Events.Raise(new BattleEventBattleInited());
+        if (BattleSwitches.Instance.isPlayerRoundFirst)
+        {
+            Center.Events.Raise(new BattleEventPlayerRoundStart());
+        }
+
+        Stage.Run();
+    }
+
+    /// <summary>The hand cards that can be played now, each with a fresh preview.</summary>
+    public List<BattleData_Card> GetPlayableCards()
+    {
+        var playable = new List<BattleData_Card>();
+        foreach (var card in Center.BattleDataPlayer.GetHandCardCopy())
+        {
+            CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
+            if (card.Result.IsCanPlay())
+            {
+                playable.Add(card);
+            }
+        }
+
+        return playable;
+    }
+
+    public void Play(BattleData_Card card)
+    {
+        Center.Events.Raise(new BattleEventPlayerPlayCard(card));
+        Stage.Run();
+    }
+
+    /// <summary>Ends the player's turn; afterwards the monster has played, and the next turn has begun.</summary>
+    public void EndTurn()
+    {
+        Center.Events.Raise(new BattleEventPlayerRoundEnd());
+        Stage.Run();
+    }
+
+    public void Dispose()
+    {
+        Stage.Destroy();
+        manager.Destroy();
+    }
+}
