@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
+using Dusmere.Engine;
 
 /// <summary>
 /// Announces that some game data changed. Handlers get the value raised and its arguments, read by position.
@@ -19,13 +20,23 @@ public sealed class DataChangeBroadcast : Singleton<DataChangeBroadcast>
     /// <summary>Takes away the last occurrence of the handler.</summary>
     public void Unsubscribe(DataChangeType type, OnDataChanged handler) => messageEventTable[type] = Without(Chain(type), handler);
 
+    /// <summary>Calls the handlers in order. One whose owner has left the scene without a word is dropped instead.</summary>
     public void RaiseEvent(DataChangeType type, params object[] objs)
     {
-        foreach (var handler in Chain(type))
+        var chain = Chain(type);
+        if (Array.Exists(chain, IsDead))
+        {
+            messageEventTable[type] = chain = Array.FindAll(chain, handler => !IsDead(handler));
+            Debug.LogError("DataChangeType == " + type + ": target is null");
+        }
+
+        foreach (var handler in chain)
         {
             handler(type, objs);
         }
     }
+
+    private static bool IsDead(OnDataChanged handler) => handler.Target is IDestroyable { IsDestroyed: true };
 
     private static OnDataChanged[] Without(OnDataChanged[] chain, OnDataChanged handler)
     {

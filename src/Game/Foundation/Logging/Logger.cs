@@ -10,6 +10,7 @@ using Dusmere.Engine;
 public static class Logger
 {
     private const int IndentStep = 4;
+    private const string key_isFirstOpen = "firstOpenDeleteOldLogs";
 
     private static readonly LoggerState Silent = new() { Enable = false };
 
@@ -55,13 +56,69 @@ public static class Logger
 
     public static void DecIndent() => Own.Indent = Math.Max(0, Own.Indent - IndentStep);
 
-    public static void AppendLogger(ILogger sink) => Own.Loggers = [.. Own.Loggers, sink];
+    /// <summary>Builds the sinks that the settings ask for, in place of all there were.</summary>
+    public static void Init(IEnumerable<LogConfig> configs)
+    {
+        var own = Own;
+        var console = EngineConsole.Current;
+        own.InternalHandler ??= console.Handler;
+        console.MessageLogged -= OnEngineMessage;
+        console.MessageLogged += OnEngineMessage;
+        Close();
+        own.Loggers = [];
+        foreach (var config in configs.Where(config => config.Enable))
+        {
+            if (config.Type == "File")
+            {
+                AppendLogger(new FileLogger(config.LogFile, config.LogLevel, config.LogFilter, config.Roll));
+            }
+            else if (config.Type == "Engine")
+            {
+                AppendLogger(new EngineLogger(config.LogLevel, config.LogFilter));
+            }
+        }
+    }
+
+    public static void AppendLogger(ILogger sink)
+    {
+        if (sink is EngineLogger console)
+        {
+            console.LogHandler = Own.InternalHandler;
+        }
+
+        Own.Loggers = [.. Own.Loggers, sink];
+    }
+
+    public static FileLogger? GetFileLogger() => State.Loggers.OfType<FileLogger>().FirstOrDefault();
+
+    /// <summary>Deletes the log files that an earlier installation left, once, in the background.</summary>
+    public static void DelectOldLogFilesInThread(Component host)
+    {
+        if (Preferences.Current.GetInt(key_isFirstOpen, 1) == 1 && GetFileLogger() is { } file)
+        {
+            file.DeleteSavedLogFilesInThread(host);
+            Preferences.Current.SetInt(key_isFirstOpen, 0);
+        }
+    }
 
     public static void Log(string text, object? context = null) => Send(LogKind.Log, text);
 
     public static void LogWarning(string text, object? context = null) => Send(LogKind.Warning, text);
 
-    public static void LogError(string text, object? context = null) => Send(LogKind.Error, text);
+    /// <summary>Log files also get the call stack.</summary>
+    public static void LogError(string text, object? context = null)
+    {
+        string? withStack = null;
+        foreach (var sink in OpenSinks)
+        {
+            if (sink is FileLogger)
+            {
+                withStack ??= text + "\nStackTrace:\n\t" + Environment.StackTrace.Replace("\n", "\n\t", StringComparison.Ordinal) + "\n";
+            }
+
+            sink.LogFormat(LogKind.Error, null, "{0}", sink is FileLogger ? withStack : text);
+        }
+    }
 
     public static void LogCombat(string text)
     {
@@ -119,9 +176,18 @@ public static class Logger
 
     private static ILogger[] OpenSinks => State.Enable ? State.Loggers : [];
 
+    // Failures that the engine caught are worth a line; all else that it says is its own affair.
+    private static void OnEngineMessage(string condition, string stackTrace, LogKind kind)
+    {
+        if (kind == LogKind.Exception)
+        {
+            LogFormat(LogKind.Error, null, "{0}\r\nstackTrace:\r\n{1}", condition, stackTrace);
+        }
+    }
+
     private static void Send(LogKind kind, string text) => LogFormat(kind, null, "{0}", text);
 
-    private sealed class LoggerState
+    private sealed class LoggerState : IDisposable
     {
         public volatile bool Enable = true;
         public volatile bool EnableBattleLog;
@@ -130,6 +196,16 @@ public static class Logger
 
         public ICrashReport? CrashReport { get; set; }
 
+        public ILogHandler? InternalHandler { get; set; }
+
         public int Indent { get; set; }
+
+        public void Dispose()
+        {
+            foreach (var sink in Loggers)
+            {
+                sink.Close();
+            }
+        }
     }
 }

@@ -1,0 +1,81 @@
+namespace Dusmere.Game.Tests;
+
+using Dusmere.Engine;
+using Xunit;
+
+public sealed class SingletonTests
+{
+    [Fact]
+    public void TeardownGoesFromTheNewestToTheOldest()
+    {
+        using var game = new TestGame();
+        var first = First.Instance;
+        _ = Second.Instance;
+        Singleton.AddSingleton(first);
+
+        Singleton.Destroy(true);
+        Assert.Equal(2, Singleton.singletons.Count);
+
+        Singleton.Destroy(false);
+        Assert.Empty(Singleton.singletons);
+        Assert.NotSame(first, First.Instance);
+        string list = "Log: Destory Singleton list is: Tests.SingletonTests+Second, Tests.SingletonTests+First, ";
+        Assert.Equal([list, list], game.Lines);
+    }
+
+    [Fact]
+    public void ASceneManagerIsFoundButNeverMade()
+    {
+        using var game = new TestGame();
+        Assert.Null(SceneManager.Instance);
+        Assert.Empty(game.Lines);
+
+        var made = new SceneObject("Stage").Add<SceneManager>();
+        Assert.Same(made, SceneManager.Instance);
+        Assert.Same(made, SceneManager.Instance);
+        Assert.Equal(["Log: [Singleton] Using instance already created: Stage\n"], game.Lines);
+
+        made.Object.DestroyNow();
+        Assert.Null(SceneManager.Instance);
+    }
+
+    [Fact]
+    public void TwoSceneManagersAreReportedOnceAndNotRegistered()
+    {
+        using var game = new TestGame();
+        new SceneObject("A").Add<SceneManager>();
+        new SceneObject("B").Add<SceneManager>();
+        Assert.Same(SceneManager.Instance, SceneManager.Instance);
+        Assert.Single(game.Lines);
+        Assert.Empty(Singleton.singletons);
+    }
+
+    [Fact]
+    public void ALastingManagerIsMadeOnceAndSurvivesSceneChanges()
+    {
+        using var game = new TestGame();
+        var made = LastingManager.Instance;
+        Assert.Equal("Singleton_Tests.SingletonTests+LastingManager", made.Name);
+        GameLoop.Current.Scenes.Add("next", () => { });
+        GameLoop.Current.Scenes.LoadNow("next");
+        Assert.Same(made, LastingManager.Instance);
+
+        ((ISingleton)made).Destroy();
+        Assert.True(made.IsAlive());
+        Assert.Same(made, LastingManager.Instance);
+        Assert.Single(Singleton.singletons);
+
+        LastingManager.NeedDestroyOnRestart = true;
+        made.Destroy();
+        Assert.False(made.IsAlive());
+        Assert.NotSame(made, LastingManager.Instance);
+    }
+
+    private sealed class First : Singleton<First>;
+
+    private sealed class Second : Singleton<Second>;
+
+    private sealed class SceneManager : RefSingleton<SceneManager>;
+
+    private sealed class LastingManager : BehaviourSingleton<LastingManager>;
+}

@@ -1,0 +1,74 @@
+namespace Dusmere.Game.Tests;
+
+using System;
+using Dusmere.Engine;
+using Xunit;
+
+public sealed class TimerTests
+{
+    private int calls;
+
+    [Fact]
+    public void AnOneShotFiresOnceOnALaterFrame()
+    {
+        using var game = new TestGame();
+        var timer = TimerManager.Instance.addDelayTimerf(0, Count);
+        Assert.Equal(0, calls);
+        Run(1);
+        Assert.Equal(1, calls);
+        Assert.False(timer.IsAlive());
+        TimerManager.Instance.removeTimer(timer);
+        TimerManager.Instance.removeTimer(null);
+    }
+
+    [Fact]
+    public void TheCallbackPacesTheNextCallAndMayFail()
+    {
+        using var game = new TestGame();
+        TimerManager.Instance.addDelayTimerf(0, 0.1f, timer =>
+        {
+            calls++;
+            timer.SetRepeatDuration(calls == 3 ? -1 : 300);
+            throw new InvalidOperationException("on purpose");
+        });
+        Run(0.2f);
+        Assert.Equal(1, calls);
+        Run(0.2f);
+        Assert.Equal(2, calls);
+        Run(2);
+        Assert.Equal(3, calls);
+        Assert.All(game.Lines, line => Assert.Contains("on purpose", line));
+    }
+
+    [Fact]
+    public void ATimerEndsWithItsOwner()
+    {
+        using var game = new TestGame();
+        var owner = new SceneObject("Owner").Add<Owner>();
+        TimerManager.Instance.addDelayTimerf(0.5f, Count, owner);
+        TimerManager.Instance.addDelayTimerf(0.5f, owner.Count);
+        TimerManager.Instance.addDelayTimerf(-1, Count);
+        owner.Object.DestroyNow();
+        TimerManager.Instance.addDelayTimerf(0.5f, Count, owner);
+        Run(1);
+        Assert.Equal(1, calls);
+        Assert.Equal(0, owner.Calls);
+    }
+
+    private static void Run(float seconds)
+    {
+        for (float passed = 0; passed < seconds - 0.001f; passed += 0.05f)
+        {
+            GameLoop.Current.Frame(0.05);
+        }
+    }
+
+    private void Count(Timer timer) => calls++;
+
+    private sealed class Owner : Component
+    {
+        public int Calls { get; private set; }
+
+        public void Count(Timer timer) => Calls++;
+    }
+}
