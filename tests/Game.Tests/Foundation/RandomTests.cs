@@ -3,6 +3,7 @@ namespace Dusmere.Game.Tests;
 using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Engine;
+using Dusmere.QellData;
 using Xunit;
 
 public sealed class RandomTests
@@ -64,7 +65,7 @@ public sealed class RandomTests
         int[] Battle()
         {
             random.InitWithSavedKey();
-            random.RefreshSeedWithGrid((3, 7), 0);
+            random.RefreshSeedWithGrid(new GridData { x = 3, y = 7 }, 0);
             return [.. Enumerable.Range(0, 8).Select(_ => random.Range(0, 1000, true))];
         }
     }

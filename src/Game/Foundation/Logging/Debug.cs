@@ -92,7 +92,7 @@ public static class Debug
         }
 
         var type = thing.GetType();
-        string banner = "----------------------------------------- < " + TypeNames.Of(type) + " > -----------------------------------------";
+        string banner = "----------------------------------------- < " + type.DisplayName() + " > -----------------------------------------";
         Log(banner);
         foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Instance))
         {
@@ -126,6 +126,6 @@ public static class Debug
             value = failure.InnerException?.Message ?? failure.Message;
         }
 
-        Log(what + " : " + name + "\t\t\t| Type : " + TypeNames.Of(type) + "\t\t\t| Value : " + value);
+        Log(what + " : " + name + "\t\t\t| Type : " + type.DisplayName() + "\t\t\t| Value : " + value);
     }
 }

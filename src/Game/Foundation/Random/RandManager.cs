@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using Dusmere.Engine;
+using Dusmere.QellData;
 
 /// <summary>
 /// The seeded random source of a run. What a floor, a cell or a battle draws depends on the stored seed and the place
@@ -92,9 +93,9 @@ public sealed partial class RandManager : Singleton<RandManager>
     public void InitWithTempSeed() => DrawRootSeed("InitWithTempChapter");
 
     /// <summary>Seeds the generator for one map cell; a battle without a cell goes by its monster.</summary>
-    public void RefreshSeedWithGrid((int X, int Y)? cell, int monsterID)
+    public void RefreshSeedWithGrid(GridData? grid, int monsterID)
     {
-        gridIndex = cell is var (x, y) ? (x * CellRowLength) + y : monsterID + FirstMonsterIndex;
+        gridIndex = grid is not null ? (grid.x * CellRowLength) + grid.y : monsterID + FirstMonsterIndex;
         Preferences.Current.SetInt(keyGridIndex, gridIndex);
         RefreshSeedWithGridIndex();
     }

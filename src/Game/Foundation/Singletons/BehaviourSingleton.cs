@@ -31,7 +31,7 @@ public abstract class BehaviourSingleton<T> : Component, ISingleton where T : Be
             return;
         }
 
-        string name = TypeNames.Of(held.GetType());
+        string name = held.GetType().DisplayName();
         Debug.Log("BehaviourSingleton.DestorySingleton Instance: " + name);
         if (place.NeedDestroyOnRestart)
         {
@@ -45,7 +45,7 @@ public abstract class BehaviourSingleton<T> : Component, ISingleton where T : Be
     private static T FindOrCreate()
     {
         var all = GameLoop.Current.Scenes.FindAll<T>();
-        string name = TypeNames.Of(typeof(T));
+        string name = typeof(T).DisplayName();
         T found;
         if (all.Count > 0)
         {

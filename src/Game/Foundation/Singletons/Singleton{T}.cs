@@ -21,7 +21,7 @@ public abstract class Singleton<T> : ISingleton where T : Singleton<T>, new()
     /// <summary>Forgets the instance; the next request makes a new one.</summary>
     public virtual void Destroy() => GameContext.Current.Set<T>(null);
 
-    public override string ToString() => TypeNames.Of(GetType());
+    public override string ToString() => GetType().DisplayName();
 
     private static T Create(GameContext game)
     {
