@@ -1,12 +1,26 @@
 namespace Dusmere.ContentBuilder;
 
 using System;
+using System.Diagnostics;
+using System.Linq;
 
+/// <summary>Turns the authored content into the files that the game reads. Usage: CONTENT-FOLDER OUTPUT-FOLDER [--strict].</summary>
 internal static class Program
 {
     private static int Main(string[] args)
     {
-        Console.WriteLine($"content: {args[0]} -> {args[1]}");
-        return 0;
+        if (args.Length < 2)
+        {
+            Console.Error.WriteLine("usage: Dusmere.ContentBuilder CONTENT-FOLDER OUTPUT-FOLDER [--strict]");
+            return 2;
+        }
+
+        var watch = Stopwatch.StartNew();
+        var report = new Report(strict: args.Contains("--strict"));
+        var context = new BuildContext(args[0], args[1], report);
+        int built = BuildStep.FindAll().Count(step => step.RunIfChanged(context));
+        report.Print(Console.Out);
+        Console.WriteLine($"content: {built} parts built in {watch.ElapsedMilliseconds} ms");
+        return report.HasErrors ? 1 : 0;
     }
 }

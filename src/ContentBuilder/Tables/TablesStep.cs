@@ -1,0 +1,29 @@
+namespace Dusmere.ContentBuilder;
+
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Threading.Tasks;
+using Dusmere.Game;
+
+/// <summary>Checks the authored tables and writes the 41 files that the game loads.</summary>
+internal sealed class TablesStep : BuildStep
+{
+    // Texts, pictures, sounds and templates belong to the inputs because the tables refer to them.
+    public override IEnumerable<string> Inputs(BuildContext context) => context.Files("");
+
+    public override void Run(BuildContext context)
+    {
+        var tables = new ContentTables(context);
+        Parallel.ForEach(RowType.All.Values, type =>
+        {
+            var writer = new WireWriter();
+            foreach (var row in tables[type.Name])
+            {
+                writer.WriteMessage(1, row.Row);
+            }
+
+            context.Write(Path.Combine("ProtoBufConfigure", type.Name), writer.Written);
+        });
+    }
+}
