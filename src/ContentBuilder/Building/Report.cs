@@ -20,11 +20,14 @@ internal sealed class Report(bool strict)
 
     public IReadOnlyList<string> Warnings => warnings;
 
-    public void Error(Place place, string message)
+    public void Error(Place place, string message) => Error($"{place}: error: {message}");
+
+    /// <summary>Takes a line that names its place itself.</summary>
+    public void Error(string line)
     {
         lock (errors)
         {
-            errors.Add($"{place}: error: {message}");
+            errors.Add(line);
         }
     }
 

@@ -28,11 +28,14 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
     public bool allLoaded => loaded;
 
     /// <summary>Gives a table file's bytes by table name, or none; called on the main thread only.</summary>
-    public Func<string, byte[]?> ReadTable { get; set; } = static name =>
+    public Func<string, byte[]?> ReadTable { get; set; } = static name => Resources.Current.Bytes("ProtoBufConfigure/" + name);
+
+    /// <summary>The loading scene's step: starts the loading and leaves the frame to the screen. Ends long before the tables are in.</summary>
+    public IEnumerator<Wait> LoadGameConfigure()
     {
-        string path = Path.Combine(AppContext.BaseDirectory, "Content", "ProtoBufConfigure", name);
-        return File.Exists(path) ? File.ReadAllBytes(path) : null;
-    };
+        StartLoading();
+        yield return Wait.EndOfFrame;
+    }
 
     /// <summary>Reads the files and hands the tables to the worker pool. A second start does nothing.</summary>
     public void StartLoading()
