@@ -13,10 +13,16 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public static implicit operator SKColorF(Color color) => new(color.R, color.G, color.B, color.A);
 
-    /// <summary>Reads "#RRGGBB", "#RRGGBBAA" or the same without the hash.</summary>
+    /// <summary>Reads "#RRGGBB", "#RRGGBBAA", the same without the hash, or a common colour's name.</summary>
     public static bool TryParse(ReadOnlySpan<char> text, out Color color)
     {
         text = text.Trim().TrimStart('#');
+        if (Named(text) is { } named)
+        {
+            color = named;
+            return true;
+        }
+
         color = White;
         if (text.Length is not (6 or 8) || !uint.TryParse(text, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out uint value))
         {
@@ -42,6 +48,21 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public Color WithAlpha(float alpha) => this with { A = alpha };
 
     public SKColor ToPixel() => new(Byte(R), Byte(G), Byte(B), Byte(A));
+
+    private static Color? Named(ReadOnlySpan<char> name) => name switch
+    {
+        "white" => White,
+        "black" => Black,
+        "red" => new Color(1, 0, 0),
+        "green" => new Color(0, 0.5f, 0),
+        "lime" => new Color(0, 1, 0),
+        "blue" => new Color(0, 0, 1),
+        "yellow" => new Color(1, 1, 0),
+        "orange" => new Color(1, 0.65f, 0),
+        "purple" => new Color(0.5f, 0, 0.5f),
+        "grey" or "gray" => new Color(0.5f, 0.5f, 0.5f),
+        _ => null,
+    };
 
     private static byte Byte(float part) => (byte)Math.Clamp((part * 255) + 0.5f, 0, 255);
 }

@@ -21,6 +21,10 @@ public sealed class Material(string name)
 
     public const string OutlineColor = "_OutlineColor";
 
+    public const string ShadowOffset = "_ShadowOffset";
+
+    public const string ShadowColor = "_ShadowColor";
+
     /// <summary>The colours that multiply what is drawn.</summary>
     private static readonly string[] TintNames = ["_Color", "_ColorX", "_FaceColor"];
 
@@ -36,7 +40,11 @@ public sealed class Material(string name)
 
     public Color Tint { get; private set; } = Color.White;
 
+    /// <summary>The width counts in units for pictures and in font sizes for texts.</summary>
     public (float Width, Color Color) Outline { get; private set; } = (0, Color.White);
+
+    /// <summary>To the lower right, in font sizes; texts only.</summary>
+    public (float Offset, Color Color) Shadow { get; private set; } = (0, Color.Black);
 
     /// <summary>The visual whose own copy this is, or none for a shared one.</summary>
     internal Visual? Owner { get; init; }
@@ -86,6 +94,7 @@ public sealed class Material(string name)
     {
         Gray = GetNumber(GrayIntensity);
         Outline = (GetNumber(OutlineWidth), GetColor(OutlineColor));
+        Shadow = (GetNumber(ShadowOffset), GetColor(ShadowColor));
         Shown = numbers.GetValueOrDefault(DissolvePower, 1) * numbers.GetValueOrDefault(DissolveIntensity, 1);
         Color tint = Color.White;
         foreach (string property in TintNames)
