@@ -5,16 +5,19 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Linq;
+using System.Text.RegularExpressions;
 using Dusmere.Game;
 using Dusmere.ProtoConfig;
 
 /// <summary>
 /// Reads the authored rows of one table. An entry named "default" gives the columns that the rows below it leave out:
-/// those of its own file, or of the whole table when it stands in a file "default.yaml".
+/// those of its own file, or of the whole table when it stands in a file "default.yaml". There, {name} stands for what
+/// the row has in column "name", and {key} for its key. "like: 101" takes over the columns of an earlier row.
 /// </summary>
-internal sealed class TableReader(RowType type, Report report)
+internal sealed partial class TableReader(RowType type, Report report)
 {
     private const string Default = "default";
+    private const string Like = "like";
 
     private readonly Dictionary<string, TableRow> rows = [];
 
@@ -35,7 +38,7 @@ internal sealed class TableReader(RowType type, Report report)
             {
                 if (entry.Key == Default)
                 {
-                    defaults = Cells(entry, defaults);
+                    defaults = Merge(defaults, entry);
                 }
                 else if (type.KeyCount == 1)
                 {
@@ -61,7 +64,8 @@ internal sealed class TableReader(RowType type, Report report)
 
     private void AddRow(string key, YamlEntry entry, IReadOnlyDictionary<string, YamlEntry> defaults, string[] keys)
     {
-        var cells = Cells(entry, defaults);
+        var own = OwnCells(entry);
+        var cells = Complete(own, key, defaults);
         var row = type.Create();
         for (int i = 0; i < keys.Length; i++)
         {
@@ -76,22 +80,58 @@ internal sealed class TableReader(RowType type, Report report)
             Fill(row, cell);
         }
 
-        if (!rows.TryAdd(key, new TableRow(row, key, entry.Place, cells)))
+        if (!rows.TryAdd(key, new TableRow(row, key, entry.Place, cells, own)))
         {
             report.Error(entry.Place, $"{type.Name} {key} stands already in {rows[key].Place}");
         }
     }
 
-    private static Dictionary<string, YamlEntry> Cells(YamlEntry entry, IReadOnlyDictionary<string, YamlEntry> defaults)
+    private Dictionary<string, YamlEntry> OwnCells(YamlEntry entry)
     {
-        var cells = new Dictionary<string, YamlEntry>(defaults);
-        foreach (var cell in entry.Entries ?? [])
+        IReadOnlyDictionary<string, YamlEntry> model = new Dictionary<string, YamlEntry>();
+        if (entry.Entries?.FirstOrDefault(cell => cell.Key == Like) is { } like)
         {
-            cells[cell.Key] = cell;
+            if (rows.TryGetValue(like.Text ?? "", out var row))
+            {
+                model = row.OwnCells;
+            }
+            else
+            {
+                report.Error(like.Place, $"no row {like.Text} stands above this one" + Spelling.Hint(like.Text ?? "", rows.Keys));
+            }
+        }
+
+        var own = Merge(model, entry);
+        own.Remove(Like);
+        return own;
+    }
+
+    private static Dictionary<string, YamlEntry> Complete(Dictionary<string, YamlEntry> own, string key, IReadOnlyDictionary<string, YamlEntry> defaults)
+    {
+        var cells = new Dictionary<string, YamlEntry>(own);
+        foreach (var (name, cell) in defaults)
+        {
+            cells.TryAdd(name, cell.Text?.Contains('{') == true ? cell with { Text = Placeholder().Replace(cell.Text, Fill) } : cell);
         }
 
         return cells;
+
+        string Fill(Match found) => found.Groups[1].Value is var name && name == "key" ? key : own.GetValueOrDefault(name)?.Text ?? "";
     }
+
+    private static Dictionary<string, YamlEntry> Merge(IReadOnlyDictionary<string, YamlEntry> cells, YamlEntry entry)
+    {
+        var merged = new Dictionary<string, YamlEntry>(cells);
+        foreach (var cell in entry.Entries ?? [])
+        {
+            merged[cell.Key] = cell;
+        }
+
+        return merged;
+    }
+
+    [GeneratedRegex(@"\{(\w+)\}")]
+    private static partial Regex Placeholder();
 
     private void Fill(IRow row, YamlEntry cell)
     {
