@@ -28,6 +28,9 @@ public sealed class GameLoop
 
     public static GameLoop Current => GameContext.Current.Get<GameLoop>();
 
+    /// <summary>Raised at the beginning of a frame, before all hooks: the pointer and the keys tell here what has happened.</summary>
+    public event Action? BeforeHooks;
+
     /// <summary>Raised after all hooks of a frame: layouts settle here, before anything is drawn.</summary>
     public event Action? BeforeDraw;
 
@@ -42,6 +45,9 @@ public sealed class GameLoop
     /// <summary>Counts up when objects come, go or change their order: drawing lists are sorted anew then.</summary>
     public int OrderVersion { get; private set; }
 
+    /// <summary>Counts up when rectangles or texts change their size: layouts settle anew then.</summary>
+    public int SizeVersion { get; private set; }
+
     internal bool IsBuilding => builds.Count > 0;
 
     /// <summary>Runs one frame up to the point where it can be drawn.</summary>
@@ -51,6 +57,7 @@ public sealed class GameLoop
         answers.Run();
         Scenes.RunPending();
         RunStarts();
+        BeforeHooks?.Invoke();
         for (int i = Clock.PendingFixedSteps; i > 0; i--)
         {
             fixedStepHooks.Run(static hook => hook.OnFixedStep());
@@ -108,6 +115,8 @@ public sealed class GameLoop
     internal void NoteBuilt(Component component) => builds.Peek().Add(component);
 
     internal void NoteOrderChange() => OrderVersion++;
+
+    internal void NoteSizeChange() => SizeVersion++;
 
     internal void Register(Component component)
     {

@@ -18,10 +18,10 @@ public sealed class RectPlacement
     internal RectPlacement(SceneObject owner) => this.owner = owner;
 
     /// <summary>Lower left anchor, 0 to 1 of the parent's rectangle.</summary>
-    public Vector2 AnchorMin { get => anchorMin; set => Change(ref anchorMin, value); }
+    public Vector2 AnchorMin { get => anchorMin; set => Resize(ref anchorMin, value); }
 
     /// <summary>Upper right anchor, 0 to 1 of the parent's rectangle.</summary>
-    public Vector2 AnchorMax { get => anchorMax; set => Change(ref anchorMax, value); }
+    public Vector2 AnchorMax { get => anchorMax; set => Resize(ref anchorMax, value); }
 
     public Vector2 Pivot { get => pivot; set => Change(ref pivot, value); }
 
@@ -29,7 +29,7 @@ public sealed class RectPlacement
     public Vector2 AnchoredPosition { get => anchoredPosition; set => Change(ref anchoredPosition, value); }
 
     /// <summary>The size, less what the anchors span.</summary>
-    public Vector2 SizeDelta { get => sizeDelta; set => Change(ref sizeDelta, value); }
+    public Vector2 SizeDelta { get => sizeDelta; set => Resize(ref sizeDelta, value); }
 
     /// <summary>The laid-out size. Setting it keeps anchors and pivot.</summary>
     public Vector2 Size
@@ -99,9 +99,20 @@ public sealed class RectPlacement
     {
         (anchorMin, anchorMax, pivot, anchoredPosition, sizeDelta) = (newAnchorMin, newAnchorMax, newPivot, newPosition, newSizeDelta);
         owner.MarkMoved();
+        owner.Loop.NoteSizeChange();
     }
 
     internal void CopyTo(RectPlacement copy) => copy.Place(anchorMin, anchorMax, pivot, anchoredPosition, sizeDelta);
+
+    private void Resize(ref Vector2 field, Vector2 value)
+    {
+        if (field != value)
+        {
+            owner.Loop.NoteSizeChange();
+        }
+
+        Change(ref field, value);
+    }
 
     private void Change(ref Vector2 field, Vector2 value)
     {

@@ -1,0 +1,272 @@
+namespace Dusmere.Engine;
+
+using System;
+using System.Numerics;
+
+/// <summary>
+/// The one pointer: finds what lies under it and tells the handlers. The topmost interface element wins, then the topmost
+/// touch area of the scene. Press, drag and release stay with the object that was pressed.
+/// </summary>
+public sealed class Pointer
+{
+    /// <summary>Way, as a part of the screen's height, after which a press becomes a drag.</summary>
+    private const float DragThreshold = 0.0125f;
+
+    private readonly GameLoop loop;
+    private readonly PointerEvent state = new();
+    private SceneObject? over;
+    private SceneObject? clickTarget;
+    private SceneObject? selected;
+
+    internal Pointer(GameLoop loop) => this.loop = loop;
+
+    public Vector2 Position => state.Position;
+
+    /// <summary>Pixels moved in this frame.</summary>
+    public Vector2 FrameDelta { get; private set; }
+
+    public bool IsPressed { get; private set; }
+
+    public bool WentDown { get; private set; }
+
+    public bool WentUp { get; private set; }
+
+    /// <summary>The topmost object under the pointer, or none.</summary>
+    public SceneObject? Over => over.OrNone();
+
+    /// <summary>Whether an interface element lies under the pointer: then a press is not for the scene.</summary>
+    public bool IsOverInterface { get; private set; }
+
+    /// <summary>The object last pressed that can be selected: the one to type into.</summary>
+    public SceneObject? Selected => selected.OrNone();
+
+    public PointerEvent State => state;
+
+    public void Select(SceneObject? target)
+    {
+        if (target == selected)
+        {
+            return;
+        }
+
+        SceneObject? old = selected;
+        selected = target;
+        Tell<IDeselect>(old, static (handler, _) => handler.OnDeselect());
+        Tell<ISelect>(target, static (handler, _) => handler.OnSelect());
+    }
+
+    internal void BeginFrame()
+    {
+        WentDown = false;
+        WentUp = false;
+        FrameDelta = Vector2.Zero;
+    }
+
+    internal void Move(Vector2 point)
+    {
+        state.Delta = point - state.Position;
+        FrameDelta += state.Delta;
+        state.Position = point;
+        Look();
+        SceneObject? dragged = state.Dragged.OrNone();
+        if (!IsPressed || dragged is null)
+        {
+            return;
+        }
+
+        if (!state.IsDragging)
+        {
+            float way = Vector2.Distance(point, state.PressPosition);
+            if (state.HasDragThreshold && way < DragThreshold * Screen.Current.Height)
+            {
+                return;
+            }
+
+            state.IsDragging = true;
+            if (state.Pressed != dragged)
+            {
+                // The drag is somebody else's: the object pressed is let go without a click.
+                Tell<IPointerUp>(state.Pressed, static (handler, pointer) => handler.OnPointerUp(pointer));
+                state.Pressed = null;
+                clickTarget = null;
+            }
+
+            Tell<IBeginDrag>(dragged, static (handler, pointer) => handler.OnBeginDrag(pointer));
+        }
+
+        Tell<IDrag>(dragged, static (handler, pointer) => handler.OnDrag(pointer));
+    }
+
+    internal void Press()
+    {
+        if (IsPressed)
+        {
+            return;
+        }
+
+        IsPressed = true;
+        WentDown = true;
+        Look();
+        state.PressPosition = state.Position;
+        state.PressTime = (float)loop.Clock.Now;
+        state.Delta = Vector2.Zero;
+        state.IsDragging = false;
+        state.HasDragThreshold = true;
+        SceneObject? target = Over;
+        clickTarget = HandlerOf<IPointerClick>(target);
+        state.Pressed = HandlerOf<IPointerDown>(target) ?? HandlerOf<IPointerUp>(target) ?? clickTarget ?? target;
+        state.Dragged = HandlerOf<IDrag>(target);
+        Select(HandlerOf<ISelect>(target));
+        Tell<IPointerDown>(state.Pressed, static (handler, pointer) => handler.OnPointerDown(pointer));
+        Tell<IPotentialDrag>(HandlerOf<IPotentialDrag>(target), static (handler, pointer) => handler.OnPotentialDrag(pointer));
+    }
+
+    internal void Release()
+    {
+        if (!IsPressed)
+        {
+            return;
+        }
+
+        IsPressed = false;
+        WentUp = true;
+        Look();
+        SceneObject? click = clickTarget.OrNone();
+        Tell<IPointerUp>(state.Pressed, static (handler, pointer) => handler.OnPointerUp(pointer));
+        if (click is not null && HandlerOf<IPointerClick>(Over) == click)
+        {
+            Tell<IPointerClick>(click, static (handler, pointer) => handler.OnPointerClick(pointer));
+        }
+
+        if (state.IsDragging)
+        {
+            Tell<IEndDrag>(state.Dragged, static (handler, pointer) => handler.OnEndDrag(pointer));
+        }
+
+        state.IsDragging = false;
+        state.Pressed = null;
+        state.Dragged = null;
+        clickTarget = null;
+    }
+
+    internal void Turn(float turns)
+    {
+        Look();
+        state.Wheel = turns;
+        Tell<IPointerWheel>(HandlerOf<IPointerWheel>(Over), static (handler, pointer) => handler.OnPointerWheel(pointer));
+    }
+
+    /// <summary>Things move under a pointer that rests, so it looks anew in every frame.</summary>
+    internal void Frame()
+    {
+        Look();
+        if (over.IsAlive())
+        {
+            TellUpward<IPointerOver>(over, null, static (handler, pointer) => handler.OnPointerOver(pointer));
+        }
+
+        if (IsPressed)
+        {
+            Tell<IPointerHold>(state.Pressed, static (handler, pointer) => handler.OnPointerHold(pointer));
+        }
+
+        if (selected is not null)
+        {
+            if (selected.IsAlive() && selected.IsActive)
+            {
+                Tell<ISelectedFrame>(selected, static (handler, _) => handler.OnSelectedFrame());
+            }
+            else
+            {
+                Select(null);
+            }
+        }
+    }
+
+    /// <summary>The nearest object upward that handles one kind of event.</summary>
+    private static SceneObject? HandlerOf<T>(SceneObject? from) where T : class
+    {
+        for (SceneObject? at = from; at is not null; at = at.Parent)
+        {
+            for (int i = 0; i < at.Components.Count; i++)
+            {
+                if (at.Components[i] is T and { IsOn: true })
+                {
+                    return at;
+                }
+            }
+        }
+
+        return null;
+    }
+
+    private void Look()
+    {
+        PointerHit hit = Picking.Current.Find(state.Position);
+        IsOverInterface = hit.IsInterface;
+        state.Camera = hit.Camera;
+        state.Over = hit.Object;
+        if (hit.Object == over)
+        {
+            return;
+        }
+
+        SceneObject? old = over.OrNone();
+        over = hit.Object;
+        SceneObject? common = old;
+        while (common is not null && !IsAbove(common, over))
+        {
+            common = common.Parent;
+        }
+
+        TellUpward<IPointerExit>(old, common, static (handler, pointer) => handler.OnPointerExit(pointer));
+        TellUpward<IPointerEnter>(over, common, static (handler, pointer) => handler.OnPointerEnter(pointer));
+    }
+
+    private static bool IsAbove(SceneObject candidate, SceneObject? target)
+    {
+        for (SceneObject? at = target; at is not null; at = at.Parent)
+        {
+            if (at == candidate)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private void TellUpward<T>(SceneObject? from, SceneObject? until, Action<T, PointerEvent> call) where T : class
+    {
+        for (SceneObject? at = from; at is not null && at != until; at = at.Parent)
+        {
+            Tell(at, call);
+        }
+    }
+
+    /// <summary>Calls all handlers of an object; one that fails is logged, and the others are called all the same.</summary>
+    private void Tell<T>(SceneObject? target, Action<T, PointerEvent> call) where T : class
+    {
+        if (!target.IsAlive())
+        {
+            return;
+        }
+
+        for (int i = 0; i < target.Components.Count; i++)
+        {
+            if (target.Components[i] is not T handler || !target.Components[i].IsOn)
+            {
+                continue;
+            }
+
+            try
+            {
+                call(handler, state);
+            }
+            catch (Exception failure)
+            {
+                EngineLog.Exception(failure, handler);
+            }
+        }
+    }
+}

@@ -1,0 +1,153 @@
+namespace Dusmere.Engine;
+
+using System;
+using System.Numerics;
+using SkiaSharp;
+
+/// <summary>
+/// A picture over a rectangle. Sprites with borders are stretched between them; without a sprite it is a plain sheet of its
+/// colour. <see cref="Fill"/> shows a part of it: for bars and clocks.
+/// </summary>
+public class Image : InterfaceVisual, IOwnSize
+{
+    private SKPath? wedge;
+    private (FillForm Form, float Fill, FillOrigin Origin, bool Clockwise, SKRect Place) wedgeKey;
+
+    public Sprite? Sprite { get; set; }
+
+    /// <summary>Keeps the sprite's proportions inside the rectangle.</summary>
+    public bool KeepsRatio { get; set; }
+
+    /// <summary>Mirrors the picture from left to right.</summary>
+    public bool IsMirrored { get; set; }
+
+    /// <summary>Roundness of a sheet without a sprite.</summary>
+    public float Corner { get; set; }
+
+    public FillForm FillForm { get; set; }
+
+    /// <summary>The part shown, 0 to 1; counts when <see cref="FillForm"/> is set.</summary>
+    public float Fill { get; set; } = 1;
+
+    public FillOrigin FillOrigin { get; set; }
+
+    public bool FillsClockwise { get; set; } = true;
+
+    /// <summary>Gives the rectangle the size of the sprite.</summary>
+    public void TakeSpriteSize() => TakeOwnSize(width: true, height: true);
+
+    public void TakeOwnSize(bool width, bool height)
+    {
+        if (Sprite.IsAlive())
+        {
+            RectPlacement rect = Object.GetOrAddRect();
+            rect.Size = new Vector2(width ? Sprite.Width : rect.Width, height ? Sprite.Height : rect.Height);
+        }
+    }
+
+    public override void Draw(SKCanvas canvas, float groupAlpha)
+    {
+        SKRect place = Bounds;
+        if (Sprite is { IsDestroyed: true } || place.Width <= 0 || place.Height <= 0 || (FillForm != FillForm.Whole && Fill <= 0))
+        {
+            return;
+        }
+
+        if (KeepsRatio && Sprite is not null)
+        {
+            place = Fit(place, Sprite.Width / Sprite.Height);
+        }
+
+        if (FillForm != FillForm.Whole && Fill < 1)
+        {
+            ClipFill(canvas, place);
+        }
+
+        if (IsMirrored)
+        {
+            canvas.Scale(-1, 1, place.MidX, 0);
+        }
+
+        if (Sprite is null)
+        {
+            Color tint = Material is null ? Color : Color * Material.Tint;
+            canvas.DrawRoundRect(place, Corner, Corner, Painter.Current.Fill(tint, groupAlpha));
+        }
+        else
+        {
+            canvas.DrawSliced(Sprite, place, Painter.Current.For(Color, groupAlpha, Material));
+        }
+    }
+
+    protected internal override void OnDestroyed() => wedge?.Dispose();
+
+    private static SKRect Fit(SKRect place, float ratio)
+    {
+        float width = Math.Min(place.Width, place.Height * ratio);
+        float height = width / ratio;
+        return SKRect.Create(place.MidX - (width / 2), place.MidY - (height / 2), width, height);
+    }
+
+    private void ClipFill(SKCanvas canvas, SKRect place)
+    {
+        switch (FillForm)
+        {
+            case FillForm.Horizontal:
+                float width = place.Width * Fill;
+                canvas.ClipRect(SKRect.Create(FillOrigin == FillOrigin.Right ? place.Right - width : place.Left, place.Top, width, place.Height));
+                break;
+            case FillForm.Vertical:
+                float height = place.Height * Fill;
+                canvas.ClipRect(SKRect.Create(place.Left, FillOrigin == FillOrigin.Top ? place.Top : place.Bottom - height, place.Width, height));
+                break;
+            default:
+                canvas.ClipPath(Wedge(place), SKClipOperation.Intersect, antialias: true);
+                break;
+        }
+    }
+
+    /// <summary>The pie that a radial fill shows, made anew only when it changes.</summary>
+    private SKPath Wedge(SKRect place)
+    {
+        var key = (FillForm, Fill, FillOrigin, FillsClockwise, place);
+        if (wedge is null || wedgeKey != key)
+        {
+            wedgeKey = key;
+            wedge?.Dispose();
+            float start = FillOrigin switch
+            {
+                FillOrigin.Top => -90,
+                FillOrigin.Right => 0,
+                FillOrigin.Left => 180,
+                _ => 90,
+            };
+            float radius = place.Width + place.Height;
+            var around = new SKRect(place.MidX - radius, place.MidY - radius, place.MidX + radius, place.MidY + radius);
+            using var path = new SKPathBuilder();
+            path.MoveTo(place.MidX, place.MidY);
+            path.ArcTo(around, start, (FillsClockwise ? 360 : -360) * Fill, forceMoveTo: false);
+            path.Close();
+            wedge = path.Detach();
+        }
+
+        return wedge;
+    }
+}
+
+/// <summary>How an image shows a part of itself.</summary>
+public enum FillForm
+{
+    Whole,
+    Horizontal,
+    Vertical,
+    Radial,
+}
+
+/// <summary>The side where a fill begins.</summary>
+public enum FillOrigin
+{
+    Left,
+    Right,
+    Top,
+    Bottom,
+}

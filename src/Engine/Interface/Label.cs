@@ -1,0 +1,174 @@
+namespace Dusmere.Engine;
+
+using System.Numerics;
+using SkiaSharp;
+
+/// <summary>A text on a rectangle. Without a written size the rectangle follows the text.</summary>
+public class Label : InterfaceVisual, IOwnSize, ILayoutPart
+{
+    private static readonly Color Ink = new(0x3B / 255f, 0x2A / 255f, 0x22 / 255f);
+    private (float Width, Vector2 Size)? measured;
+
+    public Label()
+    {
+        Color = Ink;
+        TakesPointer = false;
+    }
+
+    /// <summary>The finer settings of the text.</summary>
+    public TextLayout Layout { get; } = new() { FontSize = 20, Anchor = TextAnchor.Middle };
+
+    public string Text
+    {
+        get => Layout.Text;
+        set
+        {
+            if (Layout.Text != (value ?? ""))
+            {
+                Layout.Text = value ?? "";
+                NoteChange();
+            }
+        }
+    }
+
+    public string Font
+    {
+        get => Layout.Font;
+        set
+        {
+            Layout.Font = value;
+            NoteChange();
+        }
+    }
+
+    public float FontSize
+    {
+        get => Layout.FontSize;
+        set
+        {
+            Layout.FontSize = value;
+            NoteChange();
+        }
+    }
+
+    public TextAlignment Align { get => Layout.Alignment; set => Layout.Alignment = value; }
+
+    public TextAnchor AlignVertical { get => Layout.Anchor; set => Layout.Anchor = value; }
+
+    public bool Wraps
+    {
+        get => Layout.Wraps;
+        set
+        {
+            Layout.Wraps = value;
+            NoteChange();
+        }
+    }
+
+    /// <summary>Makes the text smaller until it fits, down to <see cref="MinFontSize"/>; <see cref="FontSize"/> stays the largest.</summary>
+    public bool FitsFont
+    {
+        get => Layout.AutoSizes;
+        set
+        {
+            Layout.AutoSizes = value;
+            Layout.MaxSize = Layout.FontSize;
+        }
+    }
+
+    public float MinFontSize { get => Layout.MinSize; set => Layout.MinSize = value; }
+
+    public float LineSpacing
+    {
+        get => Layout.LineSpacing;
+        set
+        {
+            Layout.LineSpacing = value;
+            NoteChange();
+        }
+    }
+
+    public float CharacterSpacing
+    {
+        get => Layout.CharacterSpacing;
+        set
+        {
+            Layout.CharacterSpacing = value;
+            NoteChange();
+        }
+    }
+
+    public TextOverflow Overflow { get => Layout.Overflow; set => Layout.Overflow = value; }
+
+    /// <summary>Whether the rectangle is as wide as the text.</summary>
+    public bool FitsWidth { get; set; }
+
+    /// <summary>Whether the rectangle is as high as the text.</summary>
+    public bool FitsHeight { get; set; }
+
+    /// <summary>Width and height that the text takes now; valid at once, before any layout.</summary>
+    public Vector2 TextSize => Measure(FitsWidth || !Wraps ? 0 : Object.GetOrAddRect().Width);
+
+    public void TakeOwnSize(bool width, bool height)
+    {
+        FitsWidth = width;
+        FitsHeight = height;
+        FitWidth();
+        FitHeight();
+    }
+
+    public void FitWidth()
+    {
+        if (FitsWidth)
+        {
+            Object.GetOrAddRect().Width = Measure(0).X;
+        }
+    }
+
+    public void FitHeight()
+    {
+        if (FitsHeight)
+        {
+            Object.GetOrAddRect().Height = TextSize.Y;
+        }
+    }
+
+    public override void Draw(SKCanvas canvas, float groupAlpha)
+    {
+        SKRect place = Bounds;
+        Layout.Width = place.Width;
+        Layout.Height = place.Height;
+        Layout.Draw(canvas, place.Left, place.Top, Color, groupAlpha, Material);
+    }
+
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        InterfaceLayout.Current.Add(this);
+    }
+
+    protected internal override void OnDisabled()
+    {
+        base.OnDisabled();
+        InterfaceLayout.Current.Remove(this);
+    }
+
+    private Vector2 Measure(float width)
+    {
+        if (measured is not { } known || known.Width != width)
+        {
+            measured = known = (width, Layout.Measure(width));
+        }
+
+        return known.Size;
+    }
+
+    private void NoteChange()
+    {
+        measured = null;
+        if (FitsWidth || FitsHeight)
+        {
+            Object?.Loop.NoteSizeChange();
+        }
+    }
+}

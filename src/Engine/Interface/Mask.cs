@@ -1,0 +1,42 @@
+namespace Dusmere.Engine;
+
+using System.Numerics;
+using SkiaSharp;
+
+/// <summary>Cuts off everything below its object at its rectangle, for the eye and for the pointer.</summary>
+public sealed class Mask : Component, IClippingMask, IInterfaceElement
+{
+    public float Corner { get; set; }
+
+    /// <summary>How far inside the rectangle it cuts; negative values leave room around it.</summary>
+    public Edges Inset { get; set; }
+
+    public void Clip(SKCanvas canvas)
+    {
+        RectPlacement rect = Object.GetOrAddRect();
+        Vector2 min = rect.Min;
+        Vector2 max = rect.Max;
+        var place = new SKRect(min.X + Inset.Left, -max.Y + Inset.Top, max.X - Inset.Right, -min.Y - Inset.Bottom);
+        if (Corner > 0)
+        {
+            using var round = new SKRoundRect(place, Corner);
+            canvas.ClipRoundRect(round, SKClipOperation.Intersect, antialias: true);
+        }
+        else
+        {
+            canvas.ClipRect(place);
+        }
+    }
+
+    public bool Contains(Vector2 local)
+    {
+        RectPlacement rect = Object.GetOrAddRect();
+        Vector2 min = rect.Min + new Vector2(Inset.Left, Inset.Bottom);
+        Vector2 max = rect.Max - new Vector2(Inset.Right, Inset.Top);
+        return local.X >= min.X && local.X <= max.X && local.Y >= min.Y && local.Y <= max.Y;
+    }
+
+    protected internal override void OnEnabled() => Object.Loop.NoteOrderChange();
+
+    protected internal override void OnDisabled() => Object.Loop.NoteOrderChange();
+}
