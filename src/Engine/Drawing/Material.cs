@@ -6,7 +6,7 @@ using System.Collections.Generic;
 /// How visuals are coloured and worked over, as numbers and colours by name. Those with an effect stand below as constants;
 /// any other name is only kept for whoever asks.
 /// </summary>
-public sealed class Material(string name)
+public sealed class Material(string name) : IAsset
 {
     /// <summary>0 in colour to 1 grey.</summary>
     public const string GrayIntensity = "_GrayIntensity";

@@ -3,7 +3,7 @@ namespace Dusmere.Engine;
 using SkiaSharp;
 
 /// <summary>A picture: a part of an atlas image, with its size and origin in units.</summary>
-public sealed class Sprite(string name, SKImage image, SKRect source, float width, float height) : IDestroyable
+public sealed class Sprite(string name, SKImage image, SKRect source, float width, float height) : IDestroyable, IAsset
 {
     public string Name { get; } = name;
 

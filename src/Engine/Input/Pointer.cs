@@ -190,7 +190,7 @@ public sealed class Pointer
         {
             for (int i = 0; i < at.Components.Count; i++)
             {
-                if (at.Components[i] is T and { IsOn: true })
+                if (at.Components[i] is { IsOn: true } and T)
                 {
                     return at;
                 }

@@ -1,5 +1,6 @@
 namespace Dusmere.Engine;
 
+using System;
 using System.Numerics;
 using SkiaSharp;
 
@@ -121,7 +122,8 @@ public class Label : InterfaceVisual, IOwnSize, ILayoutPart
     {
         if (FitsWidth)
         {
-            Object.GetOrAddRect().Width = Measure(0).X;
+            // A hair more than it needs, so that rounding never breaks the line.
+            Object.GetOrAddRect().Width = MathF.Ceiling(Measure(0).X) + 1;
         }
     }
 
@@ -129,7 +131,9 @@ public class Label : InterfaceVisual, IOwnSize, ILayoutPart
     {
         if (FitsHeight)
         {
-            Object.GetOrAddRect().Height = TextSize.Y;
+            // A column may have stretched or narrowed it since.
+            RectPlacement rect = Object.GetOrAddRect();
+            rect.Height = Measure(Wraps ? rect.Width : 0).Y;
         }
     }
 

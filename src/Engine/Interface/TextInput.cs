@@ -1,14 +1,13 @@
 namespace Dusmere.Engine;
 
 using System;
-using System.Numerics;
-using SkiaSharp;
 
 /// <summary>One line to type into, with the system's input method for Chinese.</summary>
 public class TextInput : Control, ISelect, IDeselect, ISelectedFrame, IPointerClick
 {
     private string text = "";
     private int caret;
+    private (string Text, string Composing, int Caret, bool IsCaretShown, bool IsFocused)? drawn;
 
     /// <summary>Shows what was typed.</summary>
     public Label? Label { get; set; }
@@ -43,9 +42,6 @@ public class TextInput : Control, ISelect, IDeselect, ISelectedFrame, IPointerCl
     public EventList<string> Submitted { get; } = new();
 
     public bool IsFocused { get; private set; }
-
-    /// <summary>Where the caret stands in the label, for the system's input method.</summary>
-    public float CaretPlace { get; private set; }
 
     public void OnSelect()
     {
@@ -141,6 +137,12 @@ public class TextInput : Control, ISelect, IDeselect, ISelectedFrame, IPointerCl
 
         string composing = IsFocused ? Input.Current.Composing : "";
         bool isCaretShown = IsFocused && Object.Loop.Clock.UnscaledNow % 1 < 0.6;
+        if (drawn == (text, composing, caret, isCaretShown, IsFocused))
+        {
+            return;
+        }
+
+        drawn = (text, composing, caret, isCaretShown, IsFocused);
         string shown = composing.Length > 0 ? text.Insert(caret, composing) : text;
         int place = caret + composing.Length;
         Label.Text = isCaretShown ? string.Concat(shown.AsSpan(0, place), "|", shown.AsSpan(place)) : shown;

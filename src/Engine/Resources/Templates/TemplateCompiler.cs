@@ -32,8 +32,8 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
             }
         }
 
-        // Events are wired last: setting a member must not call anybody yet.
-        steps.Sort(static (a, b) => a.IsEvent != b.IsEvent ? a.IsEvent.CompareTo(b.IsEvent) : a.Order.CompareTo(b.Order));
+        // Members are set in the order of their class; events are wired last, so that setting a member calls nobody yet.
+        steps.Sort(static (a, b) => a.Rank.CompareTo(b.Rank));
         return new Template(Templates, path, Nodes, partCount, [.. steps]);
     }
 
@@ -206,7 +206,7 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
             Note(value.File, value.Line, () =>
             {
                 TemplateSetter setter = member.Compile(value.Text, new TemplateScope(this, root, part.Node, part));
-                steps.Add(new TemplateStep(part.Index, setter, member is EventMember, steps.Count, value.File, value.Line));
+                steps.Add(new TemplateStep(part.Index, setter, (member is EventMember, part.Index, member.Order), value.File, value.Line));
             });
         }
 
@@ -218,7 +218,7 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
                 if (!lists.TryGetValue(list, out List<TemplateRecord>? records))
                 {
                     records = lists[list] = [];
-                    steps.Add(new TemplateStep(part.Index, list.CompileRecords(records), false, steps.Count, element.File, element.Line));
+                    steps.Add(new TemplateStep(part.Index, list.CompileRecords(records), (false, part.Index, list.Order), element.File, element.Line));
                 }
 
                 records.Add(MakeRecord(list, element, new TemplateScope(this, root, part.Node, part)));

@@ -20,6 +20,8 @@ public sealed class Templates
     {
         AddClasses(typeof(Component).Assembly);
         AddAssets(Find);
+        AddAssets(Materials.Current.Find);
+        AddAssets(FindSprite);
     }
 
     public static Templates Current => GameContext.Current.Get<Templates>();
@@ -116,6 +118,13 @@ public sealed class Templates
         }
 
         return root;
+    }
+
+    /// <summary>"Common/Panel" is the sprite "Panel" of the set "Common".</summary>
+    private static Sprite? FindSprite(string name)
+    {
+        int slash = name.LastIndexOf('/');
+        return slash < 0 ? null : SpriteSets.Current.Get(name[..slash], name[(slash + 1)..]);
     }
 
     private static void Report(List<TemplateProblem> problems)

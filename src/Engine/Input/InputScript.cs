@@ -1,0 +1,279 @@
+namespace Dusmere.Engine;
+
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Numerics;
+
+/// <summary>
+/// Plays a text file of taps, drags, keys and waits, one command a line: for tests of whole screens and for tours with
+/// pictures. It uses the pointer like a player does, so what is hidden, missing or covered cannot be tapped.
+/// <code>
+/// tap UIMainMenu/BtnStart      press and release on an object
+/// drag Card3 Monster           press on one, release on the other; also: drag Map -200 0 (pixels)
+/// hold Boss 2                  keep pressed for so many seconds
+/// wheel List -3                turn the wheel over an object
+/// key Escape                   press a key
+/// type 你好                     type a text
+/// wait 1.5                     let game time pass
+/// until UIBattle 20            wait until an object is there, at most so many seconds (10)
+/// gone UILoading 20            the other way round
+/// shot battle.png              save a picture
+/// </code>
+/// </summary>
+public sealed class InputScript
+{
+    private readonly IEnumerator<Func<bool>> steps;
+    private readonly GameLoop loop = GameLoop.Current;
+    private readonly Input input = Input.Current;
+    private readonly Action<string> shoot;
+    private Func<bool>? wait;
+
+    public InputScript(string text, Action<string> shoot)
+    {
+        this.shoot = shoot;
+        steps = Play(text.Split('\n'));
+    }
+
+    public bool IsDone { get; private set; }
+
+    /// <summary>What went wrong, with the line; none when all went well.</summary>
+    public string? Failure { get; private set; }
+
+    /// <summary>Does what is due; called by the host before every frame.</summary>
+    public void Step()
+    {
+        while (!IsDone && (wait is null || wait()))
+        {
+            try
+            {
+                IsDone = !steps.MoveNext();
+                wait = IsDone ? null : steps.Current;
+            }
+            catch (FormatException failure)
+            {
+                Failure = failure.Message;
+                IsDone = true;
+            }
+        }
+    }
+
+    /// <summary>The first shown object whose path ends so: "UIMainMenu/BtnStart". Copies are found without their "(Clone)".</summary>
+    public static SceneObject? Find(string path)
+    {
+        GameLoop loop = GameLoop.Current;
+        string[] names = path.Split('/', StringSplitOptions.RemoveEmptyEntries);
+        foreach (Scene scene in (ReadOnlySpan<Scene>)[loop.Scenes.Active, loop.Scenes.Kept])
+        {
+            // The newest comes first: a window lies over those opened before it.
+            for (int i = scene.Objects.Count - 1; i >= 0; i--)
+            {
+                if (Find(scene.Objects[i], names) is { } found)
+                {
+                    return found;
+                }
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>The middle of an object on the screen; none when no camera sees it.</summary>
+    public static Vector2? PlaceOf(SceneObject target)
+    {
+        Vector3 middle = target.Rect is { } rect ? new Vector3((rect.Min + rect.Max) / 2, 0) : target.Get<TouchArea>()?.Center ?? Vector3.Zero;
+        Camera? camera = Picking.CameraOf(target);
+        IReadOnlyList<Camera> cameras = Renderer.Current.Cameras;
+        for (int i = cameras.Count - 1; i >= 0 && camera is null; i--)
+        {
+            camera = cameras[i].Target is null && cameras[i].Sees(target.Layer) ? cameras[i] : null;
+        }
+
+        if (camera is null)
+        {
+            return null;
+        }
+
+        Vector3 point = camera.WorldToScreen(target.ToWorld(middle));
+        return new Vector2(point.X, point.Y);
+    }
+
+    private static SceneObject? Find(SceneObject at, string[] names)
+    {
+        if (!at.IsActive)
+        {
+            return null;
+        }
+
+        if (Matches(at, names[0]) && Walk(at, names.AsSpan(1)) is { IsActive: true } found)
+        {
+            return found;
+        }
+
+        for (int i = at.ChildCount - 1; i >= 0; i--)
+        {
+            if (Find(at.Child(i), names) is { } below)
+            {
+                return below;
+            }
+        }
+
+        return null;
+    }
+
+    private static SceneObject? Walk(SceneObject at, ReadOnlySpan<string> names)
+    {
+        foreach (string name in names)
+        {
+            SceneObject? next = null;
+            foreach (SceneObject child in at.Children)
+            {
+                next ??= Matches(child, name) ? child : null;
+            }
+
+            if (next is null)
+            {
+                return null;
+            }
+
+            at = next;
+        }
+
+        return at;
+    }
+
+    private static bool Matches(SceneObject candidate, string name) =>
+        candidate.Name == name || (candidate.Name.Length == name.Length + 7 && candidate.Name.StartsWith(name, StringComparison.Ordinal) && candidate.Name.EndsWith("(Clone)", StringComparison.Ordinal));
+
+    private IEnumerator<Func<bool>> Play(string[] lines)
+    {
+        for (int i = 0; i < lines.Length; i++)
+        {
+            string line = lines[i].Trim();
+            if (line.Length == 0 || line[0] == '#')
+            {
+                continue;
+            }
+
+            string where = $"line {i + 1}: {line}";
+            string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            string rest = line[words[0].Length..].Trim();
+            switch (words[0])
+            {
+                case "tap":
+                    input.MovePointer(Aim(rest, where));
+                    input.PressPointer();
+                    yield return Frames(2);
+                    input.ReleasePointer();
+                    yield return Frames(2);
+                    break;
+                case "hold":
+                    input.MovePointer(Aim(words[1], where));
+                    input.PressPointer();
+                    yield return Seconds(Number(words, 2, where));
+                    input.ReleasePointer();
+                    yield return Frames(2);
+                    break;
+                case "drag":
+                    Vector2 from = Aim(words[1], where);
+                    Vector2 to = words.Length > 3 ? from + new Vector2(Number(words, 2, where), Number(words, 3, where)) : Place(words[2], where);
+                    input.MovePointer(from);
+                    input.PressPointer();
+                    yield return Frames(1);
+                    for (int step = 1; step <= 12; step++)
+                    {
+                        input.MovePointer(Vector2.Lerp(from, to, step / 12f));
+                        yield return Frames(1);
+                    }
+
+                    input.ReleasePointer();
+                    yield return Frames(2);
+                    break;
+                case "wheel":
+                    input.MovePointer(Aim(words[1], where));
+                    input.TurnWheel(Number(words, 2, where));
+                    yield return Frames(1);
+                    break;
+                case "key" when Enum.TryParse(rest, ignoreCase: true, out Key key):
+                    input.PressKey(key);
+                    yield return Frames(1);
+                    input.ReleaseKey(key);
+                    yield return Frames(1);
+                    break;
+                case "type":
+                    input.Type(rest);
+                    yield return Frames(1);
+                    break;
+                case "wait":
+                    yield return Seconds(Number(words, 1, where));
+                    break;
+                case "until":
+                case "gone":
+                    bool isWanted = words[0] == "until";
+                    double end = loop.Clock.UnscaledNow + (words.Length > 2 ? Number(words, 2, where) : 10);
+                    yield return () => Find(words[1]) is not null == isWanted || loop.Clock.UnscaledNow > end;
+                    if (Find(words[1]) is not null != isWanted)
+                    {
+                        throw new FormatException($"{where}: waited in vain");
+                    }
+
+                    break;
+                case "shot":
+                    shoot(rest);
+                    break;
+                default:
+                    throw new FormatException($"{where}: unknown command");
+            }
+        }
+    }
+
+    private static float Number(string[] words, int index, string where) =>
+        index < words.Length && float.TryParse(words[index], NumberStyles.Float, CultureInfo.InvariantCulture, out float value)
+            ? value
+            : throw new FormatException($"{where}: a number is missing");
+
+    private static Vector2 Place(string path, string where)
+    {
+        SceneObject target = Find(path) ?? throw new FormatException($"{where}: there is no \"{path}\"");
+        return PlaceOf(target) ?? throw new FormatException($"{where}: no camera sees \"{path}\"");
+    }
+
+    /// <summary>The place of an object, which must not be covered by another.</summary>
+    private static Vector2 Aim(string path, string where)
+    {
+        Vector2 place = Place(path, where);
+        SceneObject target = Find(path)!;
+        SceneObject? hit = Picking.Current.Find(place).Object;
+        if (hit is null || !(IsWithin(hit, target) || IsWithin(target, hit)))
+        {
+            throw new FormatException($"{where}: \"{path}\" is {(hit is null ? "out of reach" : "covered by " + hit.FullPath)}");
+        }
+
+        return place;
+    }
+
+    private static bool IsWithin(SceneObject candidate, SceneObject above)
+    {
+        for (SceneObject? at = candidate; at is not null; at = at.Parent)
+        {
+            if (at == above)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private Func<bool> Frames(int count)
+    {
+        int due = loop.Clock.FrameCount + count;
+        return () => loop.Clock.FrameCount >= due;
+    }
+
+    private Func<bool> Seconds(float seconds)
+    {
+        double due = loop.Clock.UnscaledNow + seconds;
+        return () => loop.Clock.UnscaledNow >= due;
+    }
+}

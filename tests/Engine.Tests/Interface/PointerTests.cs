@@ -1,0 +1,141 @@
+namespace Dusmere.Engine.Tests.Interface;
+
+using System.Collections.Generic;
+using System.Numerics;
+using Xunit;
+
+public sealed class PointerTests
+{
+    [Fact]
+    public void The_topmost_hit_wins_interface_before_scene()
+    {
+        using var stage = new Stage();
+        TouchArea near = Area("Near", 8, order: 0);
+        TouchArea front = Area("Front", 9, order: 5);
+        Assert.Equal("Front", Hit());
+        front.Enabled = false;
+        Assert.Equal("Near", Hit());
+        Assert.Same(near.Object, Picking.Current.Find(stage.Camera.ScreenRay(new Vector2(568, 320))).Object);
+
+        Image below = stage.Add<Image>("Below", 0, 0, 50, 50);
+        Image above = stage.Add<Image>("Above", 0, 0, 50, 50);
+        Assert.Equal("Above", Hit());
+        above.TakesPointer = false;
+        Assert.Equal("Below", Hit());
+        Canvas lifted = below.Object.Add<Canvas>();
+        above.TakesPointer = true;
+        lifted.HasOwnOrder = true;
+        lifted.Order = 3;
+        Assert.Equal("Below", Hit());
+        lifted.TakesPointer = false;
+        Assert.Equal("Above", Hit());
+        stage.Root.Add<AlphaGroup>().TakesPointer = false;
+        Assert.Equal("Near", Hit());
+
+        string? Hit() => Picking.Current.Find(new Vector2(568, 320)).Object?.Name;
+
+        TouchArea Area(string name, float depth, int order)
+        {
+            var made = new SceneObject(name);
+            made.Position = stage.Camera.Object.Position + new Vector3(0, 0, depth);
+            made.Add<SceneText>().Order = order;
+            return made.Add<TouchArea>();
+        }
+    }
+
+    [Fact]
+    public void Press_drag_and_release_stay_with_the_object_pressed()
+    {
+        using var stage = new Stage();
+        var calls = new List<string>();
+        Image card = stage.Add<Image>("Card", -200, 0, 100, 100);
+        card.Object.Add(new Ear(calls, "card"));
+        Image inner = stage.Add<Image>("Inner", 0, 0, 50, 50, card.Object);
+        Image zone = stage.Add<Image>("Zone", 200, 0, 100, 100);
+        zone.Object.Add(new Ear(calls, "zone"));
+        stage.Play("drag Card/Inner Zone");
+        Assert.Equal(["card enter", "card down", "card begin", "card exit", "zone enter", "card up", "card end"], calls);
+        calls.Clear();
+        stage.Play("tap Inner\ntap Zone");
+        Assert.Equal(["zone exit", "card enter", "card down", "card up", "card click", "card exit", "zone enter", "zone down", "zone up", "zone click"], calls);
+        Assert.True(Input.Current.Pointer.IsOverInterface);
+        inner.Object.Destroy();
+        Assert.Equal("line 2: tap Inner: there is no \"Inner\"", stage.Try("# all\ntap Inner"));
+        stage.Add<Image>("Sheet", 0, 0, 1000, 500);
+        Assert.EndsWith("\"Zone\" is covered by /Canvas/Sheet", stage.Try("tap Zone"));
+    }
+
+    [Fact]
+    public void A_list_scrolls_under_a_button_that_is_dragged_and_springs_back()
+    {
+        using var stage = new Stage();
+        int clicks = 0;
+        SceneObject made = stage.Write("""
+            <ScrollView size="200 300" content="@Rows">
+              <Image/>
+              <Mask/>
+              <VerticalLayout name="Rows" anchor="top-wide" spacing="10" stretches="true">
+                <Image name="A" size="10 200"><Button/></Image>
+                <Image name="B" size="10 200"><Button/></Image>
+              </VerticalLayout>
+            </ScrollView>
+            """);
+        made.Need<Button>("Rows/A").Click.Add(() => clicks++);
+        made.Need<Button>("Rows/B").Click.Add(() => clicks++);
+        ScrollView list = made.Get<ScrollView>()!;
+        stage.Frame();
+        Assert.Equal(new Vector2(200, 410), made.Find("Rows")!.Rect!.Size);
+        Assert.Equal(1, list.VerticalPart);
+        stage.Play("drag A 0 150\nwait 1.5");
+        Assert.Equal(0, clicks);
+        Assert.Equal(0, list.VerticalPart, 0.01);
+        list.Focus(made.Find("Rows/A")!);
+        Assert.Equal(1, list.VerticalPart, 0.01);
+        stage.Play("tap A");
+        Assert.Equal(1, clicks);
+
+        // The mask keeps the pointer off what it cuts away.
+        Assert.Null(Picking.Current.Find(new Vector2(568, 320 - 160)).Object);
+    }
+
+    [Fact]
+    public void The_back_key_has_one_taker_and_typing_reaches_the_selected_input()
+    {
+        using var stage = new Stage();
+        SceneObject made = stage.Write("""
+            <TextInput size="200 40" label="@Text" limit="4">
+              <Image/>
+              <Label name="Text" anchor="stretch"/>
+            </TextInput>
+            """);
+        Input input = Input.Current;
+        input.PressKey(Key.Escape);
+        stage.Frame();
+        Assert.Equal((true, true, false), (input.WentDown(Key.Escape), input.Take(Key.Escape), input.Take(Key.Escape)));
+        stage.Frame();
+        Assert.False(input.WentDown(Key.Escape));
+        stage.Play("type 不\ntap Test\ntype 纸剧\ntype 场之夜\nkey Backspace\nkey Home\ntype 大");
+        Assert.Equal("大纸剧场", made.Get<TextInput>()!.Text);
+    }
+
+    private sealed class Ear(List<string> calls, string name) : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, IPointerClick, IBeginDrag, IDrag, IEndDrag
+    {
+        public void OnPointerEnter(PointerEvent pointer) => calls.Add(name + " enter");
+
+        public void OnPointerExit(PointerEvent pointer) => calls.Add(name + " exit");
+
+        public void OnPointerDown(PointerEvent pointer) => calls.Add(name + " down");
+
+        public void OnPointerUp(PointerEvent pointer) => calls.Add(name + " up");
+
+        public void OnPointerClick(PointerEvent pointer) => calls.Add(name + " click");
+
+        public void OnBeginDrag(PointerEvent pointer) => calls.Add(name + " begin");
+
+        public void OnDrag(PointerEvent pointer)
+        {
+        }
+
+        public void OnEndDrag(PointerEvent pointer) => calls.Add(name + " end");
+    }
+}
