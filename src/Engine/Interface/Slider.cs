@@ -32,6 +32,9 @@ public class Slider : Control, IPotentialDrag, IDrag
 
     public bool HasWholeSteps { get; set; }
 
+    /// <summary>Runs from bottom to top instead of from left to right.</summary>
+    public bool IsUpright { get; set; }
+
     /// <summary>The part that is as long as the value, anchored over its parent.</summary>
     public SceneObject? Filled { get; set; }
 
@@ -81,9 +84,10 @@ public class Slider : Control, IPotentialDrag, IDrag
 
     private void Follow(PointerEvent pointer)
     {
-        if (IsUsable && (Knob?.Parent ?? Filled?.Parent ?? Object) is { Rect: { } track } way && track.Width > 0)
+        if (IsUsable && (Knob?.Parent ?? Filled?.Parent ?? Object) is { Rect: { } track } way)
         {
-            Part = (pointer.On(way).X - track.Min.X) / track.Width;
+            Vector2 place = (pointer.On(way) - track.Min) / Vector2.Max(track.Size, Vector2.One);
+            Part = IsUpright ? place.Y : place.X;
         }
     }
 
@@ -92,14 +96,14 @@ public class Slider : Control, IPotentialDrag, IDrag
         if (Filled.IsAlive())
         {
             RectPlacement rect = Filled.GetOrAddRect();
-            rect.AnchorMax = new Vector2(Part, rect.AnchorMax.Y);
+            rect.AnchorMax = IsUpright ? new Vector2(rect.AnchorMax.X, Part) : new Vector2(Part, rect.AnchorMax.Y);
         }
 
         if (Knob.IsAlive())
         {
             RectPlacement rect = Knob.GetOrAddRect();
-            rect.AnchorMin = new Vector2(Part, rect.AnchorMin.Y);
-            rect.AnchorMax = new Vector2(Part, rect.AnchorMax.Y);
+            rect.AnchorMin = IsUpright ? new Vector2(rect.AnchorMin.X, Part) : new Vector2(Part, rect.AnchorMin.Y);
+            rect.AnchorMax = IsUpright ? new Vector2(rect.AnchorMax.X, Part) : new Vector2(Part, rect.AnchorMax.Y);
         }
     }
 }

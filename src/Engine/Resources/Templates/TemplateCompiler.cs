@@ -47,6 +47,7 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
 
         root = root < 0 ? index : root;
         TemplateNode node = Nodes[index];
+        node.Name = name;
         foreach (TemplateValue value in element.Attributes)
         {
             Note(value.File, value.Line, () => SetAttribute(element, index, value, root));
@@ -57,7 +58,7 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
         {
             if (child.IsObject)
             {
-                AddObject(child, inside, root, child.Name);
+                AddObject(child, inside, root, child.Name[(child.Name.LastIndexOf('.') + 1)..]);
             }
             else
             {
