@@ -4,11 +4,17 @@ using System;
 using System.Diagnostics;
 using System.Linq;
 
-/// <summary>Turns the authored content into the files that the game reads. Usage: CONTENT-FOLDER OUTPUT-FOLDER [--strict].</summary>
+/// <summary>Turns the authored content into the files that the game reads. Usage: CONTENT-FOLDER OUTPUT-FOLDER [--strict], or --sheet SET FILE.png.</summary>
 internal static class Program
 {
     private static int Main(string[] args)
     {
+        if (args is ["--sheet", var pictures, var file])
+        {
+            Art.SpriteBuilder.Sheet("content", pictures, file);
+            return 0;
+        }
+
         if (args.Length < 2)
         {
             Console.Error.WriteLine("usage: Dusmere.ContentBuilder CONTENT-FOLDER OUTPUT-FOLDER [--strict]");

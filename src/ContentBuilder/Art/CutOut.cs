@@ -1,0 +1,74 @@
+namespace Dusmere.ContentBuilder.Art;
+
+using System;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+/// <summary>Cuts a picture out of white paper: its outline grown evenly on all sides.</summary>
+internal static class CutOut
+{
+    private const float Far = 1e6f;
+    private static readonly SKColor Paper = SKColor.Parse("#F6EEDC");
+
+    /// <param name="edge">Pixels added on every side, so that the grown outline has room.</param>
+    public static SKImage Grow(SKImage picture, float by, int edge)
+    {
+        var (width, height) = (picture.Width + 2 * edge, picture.Height + 2 * edge);
+        var distance = new float[width * height];
+        Array.Fill(distance, Far);
+        ReadInside(picture, distance, width, edge);
+        SpreadColumns(distance, width, height);
+        var reach = (int)by + 2;
+        var pixels = new uint[width * height];
+        var row = new float[width];
+        for (var y = 0; y < height; y++)
+        {
+            distance.AsSpan(y * width, width).CopyTo(row);
+            for (var x = 0; x < width; x++)
+            {
+                var nearest = Far;
+                for (var other = Math.Max(0, x - reach); other < Math.Min(width, x + reach + 1); other++)
+                    nearest = Math.Min(nearest, row[other] + (other - x) * (other - x));
+                pixels[y * width + x] = PaperAt(Math.Clamp(by + 0.5f - MathF.Sqrt(nearest), 0, 1));
+            }
+        }
+        return SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), MemoryMarshal.AsBytes(pixels.AsSpan()));
+    }
+
+    /// <summary>Soft shadows don't belong to the outline; the alpha of edge pixels tells how far inside they lie.</summary>
+    private static void ReadInside(SKImage picture, float[] distance, int width, int edge)
+    {
+        using var pixels = picture.PeekPixels() ?? throw new InvalidOperationException("a raster image has pixels");
+        var source = pixels.GetPixelSpan<uint>();
+        for (var y = 0; y < picture.Height; y++)
+        {
+            for (var x = 0; x < picture.Width; x++)
+            {
+                var alpha = source[y * picture.Width + x] >> 24;
+                if (alpha > 150) distance[(y + edge) * width + x + edge] = alpha > 250 ? 0 : (255 - alpha) / 255f;
+            }
+        }
+    }
+
+    /// <summary>Squared distance to the nearest inside pixel of the same column.</summary>
+    private static void SpreadColumns(float[] distance, int width, int height)
+    {
+        var last = new float[width];
+        Array.Fill(last, Far);
+        for (var y = 0; y < height; y++)
+        {
+            for (var x = 0; x < width; x++)
+                distance[y * width + x] = last[x] = Math.Min(distance[y * width + x], last[x] + 1);
+        }
+        Array.Fill(last, Far);
+        for (var y = height - 1; y >= 0; y--)
+        {
+            for (var x = 0; x < width; x++)
+                distance[y * width + x] = last[x] = Math.Min(distance[y * width + x], last[x] + 1);
+        }
+        for (var i = 0; i < distance.Length; i++) distance[i] *= distance[i];
+    }
+
+    private static uint PaperAt(float alpha) =>
+        (uint)(Paper.Red * alpha) | (uint)(Paper.Green * alpha) << 8 | (uint)(Paper.Blue * alpha) << 16 | (uint)(255 * alpha) << 24;
+}

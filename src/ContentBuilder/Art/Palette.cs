@@ -1,0 +1,57 @@
+namespace Dusmere.ContentBuilder.Art;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using SkiaSharp;
+
+/// <summary>
+/// The named colours of the whole book. Every colour has shades ("red-light", "red-dark" ...), so that all
+/// materials turn to the same warm lantern light and the same violet shade.
+/// </summary>
+internal sealed class Palette
+{
+    private static readonly SKColor Lantern = SKColor.Parse("#FFF0C8");
+    private static readonly SKColor Dusk = SKColor.Parse("#2A2350");
+    private readonly Dictionary<string, SKColor> _colours = [];
+
+    public static Palette Load(string file)
+    {
+        var palette = new Palette();
+        var lines = File.ReadAllLines(file);
+        for (var i = 0; i < lines.Length; i++)
+        {
+            var text = lines[i].Trim();
+            if (text.Length == 0 || text[0] == '#') continue;
+            var parts = text.Split(':', 2, StringSplitOptions.TrimEntries);
+            if (parts.Length < 2 || !SKColor.TryParse(parts[1].Trim('"'), out var colour))
+                throw new ArtException(file, i + 1, "a colour is written as name: \"#RRGGBB\"");
+            palette._colours[parts[0]] = colour;
+        }
+        return palette;
+    }
+
+    /// <summary>Finds "red", "red-dark" or "#B24A3F-light"; shades may be chained.</summary>
+    public bool TryFind(string name, out SKColor colour)
+    {
+        if (_colours.TryGetValue(name, out colour)) return true;
+        if (name.StartsWith('#') && SKColor.TryParse(name, out colour)) return true;
+        var dash = name.LastIndexOf('-');
+        if (dash <= 0 || !TryFind(name[..dash], out var parent)) return false;
+        SKColor? shade = name[(dash + 1)..] switch
+        {
+            "pale" => Mix(parent, Lantern, 0.58f),
+            "light" => Mix(parent, Lantern, 0.28f),
+            "dark" => Mix(parent, Dusk, 0.26f),
+            "deep" => Mix(parent, Dusk, 0.52f),
+            _ => null,
+        };
+        colour = shade ?? default;
+        return shade != null;
+    }
+
+    private static SKColor Mix(SKColor a, SKColor b, float part) => new(
+        (byte)(a.Red + (b.Red - a.Red) * part),
+        (byte)(a.Green + (b.Green - a.Green) * part),
+        (byte)(a.Blue + (b.Blue - a.Blue) * part));
+}

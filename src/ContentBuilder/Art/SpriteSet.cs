@@ -1,0 +1,68 @@
+namespace Dusmere.ContentBuilder.Art;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.IO.Enumeration;
+using System.Linq;
+using YamlDotNet.Core;
+using YamlDotNet.RepresentationModel;
+
+/// <summary>One folder of pictures with its set.yaml.</summary>
+internal sealed class SpriteSet
+{
+    private readonly List<(string Pattern, string Key, string Value)> _rules = [];
+
+    public SpriteSet(string folder)
+    {
+        Name = Path.GetFileName(folder);
+        Files = [.. Directory.GetFiles(folder, "*.svg").Order(StringComparer.Ordinal)];
+        SettingsFile = Path.Combine(folder, "set.yaml");
+        if (File.Exists(SettingsFile)) ReadRules();
+    }
+
+    public string Name { get; }
+
+    public IReadOnlyList<string> Files { get; }
+
+    public string SettingsFile { get; }
+
+    public SpriteSettings SettingsOf(string sprite) => _rules
+        .Where(rule => FileSystemName.MatchesSimpleExpression(rule.Pattern, sprite, ignoreCase: false))
+        .Aggregate(new SpriteSettings(), (settings, rule) => settings.With(rule.Key, rule.Value));
+
+    /// <summary>Top entries hold for the whole set, entries under a name or pattern ("Button*") for those pictures.</summary>
+    private void ReadRules()
+    {
+        var line = 0;
+        try
+        {
+            using var reader = File.OpenText(SettingsFile);
+            var yaml = new YamlStream();
+            yaml.Load(reader);
+            if (yaml.Documents.Count == 0 || yaml.Documents[0].RootNode is not YamlMappingNode root) return;
+            foreach (var (key, value) in root.Children)
+            {
+                line = (int)key.Start.Line;
+                if (value is YamlMappingNode own)
+                    foreach (var (ownKey, ownValue) in own.Children) Add(key.ToString(), ownKey.ToString(), ownValue.ToString());
+                else
+                    Add("*", key.ToString(), value.ToString());
+            }
+        }
+        catch (YamlException problem)
+        {
+            throw new ArtException(SettingsFile, (int)problem.Start.Line, problem.Message);
+        }
+        catch (Exception problem) when (problem is FormatException or IndexOutOfRangeException)
+        {
+            throw new ArtException(SettingsFile, line, problem.Message);
+        }
+    }
+
+    private void Add(string pattern, string key, string value)
+    {
+        _ = new SpriteSettings().With(key, value);
+        _rules.Add((pattern, key, value));
+    }
+}

@@ -1,0 +1,11 @@
+namespace Dusmere.ContentBuilder.Art;
+
+using System.Collections.Generic;
+
+/// <summary>Draws the sprite sets.</summary>
+internal sealed class SpritesStep : BuildStep
+{
+    public override IEnumerable<string> Inputs(BuildContext context) => context.Files("Sprites");
+
+    public override void Run(BuildContext context) => SpriteBuilder.Run(context.Content, context.Output, context.Report.Error);
+}

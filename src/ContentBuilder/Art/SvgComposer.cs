@@ -1,0 +1,192 @@
+namespace Dusmere.ContentBuilder.Art;
+
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using System.Linq;
+using System.Text.RegularExpressions;
+using System.Xml;
+using System.Xml.Linq;
+
+/// <summary>
+/// Makes a plain SVG out of an authored one: puts in the shared pieces, names of the palette become colours,
+/// and "cut" makes an element a sheet of paper of its own.
+/// </summary>
+internal sealed partial class SvgComposer
+{
+    private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
+    private static readonly string[] PlacingAttributes = ["transform", "opacity", "cut", "clip-path", "filter", "mask", "display"];
+    private readonly Dictionary<string, (XElement Element, string File)> _pieces = [];
+    private readonly Palette _palette;
+
+    public SvgComposer(string sharedFolder)
+    {
+        _palette = Palette.Load(Path.Combine(sharedFolder, "palette.yaml"));
+        foreach (var file in Directory.GetFiles(sharedFolder, "*.svg").Order(StringComparer.Ordinal))
+        {
+            foreach (var piece in Load(file).Root!.Elements())
+            {
+                var id = piece.Attribute("id")?.Value
+                    ?? throw new ArtException(file, LineOf(piece), "a shared piece needs an id");
+                if (!_pieces.TryAdd(id, (piece, file)))
+                    throw new ArtException(file, LineOf(piece), $"the piece \"{id}\" stands in {_pieces[id].File} too");
+            }
+        }
+    }
+
+    public string Compose(string file)
+    {
+        var root = Load(file).Root!;
+        var definitions = new Dictionary<string, XElement>();
+        var composed = Copy(root, new Scope(file, [], 0), definitions);
+        if (definitions.Count > 0) composed.AddFirst(new XElement(Svg + "defs", definitions.Values));
+        return composed.ToString(SaveOptions.DisableFormatting);
+    }
+
+    private static XDocument Load(string file)
+    {
+        try
+        {
+            var document = XDocument.Load(file, LoadOptions.SetLineInfo);
+            return document.Root?.Name == Svg + "svg" ? document
+                : throw new ArtException(file, 1, "the outermost element must be <svg xmlns=\"http://www.w3.org/2000/svg\">");
+        }
+        catch (XmlException problem)
+        {
+            throw new ArtException(file, problem.LineNumber, problem.Message);
+        }
+    }
+
+    private XElement Copy(XElement source, Scope scope, Dictionary<string, XElement> definitions)
+    {
+        var isPieceUse = source.Name == Svg + "use"
+            && source.Attribute("href")?.Value is ['#', .. var id] && _pieces.ContainsKey(id);
+        return isPieceUse ? CopyPiece(source, scope, definitions) : CopyPlain(source, scope, definitions);
+    }
+
+    private XElement CopyPlain(XElement source, Scope scope, Dictionary<string, XElement> definitions)
+    {
+        var copy = new XElement(source.Name);
+        foreach (var attribute in source.Attributes().Where(a => !a.IsNamespaceDeclaration && a.Name != "cut"))
+        {
+            var value = Resolve(attribute.Value, scope, LineOf(source));
+            if (value.StartsWith("url(#", StringComparison.Ordinal)) Define(value[5..^1], scope, definitions);
+            copy.SetAttributeValue(attribute.Name, value);
+        }
+        SetCut(source, copy, scope, definitions);
+        foreach (var node in source.Nodes())
+        {
+            if (node is XElement child) copy.Add(Copy(child, scope, definitions));
+            else if (node is XText text) copy.Add(new XText(text.Value));
+        }
+        return copy;
+    }
+
+    /// <summary>Attributes of a use that place nothing are colours for the piece: blade="steel" fills its $blade.</summary>
+    private XElement CopyPiece(XElement use, Scope scope, Dictionary<string, XElement> definitions)
+    {
+        var (piece, file) = _pieces[use.Attribute("href")!.Value[1..]];
+        if (scope.Depth > 20) throw new ArtException(scope.File, LineOf(use), "the pieces contain one another");
+
+        var names = new Dictionary<string, string>();
+        foreach (var attribute in piece.Attributes().Where(a => a.Name != "id" && !PlacingAttributes.Contains(a.Name.LocalName)))
+            names[attribute.Name.LocalName] = attribute.Value;
+        var group = new XElement(Svg + "g");
+        foreach (var attribute in use.Attributes().Where(a => a.Name != "href" && a.Name != "cut"))
+        {
+            var name = attribute.Name.LocalName;
+            if (PlacingAttributes.Contains(name)) group.SetAttributeValue(name, attribute.Value);
+            else names[name] = attribute.Value.TrimStart('$') is var value && scope.Names.TryGetValue(FirstWord(value), out var outer)
+                ? outer + value[FirstWord(value).Length..] : value;
+        }
+        SetCut(use, group, scope, definitions);
+        var inner = new Scope(file, names, scope.Depth + 1);
+        var target = group;
+        if (piece.Attributes().Any(a => PlacingAttributes.Contains(a.Name.LocalName)))
+        {
+            target = new XElement(Svg + "g");
+            foreach (var attribute in piece.Attributes().Where(a => a.Name != "cut" && PlacingAttributes.Contains(a.Name.LocalName)))
+                target.SetAttributeValue(attribute.Name, attribute.Value);
+            SetCut(piece, target, inner, definitions);
+            group.Add(target);
+        }
+        if (piece.Name == Svg + "g")
+            foreach (var child in piece.Elements()) target.Add(Copy(child, inner, definitions));
+        else
+            target.Add(CopyPlain(piece, inner, definitions));
+        return group;
+    }
+
+    private void Define(string id, Scope scope, Dictionary<string, XElement> definitions)
+    {
+        if (definitions.ContainsKey(id) || !_pieces.TryGetValue(id, out var piece)) return;
+        definitions[id] = CopyPlain(piece.Element, scope with { File = piece.File }, definitions);
+    }
+
+    /// <summary>
+    /// cut="4": a lit upper left edge, a shade on the lower right, both 4 units wide, and a soft shadow on
+    /// the paper beneath. cut="4 0" leaves the shadow out.
+    /// </summary>
+    private static void SetCut(XElement source, XElement target, Scope scope, Dictionary<string, XElement> definitions)
+    {
+        if (source.Attribute("cut") is not { } cut) return;
+        var numbers = cut.Value.Split(' ');
+        if (!float.TryParse(numbers[0], CultureInfo.InvariantCulture, out var width)
+            || !float.TryParse(numbers[^1], CultureInfo.InvariantCulture, out var shadow))
+            throw new ArtException(scope.File, LineOf(source), "cut takes one or two numbers");
+        if (numbers.Length == 1) shadow = width * 0.6f;
+        var id = "cut-" + cut.Value.Replace(' ', '-').Replace('.', '_');
+        definitions.TryAdd(id, CutFilter(id, width, shadow));
+        target.SetAttributeValue("filter", $"url(#{id})");
+    }
+
+    private static XElement CutFilter(string id, float width, float shadow)
+    {
+        static string N(float value) => value.ToString("0.##", CultureInfo.InvariantCulture);
+        var shade = shadow <= 0 ? "" : $"""
+            <feGaussianBlur in="SourceAlpha" stdDeviation="{N(shadow)}" result="soft"/>
+            <feOffset in="soft" dx="{N(shadow * 0.5f)}" dy="{N(shadow)}" result="fallen"/>
+            <feFlood flood-color="#1E1638" flood-opacity="0.42" result="night"/>
+            <feComposite in="night" in2="fallen" operator="in" result="shadow"/>
+            """;
+        return XElement.Parse($"""
+            <filter xmlns="{Svg}" id="{id}" x="-25%" y="-25%" width="150%" height="150%" color-interpolation-filters="sRGB">
+              {shade}
+              <feOffset in="SourceAlpha" dx="{N(-width)}" dy="{N(width * -0.7f)}" result="toLight"/>
+              <feComposite in="SourceAlpha" in2="toLight" operator="out" result="lower"/>
+              <feFlood flood-color="#2A1E4E" flood-opacity="0.2" result="dusk"/>
+              <feComposite in="dusk" in2="lower" operator="in" result="dark"/>
+              <feOffset in="SourceAlpha" dx="{N(width * 0.45f)}" dy="{N(width * 0.4f)}" result="toShade"/>
+              <feComposite in="SourceAlpha" in2="toShade" operator="out" result="upper"/>
+              <feFlood flood-color="#FFF3D2" flood-opacity="0.3" result="lantern"/>
+              <feComposite in="lantern" in2="upper" operator="in" result="light"/>
+              <feMerge>
+                {(shade.Length > 0 ? "<feMergeNode in=\"shadow\"/>" : "")}
+                <feMergeNode in="SourceGraphic"/><feMergeNode in="dark"/><feMergeNode in="light"/>
+              </feMerge>
+            </filter>
+            """);
+    }
+
+    private string Resolve(string value, Scope scope, int line) => !value.Contains('$') ? value
+        : NameInValue().Replace(value, match =>
+        {
+            var name = match.Groups[1].Value;
+            var first = FirstWord(name);
+            if (scope.Names.TryGetValue(first, out var given)) name = given + name[first.Length..];
+            return name == "none" ? "none"
+                : _palette.TryFind(name, out var colour) ? $"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}"
+                : throw new ArtException(scope.File, line, $"no colour is called \"{name}\"");
+        });
+
+    private static string FirstWord(string name) => name.Split('-', 2)[0];
+
+    private static int LineOf(XElement element) => ((IXmlLineInfo)element).LineNumber;
+
+    [GeneratedRegex(@"\$([A-Za-z#][A-Za-z0-9-]*)")]
+    private static partial Regex NameInValue();
+
+    /// <summary>Where a name is looked up first: the colours handed to the piece being copied.</summary>
+    private sealed record Scope(string File, Dictionary<string, string> Names, int Depth);
+}
