@@ -14,15 +14,17 @@ internal readonly struct Lens
     private readonly float centerX;
     private readonly float centerY;
 
-    public Lens(Camera camera, SKRectI area)
+    /// <summary>For a camera that draws into an area of the canvas; a zoom gives finer pictures of the same view.</summary>
+    public Lens(Camera camera, SKRectI area, float zoom)
     {
         view = camera.View;
         isFlat = camera.IsFlat;
         near = camera.Near;
         far = camera.Far;
-        scale = camera.PixelsAt(1).Y;
+        scale = camera.PixelsAt(1).Y * zoom;
         SKRect rect = camera.PixelRect;
-        Window = new SKRect(area.Left + rect.Left, area.Bottom - rect.Bottom, area.Left + rect.Right, area.Bottom - rect.Top);
+        Window = new SKRect(
+            (area.Left + rect.Left) * zoom, (area.Bottom - rect.Bottom) * zoom, (area.Left + rect.Right) * zoom, (area.Bottom - rect.Top) * zoom);
         centerX = Window.MidX;
         centerY = Window.MidY;
     }

@@ -17,6 +17,7 @@ public sealed class Renderer
     private readonly List<Camera> cameras = [];
     private readonly Dictionary<Camera, DrawingOrder> orders = [];
     private int version = -1;
+    private int zoom = 1;
 
     public static Renderer Current => GameContext.Current.Get<Renderer>();
 
@@ -55,7 +56,6 @@ public sealed class Renderer
         canvas.ResetMatrix();
         canvas.Clear(SKColors.Black);
         int before = canvas.Save();
-        canvas.ClipRect(screen.Area);
         for (int i = 0; i < cameras.Count; i++)
         {
             Camera camera = cameras[i];
@@ -64,15 +64,27 @@ public sealed class Renderer
                 SKCanvas inner = target.Open(this).Canvas;
                 inner.ResetMatrix();
                 inner.Clear(SKColors.Transparent);
-                Draw(inner, camera, SKRectI.Create(target.Width, target.Height));
+                Draw(inner, new Lens(camera, SKRectI.Create(target.Width, target.Height), 1), camera);
             }
             else
             {
-                Draw(canvas, camera, screen.Area);
+                Draw(canvas, new Lens(camera, screen.Area, zoom), camera);
             }
         }
 
         canvas.RestoreToCount(before);
+    }
+
+    /// <summary>The whole screen as a picture, drawn anew; a factor gives finer ones.</summary>
+    public SKImage Capture(int factor = 1)
+    {
+        SKSizeI size = Screen.Current.WindowSize;
+        using SKSurface surface = CreateSurface(size.Width * factor, size.Height * factor);
+        zoom = factor;
+        Draw(surface.Canvas);
+        zoom = 1;
+        using SKImage image = surface.Snapshot();
+        return image.ToRasterImage(true);
     }
 
     internal SKSurface CreateSurface(int width, int height)
@@ -112,9 +124,8 @@ public sealed class Renderer
         static long Rank(Camera camera) => camera.Order + (camera.Target is null ? 1L << 32 : 0);
     }
 
-    private void Draw(SKCanvas canvas, Camera camera, SKRectI area)
+    private void Draw(SKCanvas canvas, in Lens lens, Camera camera)
     {
-        var lens = new Lens(camera, area);
         int before = canvas.Save();
         canvas.ResetMatrix();
         canvas.ClipRect(lens.Window);

@@ -1,0 +1,53 @@
+namespace Dusmere.Engine;
+
+using System;
+using SkiaSharp;
+
+/// <summary>
+/// Runs a game without a window, on a clock that moves a sixtieth of a second a frame: waiting costs nothing. Draws only
+/// when a picture is wanted.
+/// </summary>
+public sealed class HeadlessHost : Host
+{
+    public HeadlessHost(StartOptions? options = null)
+        : base(options ?? new StartOptions())
+    {
+    }
+
+    /// <summary>One frame.</summary>
+    public void Frame() => Turn();
+
+    /// <summary>Lets game time pass.</summary>
+    public void Run(double seconds)
+    {
+        for (int i = (int)Math.Ceiling((seconds * FrameRate) - 0.001); i > 0; i--)
+        {
+            Turn();
+        }
+    }
+
+    /// <summary>Plays commands of an <see cref="InputScript"/>; what goes wrong is thrown.</summary>
+    public void Play(string commands)
+    {
+        var script = new InputScript(commands, Shoot);
+        while (!script.IsDone)
+        {
+            script.Step();
+            Turn();
+        }
+
+        if (script.Failure is { } failure)
+        {
+            throw new InvalidOperationException(failure);
+        }
+    }
+
+    /// <summary>The screen as it is now.</summary>
+    public SKImage Picture() => Renderer.Current.Capture();
+
+    protected override void Turn()
+    {
+        Advance(1.0 / FrameRate);
+        Loop.EndFrame();
+    }
+}

@@ -1,0 +1,170 @@
+namespace Dusmere.Engine;
+
+using System;
+using System.IO;
+using SkiaSharp;
+
+/// <summary>
+/// Drives a game: gives it time, input and a place to draw. Making a host makes the game's <see cref="GameContext"/> and enters
+/// it on the calling thread; disposing it ends the game.
+/// </summary>
+public abstract class Host : IDisposable
+{
+    /// <summary>Drawn frames a second.</summary>
+    public const int FrameRate = 60;
+
+    private readonly GameContext.Scope scope;
+    private InputScript? script;
+    private bool hasFocus = true;
+
+    protected Host(StartOptions options)
+    {
+        Options = options;
+        Game = new GameContext();
+        scope = Game.Enter();
+        Game.Set(this);
+        Game.Set(options);
+        if (options.Data is { } folder)
+        {
+            DataFolder.Current = Path.GetFullPath(folder);
+        }
+
+        Loop = GameLoop.Current;
+        Screen.Current.Resize(options.Size.Width, options.Size.Height);
+    }
+
+    /// <summary>The host of the current game; none in tests that drive the loop by hand.</summary>
+    public static Host? Current => GameContext.Current.Find<Host>();
+
+    /// <summary>Raised with the new state when the window gets or loses the focus.</summary>
+    public event Action<bool>? FocusChanged;
+
+    public GameContext Game { get; }
+
+    public GameLoop Loop { get; }
+
+    public StartOptions Options { get; }
+
+    public bool HasFocus
+    {
+        get => hasFocus;
+        protected set
+        {
+            if (hasFocus != value)
+            {
+                hasFocus = value;
+                FocusChanged?.Invoke(value);
+            }
+        }
+    }
+
+    public virtual bool IsFullScreen { get; set; }
+
+    /// <summary>The text that other programs can paste.</summary>
+    public virtual string Clipboard { get; set; } = "";
+
+    protected bool IsEnding { get; private set; }
+
+    protected int ExitCode { get; private set; }
+
+    /// <summary>A window where there is a display, else a host without one; that serves only who wants pictures or plays a script.</summary>
+    public static Host Open(string title, StartOptions options)
+    {
+        if (options.IsHeadless)
+        {
+            return new HeadlessHost(options);
+        }
+
+        try
+        {
+            return new WindowHost(title, options);
+        }
+        catch (NoDisplayException) when (options.IsAutomatic)
+        {
+            return new HeadlessHost(options);
+        }
+    }
+
+    /// <summary>Runs the game until it ends; gives the program's exit code.</summary>
+    public int Run()
+    {
+        if (Options.Script is { } file)
+        {
+            script = new InputScript(File.ReadAllText(file), Shoot);
+        }
+
+        while (!IsEnding)
+        {
+            Turn();
+            CheckEnd();
+        }
+
+        return ExitCode;
+    }
+
+    /// <summary>Ends the game after this frame.</summary>
+    public void Quit(int exitCode = 0)
+    {
+        IsEnding = true;
+        ExitCode = exitCode;
+    }
+
+    /// <summary>Opens a web page in the user's own browser.</summary>
+    public virtual void OpenAddress(string address)
+    {
+    }
+
+    /// <summary>Saves a picture of the screen as it is now.</summary>
+    public void Shoot(string file)
+    {
+        using SKImage image = Renderer.Current.Capture();
+        using SKData data = image.Encode(SKEncodedImageFormat.Png, 100);
+        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
+        {
+            Directory.CreateDirectory(folder);
+        }
+
+        using FileStream stream = File.Create(file);
+        data.SaveTo(stream);
+    }
+
+    public virtual void Dispose()
+    {
+        Game.Dispose();
+        scope.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>One frame, with everything that belongs to it.</summary>
+    protected abstract void Turn();
+
+    /// <summary>Moves the game on by one frame, up to the point where it can be drawn.</summary>
+    protected void Advance(double seconds)
+    {
+        script?.Step();
+        Loop.Frame(seconds);
+        Preferences.Current.Tick();
+    }
+
+    private void CheckEnd()
+    {
+        if (script is { IsDone: true })
+        {
+            if (script.Failure is { } failure)
+            {
+                Console.Error.WriteLine($"{Options.Script}: {failure}");
+                Quit(1);
+            }
+            else if (Options.Shot is null)
+            {
+                Quit();
+            }
+        }
+
+        if (Options.Shot is { } shot && script is null or { IsDone: true } && Loop.Clock.UnscaledNow >= Options.After && !IsEnding)
+        {
+            Shoot(shot);
+            Quit();
+        }
+    }
+}

@@ -1,0 +1,199 @@
+namespace Dusmere.Engine;
+
+using System;
+using System.Diagnostics;
+using System.Threading;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+/// <summary>Runs a game in a desktop window, drawn by the graphics card.</summary>
+public sealed unsafe class WindowHost : Host
+{
+    private const double FrameTime = 1.0 / FrameRate;
+
+    private readonly SDL_Window* window;
+    private readonly SDL_GLContextState* context;
+    private readonly GRContext graphics;
+    private readonly WindowInput input;
+    private readonly bool isSteady;
+    private GRBackendRenderTarget? target;
+    private SKSurface? surface;
+    private long last = Stopwatch.GetTimestamp();
+    private bool isHidden;
+
+    public WindowHost(string title, StartOptions options)
+        : base(options)
+    {
+        isSteady = options.IsAutomatic && !options.IsRealTime;
+        try
+        {
+            if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            {
+                throw new NoDisplayException(SDL_GetError() ?? "no reason given");
+            }
+
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+            SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+            window = SDL_CreateWindow(title, options.Size.Width, options.Size.Height, options.IsFullScreen ? flags | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN : flags);
+            context = window is null ? null : SDL_GL_CreateContext(window);
+            if (context is null)
+            {
+                throw new NoDisplayException(SDL_GetError() ?? "no reason given");
+            }
+
+            SDL_GL_SetSwapInterval(isSteady ? 0 : 1);
+
+            // Asked for EGL's functions, a GLX driver answers with some that crash.
+            using GRGlInterface functions = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
+            graphics = GRContext.CreateGl(functions) ?? throw new NoDisplayException("its OpenGL is too old");
+            graphics.SetResourceCacheLimit(256L << 20);
+        }
+        catch
+        {
+            Close();
+            base.Dispose();
+            throw;
+        }
+
+        Renderer.Current.Graphics = graphics;
+        input = new WindowInput(window);
+    }
+
+    public override bool IsFullScreen
+    {
+        get => SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+        set => SDL_SetWindowFullscreen(window, value);
+    }
+
+    public override string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    public override void OpenAddress(string address) => SDL_OpenURL(address);
+
+    public override void Dispose()
+    {
+        // The game goes first: its pictures lie on the graphics card.
+        base.Dispose();
+        Close();
+    }
+
+    protected override void Turn()
+    {
+        ReadEvents();
+        long now = Stopwatch.GetTimestamp();
+        double seconds = isSteady ? FrameTime : Stopwatch.GetElapsedTime(last, now).TotalSeconds;
+        last = now;
+        Advance(seconds);
+        input.Follow();
+        if (!isHidden)
+        {
+            Draw();
+        }
+
+        Loop.EndFrame();
+        if (!isSteady)
+        {
+            WaitForNextFrame();
+        }
+    }
+
+    private void ReadEvents()
+    {
+        SDL_Event happened;
+        while (SDL_PollEvent(&happened))
+        {
+            switch (happened.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT:
+                    Quit();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                case SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
+                    isHidden = true;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+                case SDL_EventType.SDL_EVENT_WINDOW_SHOWN:
+                    isHidden = false;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                    HasFocus = true;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                    HasFocus = false;
+                    Input.Current.ReleaseAll();
+                    break;
+                case SDL_EventType.SDL_EVENT_KEY_DOWN when IsFullScreenKey(happened.key):
+                    IsFullScreen = !IsFullScreen;
+                    break;
+                default:
+                    input.Read(happened);
+                    break;
+            }
+        }
+    }
+
+    private static bool IsFullScreenKey(in SDL_KeyboardEvent key) =>
+        !key.repeat && (key.key == SDL_Keycode.SDLK_F11 || (key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0));
+
+    private void Draw()
+    {
+        int width;
+        int height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        if (width < 1 || height < 1)
+        {
+            return;
+        }
+
+        if (surface is null || target is null || target.Width != width || target.Height != height)
+        {
+            surface?.Dispose();
+            target?.Dispose();
+            target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, SKColorType.Rgba8888.ToGlSizedFormat()));
+            surface = SKSurface.Create(graphics, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+            Screen.Current.Resize(width, height);
+        }
+
+        if (surface is not null)
+        {
+            Renderer.Current.Draw(surface.Canvas);
+            surface.Flush();
+            graphics.Submit();
+            SDL_GL_SwapWindow(window);
+        }
+    }
+
+    /// <summary>Screens quicker than 60 frames a second, and those that do not wait at all, are held back.</summary>
+    private void WaitForNextFrame()
+    {
+        double rest = FrameTime - 0.0005 - Stopwatch.GetElapsedTime(last).TotalSeconds;
+        if (rest > 0.001)
+        {
+            Thread.Sleep((int)(rest * 1000));
+        }
+    }
+
+    private void Close()
+    {
+        surface?.Dispose();
+        target?.Dispose();
+        graphics?.Dispose();
+        if (context is not null)
+        {
+            SDL_GL_DestroyContext(context);
+        }
+
+        if (window is not null)
+        {
+            SDL_DestroyWindow(window);
+        }
+
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+}
