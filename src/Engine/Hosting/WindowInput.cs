@@ -115,19 +115,21 @@ internal sealed unsafe class WindowInput(SDL_Window* window)
         };
         for (int i = 0; i < 26; i++)
         {
-            map[SDL_Keycode.SDLK_A + i] = Key.A + i;
+            map[Later(SDL_Keycode.SDLK_A, i)] = Key.A + i;
         }
 
         for (int i = 0; i < 10; i++)
         {
-            map[SDL_Keycode.SDLK_0 + i] = Key.Digit0 + i;
+            map[Later(SDL_Keycode.SDLK_0, i)] = Key.Digit0 + i;
         }
 
         for (int i = 0; i < 12; i++)
         {
-            map[SDL_Keycode.SDLK_F1 + i] = Key.F1 + i;
+            map[Later(SDL_Keycode.SDLK_F1, i)] = Key.F1 + i;
         }
 
         return map.ToFrozenDictionary();
+
+        static SDL_Keycode Later(SDL_Keycode first, int steps) => (SDL_Keycode)((uint)first + (uint)steps);
     }
 }

@@ -1,0 +1,69 @@
+namespace Dusmere.Engine;
+
+using SkiaSharp;
+
+/// <summary>A sprite that stands in the scene: 100 of its units are one unit of space, its pivot lies on the object.</summary>
+public class Picture : Visual
+{
+    public const float UnitsPerSpace = 100;
+
+    public Sprite? Sprite { get; set; }
+
+    /// <summary>Mirrored from left to right.</summary>
+    public bool IsMirrored { get; set; }
+
+    /// <summary>Filled with its colour instead of the sprite's own ones: flashes and outlines.</summary>
+    public bool IsSilhouette { get; set; }
+
+    /// <summary>Width and height in units of space; 0 without a sprite.</summary>
+    public (float Width, float Height) Size => Sprite is null ? default : (Sprite.Width / UnitsPerSpace, Sprite.Height / UnitsPerSpace);
+
+    public override SKRect Bounds
+    {
+        get
+        {
+            SKRect place = Place;
+            return new SKRect(place.Left / UnitsPerSpace, place.Top / UnitsPerSpace, place.Right / UnitsPerSpace, place.Bottom / UnitsPerSpace);
+        }
+    }
+
+    private SKRect Place => Sprite is null
+        ? SKRect.Empty
+        : SKRect.Create(-Sprite.Width * Sprite.PivotX, -Sprite.Height * (1 - Sprite.PivotY), Sprite.Width, Sprite.Height);
+
+    public override void Draw(SKCanvas canvas, float groupAlpha)
+    {
+        if (!Sprite.IsAlive())
+        {
+            return;
+        }
+
+        canvas.Scale((IsMirrored ? -1 : 1) / UnitsPerSpace, 1 / UnitsPerSpace);
+        SKRect place = Place;
+        if (Material?.Outline is { Width: > 0 } outline)
+        {
+            DrawOutline(canvas, place, outline.Width, outline.Color, groupAlpha * Color.A);
+        }
+
+        canvas.DrawSprite(Sprite, place, IsSilhouette ? Painter.Current.Silhouette(Color, groupAlpha) : Painter.Current.For(Color, groupAlpha, Material));
+    }
+
+    /// <summary>The silhouette, shifted to eight sides: quicker than any filter.</summary>
+    private void DrawOutline(SKCanvas canvas, SKRect place, float width, Color color, float alpha)
+    {
+        SKPaint paint = Painter.Current.Silhouette(color, alpha);
+        for (int x = -1; x <= 1; x++)
+        {
+            for (int y = -1; y <= 1; y++)
+            {
+                if (x != 0 || y != 0)
+                {
+                    float way = x != 0 && y != 0 ? width * 0.707f : width;
+                    SKRect shifted = place;
+                    shifted.Offset(x * way, y * way);
+                    canvas.DrawSprite(Sprite, shifted, paint);
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,47 @@
+namespace Dusmere.Engine;
+
+using SkiaSharp;
+
+/// <summary>A flat piece of one colour, centred on its object, in units of space: cells of a floor, sheets, discs.</summary>
+public class Shape : Visual
+{
+    public float Width { get; set; } = 1;
+
+    public float Height { get; set; } = 1;
+
+    /// <summary>Roundness of the corners; half the size makes a disc.</summary>
+    public float Corner { get; set; }
+
+    /// <summary>Thickness of a border of <see cref="BorderColor"/> inside the edge, 0 for none.</summary>
+    public float Border { get; set; }
+
+    public Color BorderColor { get; set; } = Color.Black;
+
+    public override SKRect Bounds => SKRect.Create(-Width / 2, -Height / 2, Width, Height);
+
+    public override void Draw(SKCanvas canvas, float groupAlpha)
+    {
+        Color color = Material is null ? Color : Color * Material.Tint;
+        Painter painter = Painter.Current;
+        SKRect place = Bounds;
+        if (Border > 0)
+        {
+            Fill(canvas, place, Corner, painter.Fill(BorderColor, groupAlpha * color.A));
+            place.Inflate(-Border, -Border);
+        }
+
+        Fill(canvas, place, Corner - Border, painter.Fill(color, groupAlpha));
+    }
+
+    private static void Fill(SKCanvas canvas, SKRect place, float corner, SKPaint paint)
+    {
+        if (corner > 0)
+        {
+            canvas.DrawRoundRect(place, corner, corner, paint);
+        }
+        else
+        {
+            canvas.DrawRect(place, paint);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+namespace Dusmere.Game;
+
+using System.Numerics;
+using Dusmere.Engine;
+
+/// <summary>What the program does once it has a host: names the scenes and opens the first.</summary>
+public static class GameStart
+{
+    public const string Title = "折纸夜谈";
+
+    /// <summary>Options of the program that only this game knows.</summary>
+    public static readonly string[] OptionNames = ["scene", "window", "fight"];
+
+    public static void Begin(StartOptions options)
+    {
+        Scenes scenes = GameLoop.Current.Scenes;
+        scenes.Add("StartScene", BuildStart);
+        scenes.LoadNow(options["scene"] ?? "StartScene");
+    }
+
+    private static void BuildStart()
+    {
+        var camera = new SceneObject("Camera") { Tag = Camera.MainTag };
+        camera.Add<Camera>().Background = Color.Parse("#2B2D55");
+        var title = new SceneObject("Title") { Position = new Vector3(0, 0, 10) };
+        SceneText text = title.Add<SceneText>();
+        text.Layout.FontSize = 120;
+        text.Text = Title;
+        text.Color = Color.Parse("#FFE7B0");
+    }
+}
