@@ -83,8 +83,16 @@ public sealed class Renderer
         zoom = factor;
         Draw(surface.Canvas);
         zoom = 1;
-        using SKImage image = surface.Snapshot();
-        return image.ToRasterImage(true);
+        SKImage image = surface.Snapshot();
+        if (Graphics is null)
+        {
+            return image;
+        }
+
+        using (image)
+        {
+            return image.ToRasterImage(true);
+        }
     }
 
     internal SKSurface CreateSurface(int width, int height)
