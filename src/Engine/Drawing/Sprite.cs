@@ -5,6 +5,8 @@ using SkiaSharp;
 /// <summary>A picture: a part of an atlas image, with its size and origin in units.</summary>
 public sealed class Sprite(string name, SKImage image, SKRect source, float width, float height) : IDestroyable, IAsset
 {
+    private SKLattice? slices;
+
     public string Name { get; } = name;
 
     public SKImage Image { get; } = image;
@@ -25,6 +27,28 @@ public sealed class Sprite(string name, SKImage image, SKRect source, float widt
     /// <summary>Borders that keep their size when the picture is stretched: left, bottom, right, top, in units.</summary>
     public (float Left, float Bottom, float Right, float Top) Border { get; init; }
 
+    /// <summary>The parts between its borders, in pixels; none without borders.</summary>
+    internal SKLattice? Slices => slices ??= MakeSlices();
+
     /// <summary>Set when its atlas was unloaded: whoever still shows it draws nothing.</summary>
     public bool IsDestroyed { get; internal set; }
+
+    private SKLattice? MakeSlices()
+    {
+        (float left, float bottom, float right, float top) = Border;
+        if (left + bottom + right + top <= 0)
+        {
+            return null;
+        }
+
+        SKRectI bounds = SKRectI.Round(Source);
+        float x = Source.Width / Width;
+        float y = Source.Height / Height;
+        return new SKLattice
+        {
+            Bounds = bounds,
+            XDivs = [bounds.Left + (int)(left * x), bounds.Right - (int)(right * x)],
+            YDivs = [bounds.Top + (int)(top * y), bounds.Bottom - (int)(bottom * y)],
+        };
+    }
 }

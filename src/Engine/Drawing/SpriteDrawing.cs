@@ -22,33 +22,21 @@ public static class SpriteDrawing
             return;
         }
 
-        (float left, float bottom, float right, float top) = sprite.Border;
-        if (left + bottom + right + top <= 0)
+        if (sprite.Slices is not { } slices)
         {
             canvas.DrawImage(sprite.Image, sprite.Source, place, Painter.Smooth, paint);
             return;
         }
 
-        // Borders that do not fit shrink together.
+        // Borders that do not fit shrink together. Slices are measured in pixels of the image, so the canvas is scaled to them.
+        (float left, float bottom, float right, float top) = sprite.Border;
         float fit = System.Math.Min(1, System.Math.Min(place.Width / System.Math.Max(left + right, 0.01f), place.Height / System.Math.Max(top + bottom, 0.01f)));
-        SKRect source = sprite.Source;
-        float scaleX = source.Width / sprite.Width;
-        float scaleY = source.Height / sprite.Height;
-        System.ReadOnlySpan<float> fromX = [source.Left, source.Left + (left * scaleX), source.Right - (right * scaleX), source.Right];
-        System.ReadOnlySpan<float> fromY = [source.Top, source.Top + (top * scaleY), source.Bottom - (bottom * scaleY), source.Bottom];
-        System.ReadOnlySpan<float> toX = [place.Left, place.Left + (left * fit), place.Right - (right * fit), place.Right];
-        System.ReadOnlySpan<float> toY = [place.Top, place.Top + (top * fit), place.Bottom - (bottom * fit), place.Bottom];
-        for (int row = 0; row < 3; row++)
-        {
-            for (int column = 0; column < 3; column++)
-            {
-                var from = new SKRect(fromX[column], fromY[row], fromX[column + 1], fromY[row + 1]);
-                var to = new SKRect(toX[column], toY[row], toX[column + 1], toY[row + 1]);
-                if (from.Width > 0 && from.Height > 0 && to.Width > 0 && to.Height > 0)
-                {
-                    canvas.DrawImage(sprite.Image, from, to, Painter.Smooth, paint);
-                }
-            }
-        }
+        float scaleX = fit * sprite.Width / sprite.Source.Width;
+        float scaleY = fit * sprite.Height / sprite.Source.Height;
+        int before = canvas.Save();
+        canvas.Translate(place.Left, place.Top);
+        canvas.Scale(scaleX, scaleY);
+        canvas.DrawImageLattice(sprite.Image, slices, new SKRect(0, 0, place.Width / scaleX, place.Height / scaleY), SKFilterMode.Linear, paint);
+        canvas.RestoreToCount(before);
     }
 }
