@@ -18,5 +18,15 @@ public sealed partial class PlayerData : Singleton<PlayerData>
     /// <summary>A level-up offer is on the screen.</summary>
     public bool IsInCheck { get; set; }
 
+    /// <summary>Points at the current job's run, its hero, chapter and floor.</summary>
+    public void SetNormalData()
+    {
+        JobData = AccountDataManager.Instance.CurrentJob;
+        heroData = JobData?._hero;
+        currentChapter = JobDataChapter.GetCurrentChapter(JobData);
+        currentDung = JobDataChapter.GetCurrentDungeon(JobData);
+        IsInCheck = false;
+    }
+
     public void SaveData() => JobDataIO.Save(JobData, GameMode.NormalMode);
 }

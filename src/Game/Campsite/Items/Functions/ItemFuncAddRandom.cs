@@ -1,0 +1,15 @@
+namespace Dusmere.Item;
+
+using System.Collections.Generic;
+using Dusmere.Game;
+
+/// <summary>More random items on a floor: floor; count.</summary>
+[ItemFuction("AddRandom")]
+internal sealed class ItemFuncAddRandom() : ItemFunWithNumbers("AddRandom", 2)
+{
+    protected override void Trigger(List<int> numbers)
+    {
+        AccountDataExtern.AddMapDataRandomNum(Data, numbers[0], numbers[1]);
+        Account.SaveAccountData();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Dusmere.Item;
+
+using System.Collections.Generic;
+
+/// <summary>Star-box keys. The first number once named the kind of key.</summary>
+[ItemFuction("AddKey")]
+internal sealed class ItemFuncAddStarBoxKey() : ItemFunWithNumbers("AddKey", 2)
+{
+    protected override void Trigger(List<int> numbers)
+    {
+        Account.AddKey(numbers[1]);
+        Account.SaveAccountData();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Dusmere.Item;
+
+using System.Collections.Generic;
+using Dusmere.Data;
+using Dusmere.Game;
+
+[ItemFuction("JobUnlock")]
+internal sealed class ItemFuncJobUnlock() : ItemFunWithNumbers("JobUnlock", 1)
+{
+    protected override void Trigger(List<int> numbers)
+    {
+        if (Account.GetJob(numbers[0]) is { isUnlock: not 1 } job)
+        {
+            JobDataExtern.SetUnlock(job, true);
+            JobDataIO.Save(job, GameMode.NormalMode);
+            Account.SaveAccountData();
+            DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnJobDataChanged);
+        }
+
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnHeroUnlock);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Dusmere.Item;
+
+using System.Collections.Generic;
+using Dusmere.Game;
+using Dusmere.ProtoConfig;
+
+/// <summary>The Elementalist may choose one more element affix.</summary>
+[ItemFuction("UnlockCardAndElementAffix")]
+internal sealed class ItemFuncUnlockCardAndElementAffix() : ItemFunWithNumbers("UnlockCardAndElementAffix", 1)
+{
+    protected override void Trigger(List<int> numbers)
+    {
+        if (Account.GetJob(Job_Type.Elementalist) is { } job)
+        {
+            JobDataIncrement.AddCanChoseAffixType(job, numbers[0]);
+            JobDataIO.Save(job, GameMode.NormalMode);
+        }
+    }
+}

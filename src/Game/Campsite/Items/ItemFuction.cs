@@ -1,0 +1,6 @@
+namespace Dusmere.Item;
+
+using Dusmere.Game;
+
+/// <summary>Files an item function under the name that the item table gives.</summary>
+public sealed class ItemFuction(string commond) : RuleAttribute<IItemFunBase>(commond);

@@ -1,0 +1,22 @@
+namespace Dusmere.InAppPurchase;
+
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.Game;
+
+/// <summary>The campsite's shop.</summary>
+public sealed class ShopItemManager : Singleton<ShopItemManager>
+{
+    private List<ShopItemData>? allItems;
+
+    /// <summary>All entries in table order, with what the account has bought of each.</summary>
+    public List<ShopItemData> AllItems => allItems ??=
+    [
+        .. ConfigureManager.Instance.GetNewShopItems().Values.Select(row => new ShopItemData(
+            row,
+            AccountDataManager.Instance.AccountData.shopItemHistory.Find(note => note.id == row.id)?.buyNum ?? 0)),
+    ];
+
+    /// <summary>The shop's panel shall show itself for the next entry.</summary>
+    public bool isNeedPopView { get; set; }
+}

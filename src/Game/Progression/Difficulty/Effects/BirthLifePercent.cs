@@ -1,0 +1,15 @@
+namespace Dusmere.Difficulty;
+
+using System.Collections.Generic;
+
+[GameDifficultyEffectAttr("BirthLife")]
+internal sealed class BirthLifePercent : GameDiffEffect
+{
+    public override void ProcessDifficulty(GameDiffCulty diff, List<string> paras)
+    {
+        if (HasParameter(paras))
+        {
+            diff.InithpPercent = Fraction(paras[1]);
+        }
+    }
+}

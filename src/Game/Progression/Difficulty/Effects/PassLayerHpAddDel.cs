@@ -1,0 +1,15 @@
+namespace Dusmere.Difficulty;
+
+using System.Collections.Generic;
+
+[GameDifficultyEffectAttr("PassLayerHpAddDel")]
+internal sealed class PassLayerHpAddDel : GameDiffEffect
+{
+    public override void ProcessDifficulty(GameDiffCulty diff, List<string> paras)
+    {
+        if (HasParameter(paras))
+        {
+            diff.PassLayerHpRegainPercent = Fraction(paras[1]);
+        }
+    }
+}

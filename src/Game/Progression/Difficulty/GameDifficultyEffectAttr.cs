@@ -1,0 +1,6 @@
+namespace Dusmere.Difficulty;
+
+using Dusmere.Game;
+
+/// <summary>Files a difficulty effect under the key that the difficulty table names.</summary>
+public sealed class GameDifficultyEffectAttr(string funckey) : RuleAttribute<GameDiffEffect>(funckey);

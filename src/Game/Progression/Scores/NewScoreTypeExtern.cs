@@ -1,0 +1,6 @@
+namespace Dusmere.Game;
+
+public static class NewScoreTypeExtern
+{
+    public static string GetName(NewScoreType type) => LocalizationManager.Instance.GetString(type + "_ScoreName");
+}

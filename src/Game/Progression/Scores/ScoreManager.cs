@@ -1,0 +1,160 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Linq;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+
+/// <summary>Counts a run's kills, and at its end turns the run into star dust, one part a kind of score.</summary>
+public sealed class ScoreManager : Singleton<ScoreManager>
+{
+    private const int DefaultCardSlots = 8;
+    private const int EpicLevel = 3;
+    private const int LegendLevel = 4;
+
+    // One part for each kind; all first passes of a difficulty share the place of the first.
+    private readonly int[] parts = new int[(int)ScoreType.GetGoldCount + 1];
+
+    /// <summary>The parts that count for this outcome, added up.</summary>
+    public int TotalDust { get; private set; }
+
+    public ScoreData? scoreData => PlayerData.Instance.JobData?._score;
+
+    private static ConfigureManager Tables => ConfigureManager.Instance;
+
+    public void Init() => DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnKillMonstger, OnKillMonster);
+
+    /// <summary>Star dust for one of a kind, raised by the difficulty where its row says so.</summary>
+    public float DiffPowerScore(ScoreType scoreType)
+    {
+        if (Tables.GetScoreConfig(scoreType) is not { } row)
+        {
+            return 0;
+        }
+
+        int level = DataCenter.Instance.IsFlipMode()
+            ? Tables.defaultConfig.FlipModeScoreCoeDiff - 1
+            : PlayerData.Instance.heroData?.difficulty ?? 0;
+        float addition = row.isRewardAddition == 1 ? Tables.GetGameDifficulty(level)?.RewardAddition ?? 0 : 0;
+        return (addition + 1) * row.starCoin;
+    }
+
+    /// <summary>The part of a kind in the last computation.</summary>
+    public int GetDustNum(ScoreType type) => PlayerData.Instance.JobData is null || !Enum.IsDefined(type)
+        ? 0
+        : parts[(int)(IsFirstPass(type) ? ScoreType.FirstPassDifficulty0 : type)];
+
+    /// <summary>Computes all parts anew. Grants and saves nothing; with <paramref name="isRepop"/> it notes nothing either.</summary>
+    public void CaculateReward(ScoreData data, bool isWin, bool isRepop)
+    {
+        Array.Clear(parts);
+        TotalDust = 0;
+        if (PlayerData.Instance is not { JobData: { } job, heroData: { } hero })
+        {
+            return;
+        }
+
+        var settings = Tables.defaultConfig;
+        var account = AccountDataManager.Instance.AccountData;
+        var mode = DataCenter.Instance.NowGameMode;
+        AddPart(ScoreType.KillCreep, data.monsterNum, isWin);
+        AddPart(ScoreType.KillBoss, data.bossNum, isWin);
+        AddPart(ScoreType.KillLord, data.killEndBossNum, isWin);
+        AddPart(ScoreType.KillFinalLord, data.killHideEndBossNum, isWin);
+        if (mode == GameMode.NormalMode)
+        {
+            int slots = Tables.GetPlayerConfig(hero.job)?.cardSlot is { } cell ? cell.ToParaList('|').Count : DefaultCardSlots;
+            AddPart(ScoreType.GetCardCount, Math.Max(hero.cards.Count - slots, 0), isWin);
+        }
+
+        AddPart(ScoreType.MicroDeck, hero.cards.Count < settings.MicroDeck ? 1 : 0, isWin);
+        AddPart(ScoreType.GiantDeck, hero.cards.Count > settings.GiantDeck ? 1 : 0, isWin);
+        AddPart(ScoreType.NoUpgradDeck, hero.updateCardNum == 0 ? 1 : 0, isWin);
+        if (mode == GameMode.NormalMode || (mode == GameMode.FlipMode && isWin))
+        {
+            AddPart(ScoreType.EpicDeckCount, GetEpicCardNum(hero), isWin);
+        }
+
+        AddPart(ScoreType.GetRuneCount, HeroExtern.GetGetRuneNum(job._hero ?? hero), isWin);
+        if (mode != GameMode.FlipMode && isWin
+            && account.scoreDifficultyRewards.Count < Math.Min(hero.difficulty + 1, settings.OpenDifficultyNum))
+        {
+            var firstPass = ScoreType.FirstPassDifficulty0 + hero.difficulty;
+            int dust = parts[(int)ScoreType.FirstPassDifficulty0] = (int)DiffPowerScore(firstPass);
+            TotalDust += Tables.GetScoreConfig(firstPass)?.calculateType is null or 0 or 2 ? dust : 0;
+        }
+
+        if (account.passAllChapterNum == 0)
+        {
+            int dust = AddFixedPart(ScoreType.FirstGame, isWin);
+            account.firstGameScore = isRepop ? account.firstGameScore : dust;
+        }
+
+        if (mode == GameMode.FlipMode && account.HasGetDayFirstReward == 0)
+        {
+            AddFixedPart(ScoreType.DayFirstPass, isWin);
+        }
+    }
+
+    /// <summary>Adds the number when its row counts for this outcome: 0 on a win, 1 on a loss, 2 always.</summary>
+    public void ExcuteAdd(ref int totalDust, int addNum, bool isWin, int calculateType)
+    {
+        if (calculateType == 2 || calculateType == (isWin ? 0 : 1))
+        {
+            totalDust += addNum;
+        }
+    }
+
+    public int GetCanUpgradeCardNum(HeroData hero) => hero.cards.Count(id => Tables.GetNewCard(id)?.nextLvCard > 0);
+
+    public int GetEpicCardNum(HeroData hero) => hero.cards.Count(id => Tables.GetNewCard(id)?.CardLevel == EpicLevel);
+
+    public int GetEpicRuneNum(JobData job) => CountRunes(job, EpicLevel);
+
+    public int GetLengendRuneNum(JobData job) => CountRunes(job, LegendLevel);
+
+    private static int CountRunes(JobData job, int level) =>
+        job._hero?.EquipRunes.Count(id => Tables.GetRune(id)?.level == level) ?? 0;
+
+    private static bool IsFirstPass(ScoreType type) => type is >= ScoreType.FirstPassDifficulty0 and <= ScoreType.FirstPassDifficulty10;
+
+    private void OnKillMonster(DataChangeType eventType, object[] paras)
+    {
+        if (scoreData is not { } score || Tables.GetMonster((int)paras[0]) is not { } monster)
+        {
+            return;
+        }
+
+        switch (monster.type)
+        {
+            case 0:
+                score.score += (int)DiffPowerScore(ScoreType.KillCreep);
+                score.monsterNum++;
+                break;
+            case 1:
+                score.score += (int)DiffPowerScore(ScoreType.KillBoss);
+                score.bossNum++;
+                break;
+            case 2:
+                score.score += (int)DiffPowerScore(ScoreType.KillFinalLord);
+                score.killHideEndBossNum++;
+                break;
+        }
+    }
+
+    private void AddPart(ScoreType type, int count, bool isWin) => AddPart(type, (int)(DiffPowerScore(type) * count), isWin, out _);
+
+    private int AddFixedPart(ScoreType type, bool isWin)
+    {
+        AddPart(type, Tables.GetScoreConfig(type)?.starCoin ?? 0, isWin, out int dust);
+        return dust;
+    }
+
+    private void AddPart(ScoreType type, int dust, bool isWin, out int part)
+    {
+        part = parts[(int)type] = dust;
+        int total = TotalDust;
+        ExcuteAdd(ref total, dust, isWin, Tables.GetScoreConfig(type)?.calculateType ?? -1);
+        TotalDust = total;
+    }
+}

@@ -1,0 +1,74 @@
+namespace Dusmere.Game;
+
+using System.Linq;
+using Dusmere.Data;
+using Dusmere.QellData;
+
+/// <summary>A job's chapters, and the repair of its run after loading.</summary>
+public static class JobDataChapter
+{
+    private const int LevelsOfAnOldMaster = 10;
+
+    public static void InitChapters(JobData job)
+    {
+        Debug.LogErrorFormat("Init chapter {0}", JobDataRes.GetName(job));
+        var rows = ConfigureManager.Instance.GetAllChapters();
+        if (rows.Count == 0)
+        {
+            Debug.LogError("error no chapter");
+        }
+
+        job._chapters.AddRange(rows.Select(ChapterDataExtern.CreateChapter));
+        job._currentChapter = 1;
+        if (job._chapters.Count > 0)
+        {
+            job._chapters[0].isUnLocked = 1;
+        }
+    }
+
+    public static Chapter? GetChapter(JobData job, int ChapterID) =>
+        ChapterID < 0 || ChapterID > job._chapters.Count ? null : job._chapters.Find(chapter => chapter.id == ChapterID);
+
+    public static Chapter? GetCurrentChapter(JobData? job) => job is null ? null : GetChapter(job, job._currentChapter);
+
+    public static Dungeon? GetCurrentDungeon(JobData? job) =>
+        GetCurrentChapter(job) is { } chapter ? ChapterDataExtern.GetCurrentDungeon(chapter) : null;
+
+    /// <summary>Repairs a loaded run and saves it: a dead hero begins anew, and what later releases need is added.</summary>
+    public static void CheckData(JobData? job)
+    {
+        if (job?._hero is not { } hero)
+        {
+            return;
+        }
+
+        var settings = ConfigureManager.Instance.defaultConfig;
+        if (hero.hp < 1)
+        {
+            ChapterDataExtern.Clear(GetCurrentChapter(job));
+            JobDataExtern.CreateHeroData(job, 0);
+            hero = job._hero;
+        }
+
+        job.increment ??= new JobIncrement();
+        job.curCouldChoseMaxDifficultyLv = int.Max(job.curCouldChoseMaxDifficultyLv, settings.StartUnlockDifficulty - 1);
+        if (hero.difficulty >= settings.OpenDifficultyNum)
+        {
+            ChapterDataExtern.Clear(GetCurrentChapter(job));
+        }
+
+        if (HighestPassed(job) >= LevelsOfAnOldMaster)
+        {
+            job.PassDiffuculty.AddRange(new[] { 0, 1, 2 }.Except(job.PassDiffuculty).ToList());
+            job.curCouldChoseMaxDifficultyLv = settings.OpenDifficultyNum - 1;
+        }
+
+        JobDataIO.Save(job, GameMode.NormalMode);
+    }
+
+    private static int HighestPassed(JobData job) => AccountDataManager.Instance.DifficultyAchievements()
+        .Where(row => row.condition == job.jobType)
+        .Select(row => row.value)
+        .DefaultIfEmpty()
+        .Max();
+}

@@ -1,0 +1,75 @@
+namespace Dusmere.Game;
+
+using System;
+using Dusmere.QellData;
+
+/// <summary>Extra-life passes and star potions: one slot for each length, and a running one is never touched.</summary>
+public sealed partial class AccountDataManager
+{
+    /// <summary>Starts a pass of that many days; a length without a slot does nothing. The caller saves.</summary>
+    public void AddExtraLife(int num, int time)
+    {
+        var account = AccountData;
+        var pass = time switch
+        {
+            PotionDataExtern.Week => account.ExtraLifeWeek ??= new ExtraLife(),
+            PotionDataExtern.Month => account.ExtraLifeMonth ??= new ExtraLife(),
+            PotionDataExtern.Quarter => account.ExtraLifeQuater ??= new ExtraLife(),
+            PotionDataExtern.Forever => account.ExtraLifeForever ??= new ExtraLife(),
+            _ => null,
+        };
+        if (pass is { time: <= 0 })
+        {
+            pass.time = DeviceClock.Now.ToFileTime();
+            pass.num = num;
+        }
+    }
+
+    /// <summary>Starts a star potion of that many days; a length without a slot does nothing. The caller saves.</summary>
+    public void AddPotionData(int potionType, int potionTime)
+    {
+        var account = AccountData;
+        var potion = potionTime switch
+        {
+            PotionDataExtern.Day => account.potionDay ??= new Potin(),
+            PotionDataExtern.Week => account.potionWeek ??= new Potin(),
+            PotionDataExtern.Month => account.potionMonth ??= new Potin(),
+            PotionDataExtern.Quarter => account.potionQuarter ??= new Potin(),
+            PotionDataExtern.Forever => account.potionForever ??= new Potin(),
+            _ => null,
+        };
+        if (potion is { time: <= 0 })
+        {
+            potion.time = DeviceClock.Now.ToFileTime();
+            potion.type = potionType;
+        }
+    }
+
+    /// <summary>What the active potions add to the star dust of a run.</summary>
+    public float UsePotion()
+    {
+        var additions = Tables.defaultConfig.StarPotionAddition.ToIntList('|');
+        var potions = Potions();
+        float sum = 0;
+        for (int i = 0; i < Math.Min(additions.Count, potions.Length); i++)
+        {
+            sum += potions[i].Potion is { time: > 0 } ? additions[i] : 0;
+        }
+
+        return sum;
+    }
+
+    /// <summary>The time left of each potion, in the form of <see cref="PotionDataExtern.RemainTime"/>.</summary>
+    public long[] GetPotionInfo() => Array.ConvertAll(
+        Potions(),
+        slot => slot.Potion is { } potion ? (long)PotionDataExtern.RemainTime(potion, slot.Days) : 0);
+
+    private (Potin? Potion, int Days)[] Potions() =>
+    [
+        (AccountData.potionDay, PotionDataExtern.Day),
+        (AccountData.potionWeek, PotionDataExtern.Week),
+        (AccountData.potionMonth, PotionDataExtern.Month),
+        (AccountData.potionQuarter, PotionDataExtern.Quarter),
+        (AccountData.potionForever, PotionDataExtern.Forever),
+    ];
+}

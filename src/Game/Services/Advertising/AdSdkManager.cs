@@ -1,0 +1,38 @@
+namespace Dusmere.Game;
+
+using System;
+
+/// <summary>
+/// The one entry to everything that a video would pay for. A desktop program shows no videos: its accounts skip them, and
+/// the reward is given at once.
+/// </summary>
+public sealed class AdSdkManager : Singleton<AdSdkManager>
+{
+    /// <summary>What the next request grants; set before <see cref="PlayAd"/>.</summary>
+    public Action? OnSuccessWatch { get; set; }
+
+    public string RewardDesc { get; set; } = "";
+
+    /// <summary>How many times in a run a video may pay for going back to before a battle.</summary>
+    public int GameWatchAdBackBeforeBattleLimit { get; }
+
+    /// <summary>How many times in a run a video may pay for going back to the start of the floor.</summary>
+    public int GameWatchAdBackThisFloorLimit { get; }
+
+    public void PlayAd(AdType type)
+    {
+        if (!AccountDataExtern.IsCanPassAd(AccountDataManager.Instance.AccountData))
+        {
+            EventCenter.instance.Raise(new UIEventShowTip("UIADF"));
+            return;
+        }
+
+        var grant = OnSuccessWatch;
+        OnSuccessWatch = null;
+        grant?.Invoke();
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnDailyTaskWatchAd);
+    }
+
+    /// <summary>Called on entering a chapter or floor and on leaving a battle: the day may have turned meanwhile.</summary>
+    public void CheckButterFly() => AccountDataManager.Instance.ReFreshDayFirstReward();
+}

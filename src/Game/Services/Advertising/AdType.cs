@@ -1,0 +1,7 @@
+namespace Dusmere.Game;
+
+public enum AdType
+{
+    RewardVideo = 0,
+    Interstitial = 1,
+}

@@ -1,0 +1,48 @@
+namespace Dusmere.Game;
+
+using System;
+using Dusmere.Analytics;
+using Dusmere.Engine;
+
+/// <summary>A step of a funnel: counted on this device, and reported only at chosen counts.</summary>
+public abstract class AnalyticsOrderParams(params int[] indexArray) : AnalyticsParams
+{
+    private string keyToGetOrder = "";
+
+    public override void Init() => CheckEnableWithKeyOrder(GetType().Name);
+
+    public override string GetActionID() => $"{keyToGetOrder}{Preferences.Current.GetInt(keyToGetOrder)}th";
+
+    /// <summary>Counts one more under the key.</summary>
+    protected void CheckEnableWithKeyOrder(string key)
+    {
+        keyToGetOrder = AnalyticsManager.Instance.IsNewAccountData ? "New" + key : key;
+        Store(Preferences.Current.GetInt(keyToGetOrder) + 1);
+    }
+
+    /// <summary>Takes over the raiser's own count when it is higher than any before.</summary>
+    protected void CheckEnableWithKeyOrder(string key, int order)
+    {
+        keyToGetOrder = AnalyticsManager.Instance.IsNewAccountData ? "New" + key : key;
+        isEnable = false;
+        if (order > Preferences.Current.GetInt(keyToGetOrder))
+        {
+            Store(order);
+        }
+    }
+
+    protected static string DifficultyName(int difficulty) => difficulty switch
+    {
+        0 => "SweetTale",
+        1 => "QuietTale",
+        2 => "ScaryTale",
+        3 => "DarkTale",
+        _ => "Difficulty" + difficulty,
+    };
+
+    private void Store(int count)
+    {
+        isEnable = Array.IndexOf(indexArray, count) >= 0;
+        Preferences.Current.SetInt(keyToGetOrder, count);
+    }
+}

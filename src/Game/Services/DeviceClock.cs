@@ -1,0 +1,26 @@
+namespace Dusmere.Game;
+
+using System;
+using Dusmere.Engine;
+
+/// <summary>The computer's calendar clock. A game that was given a <see cref="TimeProvider"/> lives by that one.</summary>
+public static class DeviceClock
+{
+    private static TimeProvider Source => GameContext.Current.Find<TimeProvider>() ?? TimeProvider.System;
+
+    public static DateTimeOffset Now => Source.GetLocalNow();
+
+    public static DateOnly Today => DateOf(Now);
+
+    /// <summary>The local date of a stored moment.</summary>
+    public static DateOnly DateOfFileTime(long fileTime) =>
+        DateOf(TimeZoneInfo.ConvertTime(DateTimeOffset.FromFileTime(fileTime), Source.LocalTimeZone));
+
+    public static long MidnightAsFileTime()
+    {
+        DateTime midnight = Now.Date;
+        return new DateTimeOffset(midnight, Source.LocalTimeZone.GetUtcOffset(midnight)).ToFileTime();
+    }
+
+    private static DateOnly DateOf(DateTimeOffset time) => DateOnly.FromDateTime(time.DateTime);
+}
