@@ -2,5 +2,9 @@ namespace Dusmere.Benchmarks;
 
 internal static class Program
 {
-    private static int Main() => 0;
+    private static int Main()
+    {
+        BattleBenchmark.Run();
+        return 0;
+    }
 }
