@@ -14,6 +14,8 @@ public static class GameStart
     public static void Begin(StartOptions options)
     {
         Scenes scenes = GameLoop.Current.Scenes;
+        Templates.Current.AddClasses(typeof(GameStart).Assembly);
+        scenes.Source = Templates.Current.FindScene;
         scenes.Add("StartScene", BuildStart);
         scenes.LoadNow(options["scene"] ?? "StartScene");
     }

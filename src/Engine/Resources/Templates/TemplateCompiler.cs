@@ -253,7 +253,7 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
         }
         catch (FormatException failure)
         {
-            problems.Add(new TemplateProblem(file, line, failure.Message));
+            problems.Add(new TemplateProblem(file, line, failure.Message) { IsMissingAsset = failure is MissingAssetException });
         }
     }
 }

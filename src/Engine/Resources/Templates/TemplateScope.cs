@@ -81,7 +81,7 @@ internal sealed class TemplateScope(TemplateCompiler? compiler, int root, int no
     {
         if (Compiler.IsCheck && Compiler.Templates.Assets<T>() is { } find && find(name) is null)
         {
-            throw new FormatException($"There is no {typeof(T).Name} \"{name}\".");
+            throw new MissingAssetException($"There is no {typeof(T).Name} \"{name}\".");
         }
     }
 

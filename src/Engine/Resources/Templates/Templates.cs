@@ -7,7 +7,7 @@ using System.Reflection;
 
 /// <summary>
 /// The templates of a game, by path without regard to case ("UI/Prefab/UISetting"). Each is read once. How they are
-/// written stands in docs/content.md.
+/// written stands in docs/templates.md.
 /// </summary>
 public sealed class Templates
 {

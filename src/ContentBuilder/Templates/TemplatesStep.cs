@@ -1,0 +1,54 @@
+namespace Dusmere.ContentBuilder;
+
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Dusmere.Engine;
+
+/// <summary>Checks every template and scene against the classes of the game, and copies them as they are.</summary>
+internal sealed class TemplatesStep : BuildStep
+{
+    public override IEnumerable<string> Inputs(BuildContext context) =>
+        context.Files("Templates", "*.xml").Concat(context.Files("Scenes", "*.xml")).Concat(Sets(context));
+
+    public override void Run(BuildContext context)
+    {
+        using var game = new GameContext();
+        using GameContext.Scope scope = game.Enter();
+        EngineConsole.Current.OutputEnabled = false;
+        SpriteSets.Current.Folder = Path.Combine(context.Output, "Sprites");
+        Templates templates = Templates.Current;
+        templates.AddClasses(typeof(Game.GameStart).Assembly);
+        var files = context.Files("Templates", "*.xml").Concat(context.Files("Scenes", "*.xml")).ToDictionary(
+            file => Path.ChangeExtension(Path.GetRelativePath(context.Content, file), null).Replace('\\', '/'), System.StringComparer.OrdinalIgnoreCase);
+        templates.Read = path => files.TryGetValue(path, out string? file) ? new TemplateFile(file, File.ReadAllText(file)) : null;
+
+        // A fault in a template that others use is told once, not again for each of them.
+        var told = new HashSet<TemplateProblem>();
+        foreach ((string path, string file) in files)
+        {
+            string text = File.ReadAllText(file);
+            foreach (TemplateProblem problem in templates.Check(new TemplateFile(file, text)).Where(told.Add))
+            {
+                var place = new Place(problem.File, problem.Line);
+                if (problem.IsMissingAsset)
+                {
+                    context.Report.Warning(place, problem.Message);
+                }
+                else
+                {
+                    context.Report.Error(place, problem.Message);
+                }
+            }
+
+            context.Write(path + ".xml", System.Text.Encoding.UTF8.GetBytes(text));
+        }
+    }
+
+    /// <summary>The sprites' lists of names: a picture that is gone is missing in the templates.</summary>
+    private static IEnumerable<string> Sets(BuildContext context)
+    {
+        string folder = Path.Combine(context.Output, "Sprites");
+        return Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.txt").Order(System.StringComparer.Ordinal) : [];
+    }
+}
