@@ -18,8 +18,19 @@ internal static class CutOut
         Array.Fill(distance, Far);
         ReadInside(picture, distance, width, edge);
         SpreadColumns(distance, width, height);
-        var reach = (int)by + 2;
+        SpreadRows(distance, width, height, (int)by + 2);
         var pixels = new uint[width * height];
+        for (var y = 0; y < height; y++)
+        {
+            for (var x = 0; x < width; x++)
+                pixels[y * width + x] = PaperAt(Math.Clamp(by + 0.5f - Smooth(distance, width, height, x, y), 0, 1));
+        }
+        return SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), MemoryMarshal.AsBytes(pixels.AsSpan()));
+    }
+
+    /// <summary>From column distances to true ones, as far as they matter.</summary>
+    private static void SpreadRows(float[] distance, int width, int height, int reach)
+    {
         var row = new float[width];
         for (var y = 0; y < height; y++)
         {
@@ -29,10 +40,18 @@ internal static class CutOut
                 var nearest = Far;
                 for (var other = Math.Max(0, x - reach); other < Math.Min(width, x + reach + 1); other++)
                     nearest = Math.Min(nearest, row[other] + (other - x) * (other - x));
-                pixels[y * width + x] = PaperAt(Math.Clamp(by + 0.5f - MathF.Sqrt(nearest), 0, 1));
+                distance[y * width + x] = MathF.Sqrt(nearest);
             }
         }
-        return SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), MemoryMarshal.AsBytes(pixels.AsSpan()));
+    }
+
+    /// <summary>The mean of a few neighbours takes the steps of the pixels out of slanted edges.</summary>
+    private static float Smooth(float[] distance, int width, int height, int x, int y)
+    {
+        var at = y * width + x;
+        if (x < 2 || y < 2 || x >= width - 2 || y >= height - 2) return distance[at];
+        return (distance[at] + distance[at - 2] + distance[at + 2] + distance[at - 2 * width] + distance[at + 2 * width]
+            + distance[at - width - 1] + distance[at - width + 1] + distance[at + width - 1] + distance[at + width + 1]) / 9;
     }
 
     /// <summary>Soft shadows don't belong to the outline; the alpha of edge pixels tells how far inside they lie.</summary>
