@@ -4,7 +4,7 @@ using System;
 using System.Diagnostics;
 using System.Linq;
 
-/// <summary>Turns the authored content into the files that the game reads. Usage: CONTENT-FOLDER OUTPUT-FOLDER [--strict], or --sheet SET FILE.png.</summary>
+/// <summary>Turns the authored content into the files that the game reads. Usage: CONTENT-FOLDER OUTPUT-FOLDER [--strict], --sheet SET FILE.png, or --levels SOUND.</summary>
 internal static class Program
 {
     private static int Main(string[] args)
@@ -12,6 +12,12 @@ internal static class Program
         if (args is ["--sheet", var pictures, var file])
         {
             Art.SpriteBuilder.Sheet("content", pictures, file);
+            return 0;
+        }
+
+        if (args is ["--levels", var sound])
+        {
+            SoundsStep.PrintLevels(new BuildContext("content", "", new Report(strict: false)), sound);
             return 0;
         }
 

@@ -22,6 +22,7 @@ public sealed class Templates
         AddAssets(Find);
         AddAssets(Materials.Current.Find);
         AddAssets(FindSprite);
+        AddAssets(static name => Figures.Current.Find(name));
     }
 
     public static Templates Current => GameContext.Current.Get<Templates>();

@@ -21,6 +21,11 @@ internal static class ValueForms
             return new TextForm<Color>(Color.Parse);
         }
 
+        if (type == typeof(Curve))
+        {
+            return new TextForm<Curve?>(Curve.Parse);
+        }
+
         if (type == typeof(Edges))
         {
             return new TextForm<Edges>(Edges.Parse);

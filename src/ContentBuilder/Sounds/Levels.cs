@@ -1,0 +1,54 @@
+namespace Dusmere.ContentBuilder;
+
+using System;
+
+/// <summary>Brings every sound to the loudness of its kind, so that none startles.</summary>
+internal readonly record struct Levels(float Peak, float Loudest, float Average)
+{
+    private const float Ceiling = 0.89f;
+
+    /// <summary>Peak, the loudest twentieth of a second and the average, each as a part of full scale.</summary>
+    public static Levels Measure(Mix mix, int rate)
+    {
+        int window = Math.Max(1, rate / 20);
+        float peak = 0;
+        double loudest = 0;
+        double sum = 0;
+        double all = 0;
+        for (int i = 0; i < mix.Length; i++)
+        {
+            float left = mix.Left[i];
+            float right = mix.Right[i];
+            peak = MathF.Max(peak, MathF.Max(MathF.Abs(left), MathF.Abs(right)));
+            float power = ((left * left) + (right * right)) / 2;
+            sum += power;
+            all += power;
+            if (i >= window)
+            {
+                float oldLeft = mix.Left[i - window];
+                float oldRight = mix.Right[i - window];
+                sum -= ((oldLeft * oldLeft) + (oldRight * oldRight)) / 2;
+            }
+
+            loudest = Math.Max(loudest, sum);
+        }
+
+        return new Levels(peak, (float)Math.Sqrt(loudest / window), (float)Math.Sqrt(all / Math.Max(1, mix.Length)));
+    }
+
+    /// <summary>Scales a mix and rounds off the few peaks that would be cut.</summary>
+    public static void Scale(Mix mix, float factor)
+    {
+        foreach (float[] side in (ReadOnlySpan<float[]>)[mix.Left, mix.Right])
+        {
+            foreach (ref float value in side.AsSpan())
+            {
+                float scaled = value * factor;
+                float size = MathF.Abs(scaled);
+                value = size <= 0.6f ? scaled : MathF.CopySign(0.6f + ((Ceiling - 0.6f) * MathF.Tanh((size - 0.6f) / (Ceiling - 0.6f))), scaled);
+            }
+        }
+    }
+
+    public static string Decibels(float level) => FormattableString.Invariant($"{20 * MathF.Log10(MathF.Max(level, 1e-6f)),6:0.0}");
+}

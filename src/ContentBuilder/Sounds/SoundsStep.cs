@@ -1,0 +1,224 @@
+namespace Dusmere.ContentBuilder;
+
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Security.Cryptography;
+using System.Text;
+using System.Threading.Tasks;
+
+/// <summary>
+/// Plays the descriptions in content/Sounds into WAV files and an index: name, milliseconds, "loop" or "once", and what it was
+/// made from. A sound whose description is unchanged is left alone.
+/// </summary>
+internal sealed class SoundsStep : BuildStep
+{
+    private const int Rate = 32000;
+
+    // Loudest twentieth of a second of a sound, and average of a piece of music.
+    private const float SoundLevel = 0.16f;
+    private const float MusicLevel = 0.09f;
+
+    public override IEnumerable<string> Inputs(BuildContext context) => context.Files("Sounds", "*.txt");
+
+    public override void Run(BuildContext context)
+    {
+        string target = Path.Combine(context.Output, "Sounds");
+        string indexFile = Path.Combine(target, "index.txt");
+        Dictionary<string, string> old = File.Exists(indexFile) ? File.ReadLines(indexFile).ToDictionary(line => line.Split('\t')[0]) : [];
+        try
+        {
+            List<SoundText> texts = ReadAll(Inputs(context));
+            Dictionary<string, SoundLayer[]> instruments = ReadInstruments(texts);
+            string seed = typeof(SoundsStep).Module.ModuleVersionId + string.Concat(texts.Where(text => text.Kind == "instrument").Select(text => text.Name + text.Text));
+            var index = new ConcurrentDictionary<string, string>(StringComparer.Ordinal);
+            Parallel.ForEach(texts.Where(text => text.Kind != "instrument"), text =>
+            {
+                string name = NameOf(text);
+                string hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(seed + text.Kind + text.Text)));
+                if (old.TryGetValue(name, out string? known) && known.EndsWith(hash, StringComparison.Ordinal) && File.Exists(Path.Combine(target, name + ".wav")))
+                {
+                    index[name] = known;
+                    return;
+                }
+
+                try
+                {
+                    index[name] = $"{name}\t{Write(text, instruments, Path.Combine(target, name + ".wav"))}\t{hash}";
+                }
+                catch (MistakeException mistake)
+                {
+                    context.Report.Error(mistake.Place, mistake.Message);
+                }
+            });
+            foreach (string gone in old.Keys.Where(name => !index.ContainsKey(name)))
+            {
+                File.Delete(Path.Combine(target, gone + ".wav"));
+            }
+
+            context.Write("Sounds/index.txt", Encoding.UTF8.GetBytes(string.Concat(index.OrderBy(entry => entry.Key, StringComparer.Ordinal).Select(entry => entry.Value + "\n"))));
+        }
+        catch (MistakeException mistake)
+        {
+            context.Report.Error(mistake.Place, mistake.Message);
+        }
+    }
+
+    /// <summary>Prints length and levels (in decibels below full scale) of all sounds whose name contains a text.</summary>
+    public static void PrintLevels(BuildContext context, string part)
+    {
+        List<SoundText> texts = ReadAll(new SoundsStep().Inputs(context));
+        Dictionary<string, SoundLayer[]> instruments = ReadInstruments(texts);
+        Console.WriteLine("seconds   peak  loudest  average");
+        foreach (SoundText text in texts.Where(text => text.Kind != "instrument" && text.Name.Contains(part, StringComparison.OrdinalIgnoreCase)))
+        {
+            Mix mix = Render(text, instruments);
+            var levels = Levels.Measure(mix, Rate);
+            Console.WriteLine(FormattableString.Invariant(
+                $"{(float)mix.Length / Rate,7:0.00} {Levels.Decibels(levels.Peak)}   {Levels.Decibels(levels.Loudest)}   {Levels.Decibels(levels.Average)}  {NameOf(text)}"));
+        }
+    }
+
+    private static string Write(SoundText text, Dictionary<string, SoundLayer[]> instruments, string file)
+    {
+        Mix mix = Render(text, instruments);
+        if (text.Kind is "music" or "tune")
+        {
+            WaveFile.WritePacked(file, mix, Rate);
+        }
+        else
+        {
+            WaveFile.WritePlain(file, mix, Rate);
+        }
+
+        return $"{mix.Length * 1000L / Rate}\t{(text.Kind == "music" ? "loop" : "once")}";
+    }
+
+    private static string NameOf(SoundText text) => (text.Kind == "music" ? "BGM/" : "FX/") + text.Name;
+
+    private static List<SoundText> ReadAll(IEnumerable<string> files)
+    {
+        var all = new List<SoundText>();
+        var names = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
+        foreach (string file in files)
+        {
+            foreach (SoundText text in SoundText.Split(file, File.ReadAllText(file)))
+            {
+                all.Add(names.Add(text.Kind + text.Name) ? text : throw new MistakeException(text.Place, $"there is another {text.Kind} \"{text.Name}\""));
+            }
+        }
+
+        return all;
+    }
+
+    private static Dictionary<string, SoundLayer[]> ReadInstruments(List<SoundText> texts)
+    {
+        var instruments = new Dictionary<string, SoundLayer[]>();
+        foreach (SoundText text in texts.Where(text => text.Kind == "instrument"))
+        {
+            var layers = new List<SoundLayer>();
+            text.ForEachLine((words, _) => layers.Add(Layer(words, instruments)));
+            instruments[text.Name] = [.. layers];
+        }
+
+        return instruments;
+    }
+
+    private static SoundLayer Layer(ReadOnlySpan<string> words, Dictionary<string, SoundLayer[]> instruments) =>
+        Waves.IsWave(words[0]) || instruments.ContainsKey(words[0]) ? SoundLayer.Parse(words) : throw new FormatException($"There is no wave or instrument \"{words[0]}\".");
+
+    private static Mix Render(SoundText text, Dictionary<string, SoundLayer[]> instruments)
+    {
+        var synthesiser = new Synthesiser(instruments, Rate);
+        float level = 1;
+        float room = 0;
+        Mix mix;
+        bool isScore = text.Kind is "music" or "tune";
+        if (isScore)
+        {
+            var score = new Score { IsLoop = text.Kind == "music" };
+            text.ForEachLine((words, line) => ReadMusicLine(words, line, score));
+            try
+            {
+                mix = score.Render(synthesiser, Rate);
+            }
+            catch (FormatException problem)
+            {
+                throw new MistakeException(text.Place, problem.Message);
+            }
+        }
+        else
+        {
+            mix = new Mix(0, isLoop: false);
+            text.ForEachLine((words, _) =>
+            {
+                if (!ReadSetting(words))
+                {
+                    synthesiser.Play(mix, Layer(words, instruments), 0);
+                }
+            });
+        }
+
+        mix.AddRoom(room, Rate);
+        var found = Levels.Measure(mix, Rate);
+        float measured = isScore ? found.Average / MusicLevel : found.Loudest / SoundLevel;
+        Levels.Scale(mix, measured > 0 ? level / measured : 0);
+        if (text.Kind != "music")
+        {
+            mix.Trim(isScore ? WaveFile.BlockSamples : 1);
+        }
+
+        return mix;
+
+        void ReadMusicLine(string[] words, string line, Score score)
+        {
+            int colon = line.IndexOf(':', StringComparison.Ordinal);
+            if (colon == 0)
+            {
+                score.ContinueLine(line[1..]);
+            }
+            else if (colon > 0)
+            {
+                string[] voice = line[..colon].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+                score.AddLine(Layer(voice, instruments), line[(colon + 1)..]);
+            }
+            else if (words is ["section", var name])
+            {
+                score.BeginSection(name);
+            }
+            else if (words[0] == "play")
+            {
+                score.Order = words[1..];
+            }
+            else if (words is ["tempo", var tempo])
+            {
+                score.Tempo = Glide.Parse(tempo).From;
+            }
+            else if (words is ["step", var step])
+            {
+                score.Step = Glide.Parse(step).From;
+            }
+            else if (!ReadSetting(words))
+            {
+                score.AddLine(Layer(words, instruments), "");
+            }
+        }
+
+        bool ReadSetting(string[] words)
+        {
+            switch (words)
+            {
+                case ["level", var value]:
+                    level = Glide.Parse(value).From;
+                    return true;
+                case ["room", var value]:
+                    room = Glide.Parse(value).From;
+                    return true;
+                default:
+                    return false;
+            }
+        }
+    }
+}

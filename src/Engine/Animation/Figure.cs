@@ -1,0 +1,254 @@
+namespace Dusmere.Engine;
+
+using System;
+using System.Numerics;
+using SkiaSharp;
+
+/// <summary>
+/// A cut-out made of jointed parts, seen as one piece of card: first the rims of all parts, then the parts, and behind them
+/// one soft shadow on the ground. Its object stands between its feet. An <see cref="Animator"/> moves it.
+/// </summary>
+public sealed class Figure : Visual
+{
+    /// <summary>Interface units in a unit of space.</summary>
+    private const float UnitsInSpace = 100;
+
+    // Where the shadow of a point above the ground falls: to the side and up the page.
+    private const float ShadowAside = 0.55f;
+    private const float ShadowUp = 0.28f;
+
+    private FigurePlan? plan;
+    private bool isReady;
+    private Piece[] pieces = [];
+    private Matrix3x2[] joints = [Matrix3x2.Identity];
+    private JointPose[] pose = [JointPose.Rest];
+    private Vector2 foot;
+    private SKRect box;
+
+    public FigurePlan? Plan
+    {
+        get => plan;
+        set
+        {
+            plan = value;
+            isReady = false;
+            pose = new JointPose[(value?.Parts.Length ?? 0) + 1];
+            Array.Fill(pose, JointPose.Rest);
+        }
+    }
+
+    /// <summary>Looks the other way.</summary>
+    public bool IsMirrored { get; set; }
+
+    /// <summary>Darkness of the shadow on the ground; 0 for none.</summary>
+    public float Shadow { get; set; } = 0.4f;
+
+    /// <summary>A figure on an interface rectangle lies in its canvas.</summary>
+    public override bool FollowsCanvas => Object.Rect is not null;
+
+    /// <summary>From the feet to the top in rest, in the object's own units; 0 without a picture.</summary>
+    public float Height
+    {
+        get
+        {
+            Prepare();
+            return -box.Top * Unit;
+        }
+    }
+
+    public override SKRect Bounds
+    {
+        get
+        {
+            Prepare();
+            float side = MathF.Max(box.Width, box.Height) * 0.4f * Unit;
+            return new SKRect((box.Left * Unit) - side, (box.Top * Unit) - side, (box.Right * Unit) + side, (box.Bottom * Unit) + (side / 2));
+        }
+    }
+
+    /// <summary>One pose a joint, the whole figure first.</summary>
+    internal Span<JointPose> Pose => pose;
+
+    private float Unit => (Object.Rect is null ? 1 / UnitsInSpace : 1) * (plan?.Scale ?? 1);
+
+    /// <summary>
+    /// Where a named point of the figure is in the world just now. Every figure has "head", "body", "foot", "handL" and "handR";
+    /// an unknown name gives the body.
+    /// </summary>
+    public Vector3 PlaceOf(string point)
+    {
+        Prepare();
+        MoveJoints();
+        Vector2 place = Vector2.Transform(point switch
+        {
+            "head" => new Vector2(box.MidX, box.Top),
+            "foot" => Vector2.Zero,
+            "handL" => new Vector2(box.Left, box.MidY),
+            "handR" => new Vector2(box.Right, box.MidY),
+            _ => new Vector2(box.MidX, box.MidY),
+        }, joints[0]);
+        foreach (FigurePoint own in plan?.Points ?? [])
+        {
+            if (own.Name == point)
+            {
+                place = Vector2.Transform(own.Place - JointPlace(own.Joint), joints[own.Joint]);
+            }
+        }
+
+        return Object.ToWorld(new Vector3(IsMirrored ? -place.X : place.X, -place.Y, 0) * Unit);
+    }
+
+    public override void Draw(SKCanvas canvas, float groupAlpha)
+    {
+        Prepare();
+        if (pieces.Length == 0)
+        {
+            return;
+        }
+
+        MoveJoints();
+        float alpha = groupAlpha * Color.A * pose[0].Alpha;
+        canvas.Scale(IsMirrored ? -Unit : Unit, Unit);
+        if (Shadow > 0)
+        {
+            DrawShadow(canvas, Shadow * alpha);
+        }
+
+        // Pieces that lie over each other must fade as one.
+        bool isLayer = alpha < 1 && pieces.Length > 1;
+        if (isLayer)
+        {
+            canvas.SaveLayer(Painter.Current.Fill(Color.Black, alpha));
+            alpha = 1;
+        }
+
+        Painter painter = Painter.Current;
+        foreach (Piece piece in pieces)
+        {
+            DrawPiece(canvas, piece, piece.Rim, piece.RimCorner, painter.For(Color.WithAlpha(1), alpha * pose[piece.Joint].Alpha, Material));
+        }
+
+        foreach (Piece piece in pieces)
+        {
+            DrawPiece(canvas, piece, piece.Sprite, piece.Corner, painter.For(Color.WithAlpha(1), alpha * pose[piece.Joint].Alpha, Material));
+        }
+
+        if (isLayer)
+        {
+            canvas.Restore();
+        }
+    }
+
+    private void DrawPiece(SKCanvas canvas, Piece piece, Sprite? sprite, Vector2 corner, SKPaint paint)
+    {
+        if (sprite.IsAlive() && pose[piece.Joint].Alpha > 0)
+        {
+            int before = canvas.Save();
+            canvas.Concat(ToSkia(joints[piece.Joint]));
+            canvas.DrawSprite(sprite, SKRect.Create(corner.X, corner.Y, sprite.Width, sprite.Height), paint);
+            canvas.RestoreToCount(before);
+        }
+    }
+
+    private void DrawShadow(SKCanvas canvas, float alpha)
+    {
+        int before = canvas.Save();
+        bool isLayer = pieces.Length > 1;
+        if (isLayer)
+        {
+            canvas.SaveLayer(Painter.Current.Fill(Color.Black, alpha));
+        }
+
+        var fall = new Matrix3x2(1, 0, IsMirrored ? ShadowAside : -ShadowAside, ShadowUp, 0, 0);
+        foreach (Piece piece in pieces)
+        {
+            if (!piece.Sprite.IsAlive())
+            {
+                continue;
+            }
+
+            SKImage shadow = SoftShadow.Of(piece.Sprite);
+            int outer = canvas.Save();
+            canvas.Concat(ToSkia(joints[piece.Joint] * fall));
+            SKRect place = SKRect.Create(piece.Corner.X, piece.Corner.Y, piece.Sprite.Width, piece.Sprite.Height);
+            place.Inflate(SoftShadow.Margin, SoftShadow.Margin);
+            canvas.DrawImage(shadow, place, Painter.Smooth, Painter.Current.Fill(Color.Black, (isLayer ? 1 : alpha) * pose[piece.Joint].Alpha));
+            canvas.RestoreToCount(outer);
+        }
+
+        canvas.RestoreToCount(before);
+    }
+
+    private static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+
+    private void MoveJoints()
+    {
+        joints[0] = Move(pose[0]);
+        for (int i = 1; i < joints.Length; i++)
+        {
+            int parent = plan!.Parts[i - 1].Parent;
+            joints[i] = Move(pose[i]) * Matrix3x2.CreateTranslation(JointPlace(i) - JointPlace(parent)) * joints[parent];
+        }
+    }
+
+    /// <summary>A pose as a movement in the drawing: whoever is drawn looking left goes forward to the left.</summary>
+    private Matrix3x2 Move(in JointPose pose)
+    {
+        Matrix3x2 move = pose.ToMatrix();
+        if (plan is { FacesLeft: true })
+        {
+            move.M12 = -move.M12;
+            move.M21 = -move.M21;
+            move.M31 = -move.M31;
+        }
+
+        return move;
+    }
+
+    private Vector2 JointPlace(int joint) => joint == 0 ? foot : pieceJoints[joint - 1];
+
+    private Vector2[] pieceJoints = [];
+
+    /// <summary>Looks up the pictures. Where the file names no joint or foot, it is the picture's own origin or the middle of its lower edge.</summary>
+    private void Prepare()
+    {
+        if (isReady)
+        {
+            return;
+        }
+
+        isReady = true;
+        FigurePart[] parts = plan?.Parts ?? [];
+        pieceJoints = new Vector2[parts.Length];
+        joints = new Matrix3x2[parts.Length + 1];
+        var sprites = new Sprite?[parts.Length];
+        box = SKRect.Empty;
+        for (int i = 0; i < parts.Length; i++)
+        {
+            FigurePart part = parts[i];
+            sprites[i] = SpriteSets.Current.Get(part.Set, part.Sprite);
+            float width = sprites[i]?.Width ?? 0;
+            float height = sprites[i]?.Height ?? 0;
+            var drawn = SKRect.Create(part.Corner.X, part.Corner.Y, width, height);
+            box = i == 0 ? drawn : SKRect.Union(box, drawn);
+            pieceJoints[i] = float.IsNaN(part.Joint.X)
+                ? part.Corner + new Vector2(width * (sprites[i]?.PivotX ?? 0.5f), height * (1 - (sprites[i]?.PivotY ?? 0)))
+                : part.Joint;
+        }
+
+        foot = plan is null || float.IsNaN(plan.Foot.X) ? new Vector2(box.MidX, box.Bottom) : plan.Foot;
+        box.Offset(-foot.X, -foot.Y);
+        pieces = new Piece[parts.Length];
+        for (int i = 0; i < parts.Length; i++)
+        {
+            int index = plan!.DrawOrder[i];
+            FigurePart part = parts[index];
+            Vector2 corner = part.Corner - pieceJoints[index];
+            Sprite? rim = sprites[index] is null ? null : SpriteSets.Current.Find(part.Set, part.Sprite + "@rim");
+            Vector2 wider = rim is null ? default : new Vector2(rim.Width - sprites[index]!.Width, rim.Height - sprites[index]!.Height) / 2;
+            pieces[i] = new Piece(index + 1, sprites[index], corner, rim, corner - wider);
+        }
+    }
+
+    private readonly record struct Piece(int Joint, Sprite? Sprite, Vector2 Corner, Sprite? Rim, Vector2 RimCorner);
+}

@@ -1,0 +1,64 @@
+namespace Dusmere.Engine;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+
+/// <summary>
+/// The figures of a game by name: files in the folder "Figures". A name "SET/SPRITE" without a file makes a figure of that one
+/// picture with the common movements.
+/// </summary>
+public sealed class Figures
+{
+    private const string CommonFile = "Common";
+
+    private readonly Dictionary<string, FigurePlan?> known = new(StringComparer.OrdinalIgnoreCase);
+    private List<FigureClip>? common;
+
+    public static Figures Current => GameContext.Current.Get<Figures>();
+
+    /// <summary>The movements that every figure has unless its own file says otherwise.</summary>
+    public IReadOnlyList<FigureClip> CommonClips => common ??= ReadCommon();
+
+    /// <summary>A figure, or none (with a line in the log) when there is neither file nor picture, or the file is wrong.</summary>
+    public FigurePlan? Find(string name)
+    {
+        if (known.TryGetValue(name, out FigurePlan? plan))
+        {
+            return plan;
+        }
+
+        int slash = name.LastIndexOf('/');
+        try
+        {
+            if (Resources.Current.FindFile("Figures/" + name) is { } file)
+            {
+                plan = Read(name, file, File.ReadAllText(file), CommonClips);
+            }
+            else if (slash > 0 && SpriteSets.Current.Find(name[..slash], name[(slash + 1)..]) is not null)
+            {
+                plan = Read(name, name, $"<figure sprite=\"{name}\" />", CommonClips);
+            }
+            else
+            {
+                EngineLog.Error($"There is no figure \"{name}\".");
+            }
+        }
+        catch (FormatException problem)
+        {
+            EngineLog.Error(problem.Message);
+        }
+
+        return known[name] = plan;
+    }
+
+    /// <summary>Reads a figure's text; a mistake is a <see cref="FormatException"/> that begins with file and line.</summary>
+    public static FigurePlan Read(string name, string file, string text, IReadOnlyList<FigureClip> common) =>
+        new FigureReader(name, file, common).ReadFigure(text);
+
+    /// <summary>Reads a file of clips alone.</summary>
+    public static List<FigureClip> ReadClips(string file, string text) => new FigureReader(CommonFile, file, []).ReadClips(text);
+
+    private static List<FigureClip> ReadCommon() =>
+        Resources.Current.FindFile("Figures/" + CommonFile) is { } file ? ReadClips(file, File.ReadAllText(file)) : [];
+}

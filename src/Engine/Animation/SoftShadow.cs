@@ -1,0 +1,33 @@
+namespace Dusmere.Engine;
+
+using System;
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+/// <summary>The blurred outlines of sprites, small and made once: stretched back they are soft shadows that cost no filter.</summary>
+internal static class SoftShadow
+{
+    /// <summary>Units by which a shadow is larger than its sprite on every side.</summary>
+    public const float Margin = 16;
+
+    private const float Scale = 0.25f;
+
+    // Goes with its sprite, and is the same for every game that shows it.
+    private static readonly ConditionalWeakTable<Sprite, SKImage> Known = [];
+
+    public static SKImage Of(Sprite sprite) => Known.GetValue(sprite, Make);
+
+    private static SKImage Make(Sprite sprite)
+    {
+        int width = (int)MathF.Ceiling((sprite.Width + (2 * Margin)) * Scale);
+        int height = (int)MathF.Ceiling((sprite.Height + (2 * Margin)) * Scale);
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using SKColorFilter night = SKColorFilter.CreateBlendMode(new SKColor(0x1E, 0x16, 0x38), SKBlendMode.SrcIn);
+        using SKImageFilter soft = SKImageFilter.CreateBlur(1.3f, 1.3f);
+        using var paint = new SKPaint { ColorFilter = night, ImageFilter = soft };
+        SKCanvas canvas = surface.Canvas;
+        canvas.Scale(width / (sprite.Width + (2 * Margin)), height / (sprite.Height + (2 * Margin)));
+        canvas.DrawImage(sprite.Image, sprite.Source, SKRect.Create(Margin, Margin, sprite.Width, sprite.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+        return surface.Snapshot();
+    }
+}

@@ -1,0 +1,139 @@
+namespace Dusmere.Engine;
+
+using System;
+using System.Collections.Generic;
+
+/// <summary>
+/// Plays sounds by event path ("event:/FX/Button"). Unknown and empty paths are silence, and without a sound card everything
+/// runs its time unheard: nothing here can hold a game up.
+/// </summary>
+public sealed class Audio : IDisposable
+{
+    /// <summary>The same sound asked for again within this time is only louder, not richer.</summary>
+    private const float TooSoon = 0.03f;
+
+    private readonly SoundBank bank = new();
+    private readonly List<SoundInstance> playing = [];
+    private readonly Dictionary<string, SoundInstance> latest = new(StringComparer.OrdinalIgnoreCase);
+    private readonly GameLoop loop = GameLoop.Current;
+    private SoundDevice? device;
+
+    public Audio() => loop.BeforeDraw += Update;
+
+    public static Audio Current => GameContext.Current.Get<Audio>();
+
+    /// <summary>Carries all events under "event:/BGM/".</summary>
+    public AudioBus Music { get; } = new("bus:/BGM");
+
+    /// <summary>Carries all other events.</summary>
+    public AudioBus Sounds { get; } = new("bus:/Sound");
+
+    /// <summary>Holds everything, whatever the buses say.</summary>
+    public bool IsPaused { get; set; }
+
+    /// <summary>Everything that sounds just now, in the order started.</summary>
+    public IReadOnlyList<SoundInstance> Playing => playing;
+
+    /// <summary>Opens the sound card; without this call, or when there is none, the game is silent.</summary>
+    public void Open()
+    {
+        if (device is null && (device = SoundDevice.Open()) is not null)
+        {
+            bank.Preload();
+        }
+    }
+
+    /// <summary>The bus at a path, or none.</summary>
+    public AudioBus? Bus(string path) => path == Music.Path ? Music : path == Sounds.Path ? Sounds : null;
+
+    /// <summary>Plays an event once and gives its length in milliseconds, 0 when it is unknown.</summary>
+    public int Play(string? path, float volume = 1)
+    {
+        SoundEvent sound = bank.Find(path);
+        if (sound.Milliseconds > 0 && !(latest.TryGetValue(sound.Name, out SoundInstance? last) && last.IsPlaying && last.Elapsed < TooSoon))
+        {
+            var instance = new SoundInstance(this, sound) { Volume = volume };
+            latest[sound.Name] = instance;
+            instance.Start();
+        }
+
+        return sound.Milliseconds;
+    }
+
+    /// <summary>A sound to start and stop by hand. It frees itself at its end.</summary>
+    public SoundInstance Create(string? path) => new(this, bank.Find(path));
+
+    /// <summary>Length of an event in milliseconds, 0 when it is unknown.</summary>
+    public int LengthOf(string? path) => bank.Find(path).Milliseconds;
+
+    /// <summary>Fades out what <see cref="Play"/> started last for a path; nothing when it was never played.</summary>
+    public void StopLast(string? path)
+    {
+        if (latest.TryGetValue(bank.Find(path).Name, out SoundInstance? last))
+        {
+            last.Stop();
+        }
+    }
+
+    public void Dispose()
+    {
+        loop.BeforeDraw -= Update;
+        foreach (SoundInstance instance in playing.ToArray())
+        {
+            instance.Stop(fadeOut: false);
+        }
+
+        device?.Dispose();
+        device = null;
+    }
+
+    internal AudioBus BusOf(SoundEvent sound) => sound.Name.StartsWith("BGM/", StringComparison.OrdinalIgnoreCase) ? Music : Sounds;
+
+    internal void Begin(SoundInstance instance)
+    {
+        playing.Add(instance);
+        if (device is not null)
+        {
+            bank.Load(instance.Sound, samples =>
+            {
+                if (device is not null && instance.IsPlaying)
+                {
+                    instance.Stream = device.Play(samples, instance.Sound.IsLoop, instance.Loudness);
+                }
+            });
+        }
+    }
+
+    private void Update()
+    {
+        float seconds = loop.Clock.UnscaledDelta;
+        int kept = 0;
+        for (int i = 0; i < playing.Count; i++)
+        {
+            SoundInstance instance = playing[i];
+            instance.Advance(seconds, IsPaused || instance.Bus.IsPaused);
+            if (instance.IsPlaying)
+            {
+                playing[kept++] = instance;
+            }
+        }
+
+        playing.RemoveRange(kept, playing.Count - kept);
+        Fade(Music);
+        Fade(Sounds);
+    }
+
+    private void Fade(AudioBus bus)
+    {
+        if (bus.TakeStop())
+        {
+            foreach (SoundInstance instance in playing)
+            {
+                if (instance.Bus == bus)
+                {
+                    instance.Stop();
+                }
+            }
+        }
+    }
+}

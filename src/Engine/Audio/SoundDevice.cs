@@ -1,0 +1,95 @@
+namespace Dusmere.Engine;
+
+using System;
+using System.IO;
+using SDL;
+using static SDL.SDL3;
+
+/// <summary>The sound card: it mixes all streams bound to it.</summary>
+internal sealed unsafe class SoundDevice : IDisposable
+{
+    private readonly SDL_AudioDeviceID device;
+
+    private SoundDevice(SDL_AudioDeviceID device) => this.device = device;
+
+    /// <summary>Opens the usual card, or a silent stand-in; none when even that fails.</summary>
+    public static SoundDevice? Open()
+    {
+        try
+        {
+            if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            {
+                SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
+                if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+                {
+                    EngineLog.Warning($"There is no sound: {SDL_GetError()}");
+                    return null;
+                }
+            }
+
+            SDL_AudioDeviceID device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
+            if (device != 0)
+            {
+                return new SoundDevice(device);
+            }
+
+            EngineLog.Warning($"The sound card cannot be opened: {SDL_GetError()}");
+        }
+        catch (Exception failure) when (failure is DllNotFoundException or EntryPointNotFoundException or BadImageFormatException)
+        {
+            EngineLog.Warning($"There is no sound: {failure.Message}");
+        }
+
+        return null;
+    }
+
+    /// <summary>Reads a WAV file of any kind; may be called on any thread.</summary>
+    public static SoundSamples Decode(byte[] file)
+    {
+        SDL_AudioSpec spec;
+        byte* data;
+        uint length;
+        fixed (byte* start = file)
+        {
+            if (!SDL_LoadWAV_IO(SDL_IOFromConstMem((nint)start, (nuint)file.Length), true, &spec, &data, &length))
+            {
+                throw new InvalidDataException(SDL_GetError());
+            }
+        }
+
+        try
+        {
+            if (spec.format != SDL_AUDIO_S16)
+            {
+                throw new InvalidDataException("Sounds must have 16 bits a sample.");
+            }
+
+            return new SoundSamples(new ReadOnlySpan<short>(data, (int)length / sizeof(short)).ToArray(), spec.channels, spec.freq);
+        }
+        finally
+        {
+            SDL_free((nint)data);
+        }
+    }
+
+    public SoundStream? Play(SoundSamples samples, bool isLoop, float loudness)
+    {
+        var spec = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = samples.Channels, freq = samples.Rate };
+        SDL_AudioStream* stream = SDL_CreateAudioStream(&spec, null);
+        if (stream == null)
+        {
+            return null;
+        }
+
+        var made = new SoundStream(device, stream, samples, isLoop);
+        made.Feed(loudness);
+        made.Hold(false);
+        return made;
+    }
+
+    public void Dispose()
+    {
+        SDL_CloseAudioDevice(device);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+}

@@ -1,0 +1,100 @@
+namespace Dusmere.Engine;
+
+using System;
+using System.Numerics;
+
+/// <summary>One playing of a sound event.</summary>
+public sealed class SoundInstance
+{
+    private const float FadeTime = 0.6f;
+
+    private readonly Audio audio;
+    private float fade = 1;
+    private bool isFading;
+
+    internal SoundInstance(Audio audio, SoundEvent sound)
+    {
+        this.audio = audio;
+        Sound = sound;
+        Bus = audio.BusOf(sound);
+    }
+
+    public string Name => Sound.Name;
+
+    public AudioBus Bus { get; }
+
+    /// <summary>0 to 1, beside the volume of its bus.</summary>
+    public float Volume { get; set; } = 1;
+
+    /// <summary>Where in the scene it belongs. Paper is heard equally well everywhere on the table.</summary>
+    public Vector3 Position { get; set; }
+
+    /// <summary>Started and neither at its end nor stopped; a fading one still plays.</summary>
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>Seconds since the start, without pauses.</summary>
+    public float Elapsed { get; private set; }
+
+    internal SoundEvent Sound { get; }
+
+    internal SoundStream? Stream { get; set; }
+
+    internal float Loudness => Volume * Bus.Loudness * fade;
+
+    /// <summary>Plays from the beginning; one that plays goes on.</summary>
+    public void Start()
+    {
+        isFading = false;
+        fade = 1;
+        if (!IsPlaying && Sound.Milliseconds > 0)
+        {
+            IsPlaying = true;
+            Elapsed = 0;
+            audio.Begin(this);
+        }
+    }
+
+    public void Stop(bool fadeOut = true)
+    {
+        if (fadeOut)
+        {
+            isFading = true;
+        }
+        else
+        {
+            End();
+        }
+    }
+
+    internal void Advance(float seconds, bool isPaused)
+    {
+        if (isPaused && !isFading)
+        {
+            Stream?.Hold(true);
+            return;
+        }
+
+        Elapsed += seconds;
+        if (isFading)
+        {
+            fade = isPaused ? 0 : MathF.Max(0, fade - (seconds / FadeTime));
+        }
+
+        if (fade <= 0 || (!Sound.IsLoop && Elapsed * 1000 > Sound.Milliseconds + 100))
+        {
+            End();
+        }
+        else
+        {
+            Stream?.Hold(false);
+            Stream?.Feed(Loudness);
+        }
+    }
+
+    private void End()
+    {
+        IsPlaying = false;
+        Stream?.Dispose();
+        Stream = null;
+    }
+}
