@@ -17,7 +17,7 @@ internal static class Program
 
         if (args is ["--levels", var sound])
         {
-            SoundsStep.PrintLevels(new BuildContext("content", "", new Report(strict: false)), sound);
+            SoundsStep.PrintLevels(new BuildContext("content", ".", new Report(strict: false)), sound);
             return 0;
         }
 
