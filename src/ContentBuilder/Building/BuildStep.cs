@@ -38,20 +38,10 @@ internal abstract class BuildStep
             return false;
         }
 
-        int faults = context.Report.FaultCount;
+        int errors = context.Report.Errors.Count;
         Run(context);
-
-        // A step with something to complain about runs again next time, so that nothing is forgotten.
-        if (context.Report.FaultCount == faults)
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(stampFile)!);
-            File.WriteAllText(stampFile, mark);
-        }
-        else
-        {
-            File.Delete(stampFile);
-        }
-
+        Directory.CreateDirectory(Path.GetDirectoryName(stampFile)!);
+        File.WriteAllText(stampFile, context.Report.Errors.Count == errors ? mark : "");
         return true;
     }
 

@@ -14,8 +14,6 @@ internal sealed class Report(bool strict)
 
     public bool HasErrors => errors.Count > 0;
 
-    public int FaultCount => errors.Count + warnings.Count;
-
     public IReadOnlyList<string> Errors => errors;
 
     public IReadOnlyList<string> Warnings => warnings;

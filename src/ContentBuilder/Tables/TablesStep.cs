@@ -1,5 +1,6 @@
 namespace Dusmere.ContentBuilder;
 
+using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
@@ -15,6 +16,11 @@ internal sealed class TablesStep : BuildStep
     public override void Run(BuildContext context)
     {
         var tables = new ContentTables(context);
+        foreach (var check in Checks())
+        {
+            check.Run(tables, context);
+        }
+
         Parallel.ForEach(RowType.All.Values, type =>
         {
             var writer = new WireWriter();
@@ -26,4 +32,8 @@ internal sealed class TablesStep : BuildStep
             context.Write(Path.Combine("ProtoBufConfigure", type.Name), writer.Written);
         });
     }
+
+    private static IEnumerable<ICheck> Checks() => typeof(ICheck).Assembly.GetTypes()
+        .Where(type => type.IsAssignableTo(typeof(ICheck)) && !type.IsInterface)
+        .Select(type => (ICheck)Activator.CreateInstance(type)!);
 }
