@@ -23,9 +23,6 @@ public sealed class EventCenter
 
     public static EventCenter instance => GameContext.Current.Get<EventCenter>();
 
-    /// <summary>Tells whether a card is only being tried out; chooses the stopwatch that counts the bus's own time.</summary>
-    public Func<bool>? IsSimulating { get; set; }
-
     public void AddListener<T>(EventDelegate<T> del) where T : BaseEvent => Add(typeof(T), del, e => del((T)e));
 
     public void AddListener(Type type, EventDelegate<BaseEvent> del) => Add(type, del, new EventDelegate(del));
@@ -94,7 +91,8 @@ public sealed class EventCenter
             return null;
         }
 
-        string label = (IsSimulating?.Invoke() == true ? "模拟" : "打牌") + operation;
+        // Previews are counted apart from real plays.
+        string label = (LogBattle.IsSimulating ? "模拟" : "打牌") + operation;
         watches.RestartWatch(label);
         return label;
     }

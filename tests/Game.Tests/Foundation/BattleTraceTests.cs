@@ -1,0 +1,92 @@
+namespace Dusmere.Game.Tests;
+
+using System.Linq;
+using Dusmere.Engine;
+using Xunit;
+
+public sealed class BattleTraceTests
+{
+    [Fact]
+    public void OnlyTheStopwatchLinesNeedNoMasterSwitch()
+    {
+        using var game = new TestGame();
+        LogBattle.isLogPerform = true;
+        LogBattle.LogStep("a");
+        LogBattle.LogPerform("b");
+        Frames(5);
+        Assert.Equal(["Log: #Perform#b"], game.Lines);
+    }
+
+    [Fact]
+    public void LinesAreJoinedIntoPiecesAndPrintedOneATick()
+    {
+        using var game = new TestGame();
+        LogBattle.isLog = true;
+        foreach (char c in "abc")
+        {
+            LogBattle.logMaxStr(new string(c, 400));
+        }
+
+        LogBattle.logMaxStr(new string('d', 1500));
+        Assert.Empty(game.Lines);
+        Frames(10);
+        Assert.Equal([5 + 800, 5 + 1900], game.Lines.Select(line => line.Length));
+
+        // A coloured line joins a piece only when that ends with a coloured line of its own.
+        LogBattle.logMaxStr("plain");
+        LogBattle.logMaxStr("<color=1>x\n");
+        LogBattle.logMaxStr("<color=2>y\n<color=2>");
+        LogBattle.logMaxStr("<color=3>z");
+        Frames(10);
+        Assert.Equal(["Log: plain", "Log: <color=1>x\n"], game.Lines[2..]);
+
+        LogBattle.isLogDetail = true;
+        LogBattle.LogStep("now");
+        Assert.Equal("Log: #Step#now", game.Lines[^1]);
+    }
+
+    [Fact]
+    public void PropertiesComeFirstInATree()
+    {
+        var root = new Node("root");
+        var property = new Node("property", (BaseBattleStrikeCommand)null!);
+        foreach (var child in (Node[])[new("a"), property, new("b")])
+        {
+            root.AddChild(child);
+        }
+
+        root.SortChildrenOrder();
+        Assert.Equal(["property", "b", "a"], root.m_Childs.Select(child => child.m_Content));
+        Assert.Same(root, property.m_Parent);
+    }
+
+    [Fact]
+    public void AStopwatchSumsItsLapsAndKeepsAHistory()
+    {
+        using var game = new TestGame();
+        StopwatchManager.Instance.InitAndStart("off");
+        StopwatchManager.isEnable = true;
+        LogBattle.isLogPerform = true;
+        var watches = StopwatchManager.Instance;
+        watches.RestartWatch("off");
+        watches.InitAndActive("phase");
+        watches.RestartWatch("phase");
+        watches.PauseWatch("phase");
+        watches.RestartWatch("phase");
+        watches.StopWatch("phase");
+        watches.StopWatch("phase");
+        watches.InitAndActive("idle");
+        watches.StopWatch("idle");
+        Assert.Equal(2, game.Lines.Count);
+        Assert.Matches(@"^Log: #Perform#phase_0 ms:\d+_\d+_\d+_\d+  tk:\d+\|2 \d+$", game.Lines[0]);
+        Assert.Equal("Log: #Perform#idle_0 ms:0_0_0_0  tk:0|-1 0", game.Lines[1]);
+    }
+
+    private static void Frames(int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            GameLoop.Current.Frame(0.03);
+        }
+    }
+}
