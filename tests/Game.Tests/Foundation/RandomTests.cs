@@ -49,7 +49,7 @@ public sealed class RandomTests
     {
         using var game = new TestGame();
         var random = RandManager.Instance;
-        random.ChapterLevel = () => 3;
+        PlayerData.Instance.currentChapter = new Chapter { level = 3 };
         random.InitWithNewChapter();
         int stored = Preferences.Current.GetInt("rand_seed");
         Assert.Equal(random.Seed, stored);
@@ -59,7 +59,6 @@ public sealed class RandomTests
 
         random.Destroy();
         random = RandManager.Instance;
-        random.ChapterLevel = () => 3;
         Assert.Equal(first, Battle());
 
         int[] Battle()

@@ -35,18 +35,15 @@ public sealed partial class RandManager : Singleton<RandManager>
     /// <summary>Logs every seed and every seeded draw.</summary>
     public bool isLog { get; set; }
 
-    /// <summary>Tells the level of the chapter in play, 0 without one; it is a part of every seed.</summary>
-    public Func<int>? ChapterLevel { get; set; }
-
     public int SeedDigits => seedDigits = Math.Min(seedDigits, MaxSeedDigits);
 
-    /// <summary>Builds the generator anew. What is read back includes the chapter's level.</summary>
+    /// <summary>Builds the generator anew. The level of the chapter in play, which is added to every seed, is part of what is read back.</summary>
     public int Seed
     {
         get => seed;
         set
         {
-            seed = QellExternsion.AddCircleMax(value, ChapterLevel?.Invoke() ?? 0);
+            seed = QellExternsion.AddCircleMax(value, GameContext.Current.Find<PlayerData>()?.currentChapter?.level ?? 0);
             sysRandom = new SeededRandom(seed);
             index = 0;
         }

@@ -1,0 +1,58 @@
+namespace Dusmere.Game;
+
+using System;
+using Item = QellData.Item;
+
+/// <summary>The tip that opens the player's turn has been shown; the first lessons go on.</summary>
+public sealed class PlayerTurnTipOver : BaseEvent;
+
+/// <summary>The main menu has closed: the campsite may point out the road.</summary>
+public sealed class RoadTipEvent : BaseEvent;
+
+/// <summary>The buff intentions that were added while a moment of the battle was dealt with are due.</summary>
+public sealed class EventDealNewAddBuffIntentionsAtTiming(TimingVKRBase timing) : BaseEvent
+{
+    public TimingVKRBase Timing { get; } = timing;
+}
+
+/// <summary>The player wants to share a treasure from a star box.</summary>
+public sealed class EventGetTreasure(Item aitem) : BaseEvent
+{
+    public Item Item { get; } = aitem;
+}
+
+/// <summary>A difficulty was chosen: the skins go away.</summary>
+public sealed class EvtCloseSkin : BaseEvent;
+
+/// <summary>Shows or hides the button that buys the chosen skin; the click tells whether it was bought.</summary>
+public sealed class EvtRefreshBuySkinBtn(bool isShow, int price, Func<bool>? onClick) : BaseEvent
+{
+    public bool isShow { get; } = isShow;
+
+    public int price { get; } = price;
+
+    public Func<bool>? onClick { get; } = onClick;
+}
+
+public sealed class BattleEvent_PlayerStartTurn : BaseEvent;
+
+public sealed class BattleEvent_EnemyStarTurn : BaseEvent;
+
+public sealed class CloseUIPickCharactor : BaseEvent;
+
+public sealed class BlockPlayersCardMouseEvent : BaseEvent;
+
+/// <summary>Shows or hides the explanation of a buff.</summary>
+public sealed class BuffDescEvent(bool isActive, string title, string info) : BaseEvent
+{
+    public bool isActive { get; } = isActive;
+
+    public string title { get; } = title;
+
+    public string info { get; } = info;
+}
+
+public sealed class EnemyIsAttackingEvent(StrikesFlowManager strikeFlow) : BattleEventBase
+{
+    public StrikesFlowManager StrikesFlowManager { get; } = strikeFlow;
+}
