@@ -16,7 +16,7 @@ internal sealed class Dissolve : IDisposable
     public static Dissolve Current => GameContext.Current.Get<Dissolve>();
 
     /// <summary>Draws what is left of a visual: 0 nothing, 1 all.</summary>
-    public void Draw(SKCanvas canvas, Visual visual, float alpha, float left)
+    public void Draw(SKCanvas canvas, Visual visual, in Lens lens, in SKMatrix place, float alpha, float left)
     {
         int step = (int)(left * Steps);
         if (step <= 0)
@@ -24,6 +24,7 @@ internal sealed class Dissolve : IDisposable
             return;
         }
 
+        canvas.SetMatrix(place);
         SKRect bounds = visual.Bounds;
         if (bounds.IsEmpty)
         {
@@ -35,7 +36,7 @@ internal sealed class Dissolve : IDisposable
             canvas.SaveLayer(bounds, null);
         }
 
-        visual.Draw(canvas, alpha);
+        visual.DrawThrough(canvas, lens, place, alpha);
         canvas.ResetMatrix();
         canvas.DrawPaint(embers[step] ??= Make(step, isEmber: true));
         canvas.DrawPaint(holes[step] ??= Make(step, isEmber: false));

@@ -35,6 +35,15 @@ internal readonly struct Lens
     public float DepthOf(in Matrix4x4 world) =>
         (world.M41 * view.M13) + (world.M42 * view.M23) + (world.M43 * view.M33) + view.M43;
 
+    /// <summary>The pixel where a place is seen, and the pixels of a unit of space there; false when it lies behind the camera.</summary>
+    public bool TrySee(Vector3 place, out Vector2 point, out float zoom)
+    {
+        Vector3 seen = Vector3.Transform(place, view);
+        zoom = isFlat ? scale : scale / seen.Z;
+        point = new Vector2(centerX + (seen.X * zoom), centerY - (seen.Y * zoom));
+        return seen.Z >= near;
+    }
+
     /// <summary>The matrix from an object's plane (y down) to pixels; false when it lies behind the camera or too far away.</summary>
     public bool TryPlace(in Matrix4x4 world, out SKMatrix matrix)
     {

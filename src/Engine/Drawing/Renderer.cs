@@ -163,25 +163,24 @@ public sealed class Renderer
                 mask = wanted;
             }
 
-            canvas.SetMatrix(matrix);
-            DrawOne(canvas, entry.Visual, alpha);
+            DrawOne(canvas, entry.Visual, lens, matrix, alpha);
         }
 
         canvas.RestoreToCount(before);
     }
 
-    private static void DrawOne(SKCanvas canvas, Visual visual, float alpha)
+    private static void DrawOne(SKCanvas canvas, Visual visual, in Lens lens, in SKMatrix place, float alpha)
     {
         int before = canvas.SaveCount;
         try
         {
             if (visual.Material is { Shown: < 1 } material)
             {
-                Dissolve.Current.Draw(canvas, visual, alpha, material.Shown);
+                Dissolve.Current.Draw(canvas, visual, lens, place, alpha, material.Shown);
             }
             else
             {
-                visual.Draw(canvas, alpha);
+                visual.DrawThrough(canvas, lens, place, alpha);
             }
         }
         catch (Exception failure)

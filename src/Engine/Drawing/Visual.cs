@@ -71,6 +71,13 @@ public abstract class Visual : Component
     /// <summary>Draws with the alpha of all groups above already worked out.</summary>
     public abstract void Draw(SKCanvas canvas, float groupAlpha);
 
+    /// <summary>For visuals made of points in space rather than of a flat piece.</summary>
+    internal virtual void DrawThrough(SKCanvas canvas, in Lens lens, in SKMatrix place, float groupAlpha)
+    {
+        canvas.SetMatrix(place);
+        Draw(canvas, groupAlpha);
+    }
+
     protected internal override void OnEnabled() => Object.Loop.NoteOrderChange();
 
     protected internal override void OnDisabled() => Object.Loop.NoteOrderChange();

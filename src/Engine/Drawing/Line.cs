@@ -1,0 +1,59 @@
+namespace Dusmere.Engine;
+
+using System.Collections.Generic;
+using System.Numerics;
+using SkiaSharp;
+
+/// <summary>A line through points in space, from one width and colour to another.</summary>
+public sealed class Line : Visual
+{
+    private readonly Ribbon ribbon = new();
+
+    [NotAuthored]
+    public List<Vector3> Points { get; } = [];
+
+    /// <summary>The points are the world's, not the object's own.</summary>
+    public bool IsInWorld { get; set; }
+
+    /// <summary>In units of space.</summary>
+    public float StartWidth { get; set; } = 0.1f;
+
+    public float EndWidth { get; set; } = 0.1f;
+
+    /// <summary>The colour at the end; none stays with <see cref="Visual.Color"/>.</summary>
+    public Color? EndColor { get; set; }
+
+    /// <summary>Makes the list longer or shorter; new points lie at the origin.</summary>
+    public void SetCount(int count)
+    {
+        while (Points.Count < count)
+        {
+            Points.Add(Vector3.Zero);
+        }
+
+        Points.RemoveRange(count, Points.Count - count);
+    }
+
+    public override void Draw(SKCanvas canvas, float groupAlpha)
+    {
+        // Drawn through the camera's lens: the points need not lie in one plane.
+    }
+
+    internal override void DrawThrough(SKCanvas canvas, in Lens lens, in SKMatrix place, float groupAlpha)
+    {
+        ribbon.Clear();
+        ref readonly Matrix4x4 world = ref Object.World;
+        Color end = EndColor ?? Color;
+        for (int i = 0; i < Points.Count; i++)
+        {
+            if (lens.TrySee(IsInWorld ? Points[i] : Vector3.Transform(Points[i], world), out Vector2 point, out float zoom))
+            {
+                float part = i / (float)(Points.Count - 1);
+                Color color = Color.Lerp(Color, end, part);
+                ribbon.Add(point, float.Lerp(StartWidth, EndWidth, part) * zoom, color.WithAlpha(color.A * groupAlpha));
+            }
+        }
+
+        ribbon.Draw(canvas);
+    }
+}

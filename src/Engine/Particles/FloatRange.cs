@@ -1,0 +1,33 @@
+namespace Dusmere.Engine;
+
+using System;
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+
+/// <summary>Two numbers between which one is drawn; in text "0.5..1" or a single number.</summary>
+public readonly record struct FloatRange(float Min, float Max) : IParsable<FloatRange>
+{
+    public static implicit operator FloatRange(float value) => new(value, value);
+
+    public static FloatRange Parse(string s, IFormatProvider? provider) =>
+        TryParse(s, provider, out FloatRange range) ? range : throw new FormatException($"\"{s}\" is no range like 0.5..1.");
+
+    public static bool TryParse([NotNullWhen(true)] string? s, IFormatProvider? provider, out FloatRange result)
+    {
+        result = default;
+        int dots = s?.IndexOf("..", StringComparison.Ordinal) ?? -1;
+        ReadOnlySpan<char> low = dots < 0 ? s : s.AsSpan(0, dots);
+        ReadOnlySpan<char> high = dots < 0 ? s : s.AsSpan(dots + 2);
+        if (!float.TryParse(low, CultureInfo.InvariantCulture, out float min) || !float.TryParse(high, CultureInfo.InvariantCulture, out float max))
+        {
+            return false;
+        }
+
+        result = new FloatRange(min, max);
+        return true;
+    }
+
+    public float At(float part) => Min + ((Max - Min) * part);
+
+    public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{Min}..{Max}");
+}
