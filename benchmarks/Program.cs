@@ -1,10 +1,23 @@
 namespace Dusmere.Benchmarks;
 
+using System;
+using Dusmere.Benchmarks.Frame;
+
+/// <summary>Prints how quick the program is: <c>dotnet run -c Release --project benchmarks frame</c>.</summary>
 internal static class Program
 {
-    private static int Main()
+    private static int Main(string[] arguments)
     {
-        BattleBenchmark.Run();
-        return 0;
+        switch (arguments)
+        {
+            case ["frame", .. string[] rest]:
+                return FrameBenchmark.Run(rest);
+            case ["battle"]:
+                BattleBenchmark.Run();
+                return 0;
+            default:
+                Console.Error.WriteLine("Name what to measure: frame or battle");
+                return 2;
+        }
     }
 }

@@ -12,6 +12,9 @@ public class Picture : Visual
     /// <summary>Mirrored from left to right.</summary>
     public bool IsMirrored { get; set; }
 
+    /// <summary>Darkness of its soft shadow on the ground, 0 for none. For things that stand on their lower edge.</summary>
+    public float Shadow { get; set; }
+
     /// <summary>Filled with its colour instead of the sprite's own ones: flashes and outlines.</summary>
     public bool IsSilhouette { get; set; }
 
@@ -40,6 +43,11 @@ public class Picture : Visual
 
         canvas.Scale((IsMirrored ? -1 : 1) / UnitsPerSpace, 1 / UnitsPerSpace);
         SKRect place = Place;
+        if (Shadow > 0)
+        {
+            SoftShadow.DrawFallen(canvas, Sprite, place, Shadow * groupAlpha * Color.A);
+        }
+
         if (Material?.Outline is { Width: > 0 } outline)
         {
             DrawOutline(canvas, place, outline.Width, outline.Color, groupAlpha * Color.A);

@@ -14,9 +14,6 @@ public sealed class HeadlessHost : Host
     {
     }
 
-    /// <summary>One frame.</summary>
-    public void Frame() => Turn();
-
     /// <summary>Lets game time pass.</summary>
     public void Run(double seconds)
     {

@@ -102,6 +102,9 @@ public abstract class Host : IDisposable
         return ExitCode;
     }
 
+    /// <summary>Runs one frame.</summary>
+    public void Frame() => Turn();
+
     /// <summary>Ends the game after this frame.</summary>
     public void Quit(int exitCode = 0)
     {

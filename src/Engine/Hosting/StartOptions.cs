@@ -10,7 +10,7 @@ using System.Globalization;
 /// </summary>
 public sealed class StartOptions
 {
-    private static readonly string[] OwnNames = ["data", "shot", "after", "script", "log", "size", "headless", "realtime", "fullscreen"];
+    private static readonly string[] OwnNames = ["data", "shot", "after", "script", "log", "size", "headless", "realtime", "fast", "fullscreen"];
 
     private readonly Dictionary<string, string> values = new(StringComparer.Ordinal);
 
@@ -43,7 +43,7 @@ public sealed class StartOptions
     public (int Width, int Height) Size { get; private set; } = ((int)Screen.ReferenceWidth, (int)Screen.ReferenceHeight);
 
     /// <summary>Whether nobody sits before the screen.</summary>
-    public bool IsAutomatic => Shot is not null || Script is not null;
+    public bool IsAutomatic => Shot is not null || Script is not null || this["fast"] is not null;
 
     /// <summary>Reads the program's arguments; an unknown or wrong one ends in a <see cref="FormatException"/> that names it.</summary>
     public static StartOptions Parse(ReadOnlySpan<string> arguments, params ReadOnlySpan<string> gameNames)
