@@ -49,7 +49,7 @@ internal static class FrameBenchmark
         }
 
         MeasureMovement();
-        using var first = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["frame", "first"]))!;
+        using var first = Process.Start(new ProcessStartInfo("dotnet", [typeof(FrameBenchmark).Assembly.Location, "frame", "first"]))!;
         first.WaitForExit();
         return 0;
     }

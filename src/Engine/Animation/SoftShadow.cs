@@ -15,7 +15,21 @@ internal static class SoftShadow
     // Goes with its sprite, and is the same for every game that shows it.
     private static readonly ConditionalWeakTable<Sprite, SKImage> Known = [];
 
+    // Where the shadow of a point above the ground falls: to the side and up the page.
+    private const float Aside = 0.55f;
+    private const float Up = 0.28f;
+
     public static SKImage Of(Sprite sprite) => Known.GetValue(sprite, Make);
+
+    /// <summary>Draws the shadow that a sprite standing at y = 0 throws on the ground.</summary>
+    public static void DrawFallen(SKCanvas canvas, Sprite sprite, SKRect place, float alpha, bool isMirrored)
+    {
+        int before = canvas.Save();
+        canvas.Concat(new SKMatrix(1, isMirrored ? Aside : -Aside, 0, 0, Up, 0, 0, 0, 1));
+        place.Inflate(Margin, Margin);
+        canvas.DrawImage(Of(sprite), place, Painter.Smooth, Painter.Current.Fill(Color.Black, alpha));
+        canvas.RestoreToCount(before);
+    }
 
     private static SKImage Make(Sprite sprite)
     {

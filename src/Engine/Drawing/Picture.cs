@@ -45,7 +45,7 @@ public class Picture : Visual
         SKRect place = Place;
         if (Shadow > 0)
         {
-            SoftShadow.DrawFallen(canvas, Sprite, place, Shadow * groupAlpha * Color.A);
+            SoftShadow.DrawFallen(canvas, Sprite, place, Shadow * groupAlpha * Color.A, IsMirrored);
         }
 
         if (Material?.Outline is { Width: > 0 } outline)
