@@ -13,12 +13,16 @@ using SkiaSharp;
 public sealed class SpriteSets : IDisposable
 {
     private readonly Dictionary<string, Dictionary<string, Sprite>> sets = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, SKImage> images = new(StringComparer.Ordinal);
+    private readonly HashSet<string> unused = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, Action?> waiting = new(StringComparer.Ordinal);
     private readonly HashSet<(string Set, string Name)> reported = [];
+    private string? folder;
 
     public static SpriteSets Current => GameContext.Current.Get<SpriteSets>();
 
-    /// <summary>The folder of the sets.</summary>
-    public string Folder { get; set; } = Path.Combine(AppContext.BaseDirectory, "Content", "Sprites");
+    /// <summary>The folder of the sets; "Sprites" among the game's resources when nothing else is set.</summary>
+    public string Folder { get => folder ?? Path.Combine(Resources.Current.Root, "Sprites"); set => folder = value; }
 
     /// <summary>A sprite, or none (and one line in the log) when there is no such set or name.</summary>
     public Sprite? Get(string set, string name)
@@ -39,21 +43,37 @@ public sealed class SpriteSets : IDisposable
     /// <summary>The same without a word in the log.</summary>
     public Sprite? Find(string set, string name) => Load(set).GetValueOrDefault(name);
 
-    /// <summary>Hands over a sprite: inside the call when its set is loaded, else in a later frame; not at all when it is missing.</summary>
+    /// <summary>
+    /// Hands over a sprite: inside the call when its set is loaded, else in a later frame, after a worker has read it. Nothing is
+    /// called when it is missing.
+    /// </summary>
     public void Get(string set, string name, Action<Sprite> whenThere)
     {
-        if (sets.ContainsKey(set))
+        if (!sets.ContainsKey(set))
+        {
+            bool isOnItsWay = waiting.TryGetValue(set, out Action? others);
+            waiting[set] = others + Deliver;
+            if (!isOnItsWay)
+            {
+                LoadLater(set);
+            }
+        }
+        else
+        {
+            Deliver();
+        }
+
+        void Deliver()
         {
             if (Get(set, name) is { } sprite)
             {
                 whenThere(sprite);
             }
         }
-        else
-        {
-            Tweens.Delay(0, () => Get(set, name, whenThere, Load(set)));
-        }
     }
+
+    /// <summary>Whether a set is there to be used at once.</summary>
+    public bool IsLoaded(string set) => sets.ContainsKey(set);
 
     /// <summary>All names of a set, in the order of its index.</summary>
     public IReadOnlyCollection<string> Names(string set) => Load(set).Keys;
@@ -61,41 +81,74 @@ public sealed class SpriteSets : IDisposable
     /// <summary>Adds a sprite made by code.</summary>
     public void Add(string set, Sprite sprite) => Load(set)[sprite.Name] = sprite;
 
-    /// <summary>Drops a set; whoever still shows one of its sprites draws nothing.</summary>
+    /// <summary>Drops the sprites of a set; whoever still shows one of them draws nothing.</summary>
     public void Unload(string set)
     {
         if (sets.Remove(set, out Dictionary<string, Sprite>? sprites))
         {
-            SKImage? image = null;
             foreach (Sprite sprite in sprites.Values)
             {
                 sprite.IsDestroyed = true;
-                if (image != sprite.Image)
-                {
-                    image = sprite.Image;
-                    image.Dispose();
-                }
             }
+
+            unused.Add(set);
         }
     }
 
+    /// <summary>
+    /// Drops all sprites. The images stay for the next scene, which mostly needs the same; those that it did not use go at the next call.
+    /// </summary>
     public void UnloadAll()
     {
+        foreach (string set in unused)
+        {
+            if (images.Remove(set, out SKImage? image))
+            {
+                image.Dispose();
+            }
+        }
+
+        unused.Clear();
         foreach (string set in new List<string>(sets.Keys))
         {
             Unload(set);
         }
     }
 
-    public void Dispose() => UnloadAll();
-
-    private void Get(string set, string name, Action<Sprite> whenThere, Dictionary<string, Sprite> loaded)
+    public void Dispose()
     {
-        if (loaded.ContainsKey(name) || Get(set, name) is not null)
+        foreach (SKImage image in images.Values)
         {
-            whenThere(loaded[name]);
+            image.Dispose();
         }
+
+        images.Clear();
     }
+
+    private void LoadLater(string set)
+    {
+        string file = ImageFile(set);
+        MainThread answers = GameContext.Current.Get<MainThread>();
+        GameContext.Current.Get<WorkerPool>().Start(() =>
+        {
+            SKImage? image = ReadImage(file);
+            answers.Post(() =>
+            {
+                if (image is not null && !images.TryAdd(set, image))
+                {
+                    image.Dispose();
+                }
+
+                Load(set);
+                if (waiting.Remove(set, out Action? calls))
+                {
+                    calls?.Invoke();
+                }
+            });
+        });
+    }
+
+    private string ImageFile(string set) => Path.Combine(Folder, set + ".webp");
 
     private Dictionary<string, Sprite> Load(string set)
     {
@@ -104,17 +157,25 @@ public sealed class SpriteSets : IDisposable
             return sprites;
         }
 
+        unused.Remove(set);
         sets[set] = sprites = new Dictionary<string, Sprite>(StringComparer.Ordinal);
-        string index = Path.Combine(Folder, set + ".txt");
+        string file = ImageFile(set);
+        if (!images.TryGetValue(set, out SKImage? image) && (image = ReadImage(file)) is not null)
+        {
+            images[set] = image;
+        }
+
+        if (image is null)
+        {
+            return sprites;
+        }
+
         try
         {
-            if (File.Exists(index) && SKImage.FromEncodedData(Path.ChangeExtension(index, ".webp")) is { } image)
+            foreach (string line in File.ReadLines(Path.ChangeExtension(file, ".txt")))
             {
-                foreach (string line in File.ReadLines(index))
-                {
-                    Sprite sprite = Read(line, image);
-                    sprites[sprite.Name] = sprite;
-                }
+                Sprite sprite = Read(line, image);
+                sprites[sprite.Name] = sprite;
             }
         }
         catch (Exception failure) when (failure is IOException or FormatException or IndexOutOfRangeException)
@@ -123,6 +184,19 @@ public sealed class SpriteSets : IDisposable
         }
 
         return sprites;
+    }
+
+    /// <summary>Reads and unpacks an image; none when there is no such file or it is damaged.</summary>
+    private static SKImage? ReadImage(string file)
+    {
+        if (!File.Exists(file))
+        {
+            return null;
+        }
+
+        using SKBitmap? pixels = SKBitmap.Decode(file);
+        pixels?.SetImmutable();
+        return pixels is null ? null : SKImage.FromBitmap(pixels);
     }
 
     private static Sprite Read(string line, SKImage image)

@@ -39,7 +39,7 @@ public sealed class Fonts
         string font = aliases.GetValueOrDefault(name, name) == Sans ? Sans : Serif;
         if (!faces.TryGetValue(font, out FontFace? face))
         {
-            faces[font] = face = font == Sans ? Load(SansFamilies, SKFontStyle.Normal) : Load(SerifFamilies, SKFontStyle.Bold);
+            faces[font] = face = font == Sans ? Load(SansFamilies, new SKFontStyle(SKFontStyleWeight.Medium, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright)) : Load(SerifFamilies, SKFontStyle.Bold);
         }
 
         return face;

@@ -1,0 +1,131 @@
+namespace Dusmere.Engine.Tests.Drawing;
+
+using System;
+using System.Numerics;
+using Dusmere.Engine;
+using SkiaSharp;
+using Xunit;
+
+public sealed class RendererTests : IDisposable
+{
+    private readonly HeadlessHost host = new(StartOptions.Parse(["--size", "200x100"]));
+    private readonly Camera camera = new SceneObject("Camera") { Tag = Camera.MainTag }.Add<Camera>();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Layer_order_distance_and_tree_decide_what_lies_in_front()
+    {
+        SceneObject near = Sheet("#FF0000", 5);
+        SceneObject far = Sheet("#00FF00", 8);
+        Assert.Equal("#ffff0000", Middle());
+
+        near.LocalPosition = new Vector3(0, 0, 9);
+        Assert.Equal("#ff00ff00", Middle());
+
+        near.Get<Shape>()!.Order = 1;
+        Assert.Equal("#ffff0000", Middle());
+
+        far.Get<Shape>()!.SortingLayer = SortingLayers.Current["Front"];
+        Assert.Equal("#ff00ff00", Middle());
+
+        SceneObject last = Sheet("#0000FF", 8);
+        last.Get<Shape>()!.SortingLayer = SortingLayers.Current["Front"];
+        Assert.Equal("#ff0000ff", Middle());
+
+        last.SetActive(false);
+        far.Layer = 3;
+        camera.Mask = ~(1u << 3);
+        Assert.Equal("#ffff0000", Middle());
+    }
+
+    [Fact]
+    public void Screen_points_and_places_are_two_sides_of_one_thing()
+    {
+        camera.Object.Position = new Vector3(3, 5, -8);
+        camera.Object.LocalAngles = new Vector3(30, 20, 0);
+        foreach (bool isFlat in new[] { false, true })
+        {
+            camera.IsFlat = isFlat;
+            var place = new Vector3(4, 1, 2);
+            Vector3 point = camera.WorldToScreen(place);
+            Assert.True(Vector3.Distance(place, camera.ScreenToWorld(point)) < 1e-3f);
+            Assert.True(Vector3.Distance(place, camera.ViewportToWorld(camera.WorldToViewport(place))) < 1e-3f);
+
+            Ray ray = camera.ScreenRay(new Vector2(point.X, point.Y));
+            Vector3 onGround = ray.At(ray.HitPlane(new Vector3(0, 1, 0), Vector3.UnitY)!.Value);
+            Assert.True(Vector3.Distance(place, onGround) < 1e-2f);
+        }
+    }
+
+    [Fact]
+    public void A_tilted_sheet_is_drawn_where_the_camera_sees_its_corners()
+    {
+        camera.Object.Position = new Vector3(0, 4, -6);
+        camera.Object.LocalAngles = new Vector3(35, 0, 0);
+        SceneObject floor = Sheet("#00FF00", 0);
+        floor.LocalAngles = new Vector3(90, 0, 0);
+        floor.Get<Shape>()!.Width = floor.Get<Shape>()!.Height = 4;
+        using SKImage image = host.Picture();
+        using SKBitmap pixels = SKBitmap.FromImage(image);
+        foreach ((float x, float z) in new[] { (-1f, -1f), (1f, -1f), (-1f, 1f), (1f, 1f) })
+        {
+            Assert.Equal("#ff00ff00", At(1.8f));
+            Assert.Equal("#ff000000", At(2.2f));
+
+            string At(float reach)
+            {
+                Vector3 point = camera.WorldToScreen(new Vector3(x * reach, 0, z * reach));
+                return pixels.GetPixel((int)point.X, 99 - (int)point.Y).ToString();
+            }
+        }
+    }
+
+    [Fact]
+    public void A_failing_visual_is_passed_over_and_a_missing_picture_draws_nothing()
+    {
+        Sheet("#FF0000", 8);
+        new SceneObject("Broken") { Position = new Vector3(0, 0, 6) }.Add<Broken>();
+        new SceneObject("Empty") { Position = new Vector3(0, 0, 5) }.Add<Picture>().Sprite = SpriteSets.Current.Get("Nowhere", "Nothing");
+        Assert.Equal("#ffff0000", Middle());
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(1, 900)]
+    [InlineData(4000, 3)]
+    public void Any_window_size_can_be_drawn(int width, int height)
+    {
+        Sheet("#FF0000", 5);
+        Screen.Current.Resize(0, 0);
+        Screen.Current.Resize(width, height);
+        host.Frame();
+        using SKImage image = host.Picture();
+        Assert.Equal((width, height), (image.Width, image.Height));
+    }
+
+    private static SceneObject Sheet(string color, float distance)
+    {
+        var sheet = new SceneObject("Sheet") { Position = new Vector3(0, 0, distance) };
+        sheet.Add<Shape>().Color = Color.Parse(color);
+        return sheet;
+    }
+
+    private string Middle()
+    {
+        host.Frame();
+        using SKImage image = host.Picture();
+        using SKBitmap pixels = SKBitmap.FromImage(image);
+        return pixels.GetPixel(100, 50).ToString();
+    }
+
+    private sealed class Broken : Visual
+    {
+        public override void Draw(SKCanvas canvas, float groupAlpha)
+        {
+            canvas.Save();
+            canvas.Translate(1000, 0);
+            throw new InvalidOperationException("broken");
+        }
+    }
+}
