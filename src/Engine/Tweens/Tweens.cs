@@ -57,6 +57,9 @@ public static partial class Tweens
     public static ValueTween<float> FadeTo(this Visual target, float alpha, float duration) =>
         To(() => target.Alpha, value => target.Alpha = value, alpha, duration).For(target.Object);
 
+    public static ValueTween<float> FadeTo(this AlphaGroup target, float alpha, float duration) =>
+        To(() => target.Alpha, value => target.Alpha = value, alpha, duration).For(target.Object);
+
     public static ValueTween<Color> ColorTo(this Visual target, Color color, float duration) =>
         Runner.Add(new ValueTween<Color>(() => target.Color, value => target.Color = value, color, duration, Color.Lerp)).For(target.Object);
 

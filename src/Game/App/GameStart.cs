@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Numerics;
 using Dusmere.Engine;
 
@@ -17,7 +18,25 @@ public static class GameStart
         Templates.Current.AddClasses(typeof(GameStart).Assembly);
         scenes.Source = Templates.Current.FindScene;
         scenes.Add("StartScene", BuildStart);
+        if (options["window"] is { } window)
+        {
+            OpenWindow(window);
+            return;
+        }
+
         scenes.LoadNow(options["scene"] ?? "StartScene");
+    }
+
+    /// <summary>Shows one window alone, for those who work on it.</summary>
+    private static void OpenWindow(string name)
+    {
+        ConfigureManager.Instance.LoadNow();
+        GameConfig.Instance.Init();
+        GameLoop.Current.Scenes.LoadNow("EmptyScene");
+        if (!PopupWindowManager.Instance.Open(name))
+        {
+            throw new FormatException($"There is no window \"{name}\".");
+        }
     }
 
     private static void BuildStart()

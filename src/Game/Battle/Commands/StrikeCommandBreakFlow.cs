@@ -18,7 +18,7 @@ public abstract class StrikeCommandBreakFlow(bool isPlayer, bool isTargetSelf, i
     public override void DealData(BattleDataCenter dataCenter) => dataCenterOfChoice = dataCenter;
 
     /// <summary>The text of the choice window.</summary>
-    public virtual LocalizedText GetDesc() => new("UISelectCard_0", "x");
+    public virtual KeyedText GetDesc() => new("UISelectCard_0", "x");
 
     public bool IsHasRoleDead() => dataCenter.IsRoleDead;
 

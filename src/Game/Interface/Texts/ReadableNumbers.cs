@@ -58,7 +58,7 @@ public static partial class UIExtern
         {
             if (sections > 0)
             {
-                text.Append(EngineConsole.Format(form, rest / unit));
+                text.Append(TextForm.Fill(form, rest / unit));
                 rest %= unit;
                 sections--;
             }

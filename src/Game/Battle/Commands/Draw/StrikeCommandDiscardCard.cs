@@ -6,7 +6,7 @@ using System.Collections.Generic;
 public sealed class StrikeCommandDiscardCard(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
-    public override LocalizedText GetDesc() => new(IsTargetPlayer ? "UIDiscardCardSelf" : "UIDiscardCardEnemy", NeedSelectNum);
+    public override KeyedText GetDesc() => new(IsTargetPlayer ? "UIDiscardCardSelf" : "UIDiscardCardEnemy", NeedSelectNum);
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.GetHandCardCopy();
 

@@ -1,4 +1,4 @@
 namespace Dusmere.Game;
 
 /// <summary>A text that the view looks up in the game's language; the argument fills its placeholder.</summary>
-public readonly record struct LocalizedText(string Key, object? Argument = null);
+public readonly record struct KeyedText(string Key, object? Argument = null);

@@ -1,0 +1,51 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>Global options of the program.</summary>
+public sealed class GameConfig : Singleton<GameConfig>
+{
+    private SettingData? _setData;
+
+    public SettingData setData => _setData ??= new SettingData { Language = LocalizationManager.Instance.userLanguage };
+
+    /// <summary>Sets the engine options, the language and the logger. Volumes and language chosen before stay.</summary>
+    public void Init()
+    {
+        GameLoop.Current.Clock.StepRate = 30;
+        LanguageFonts.Define(Fonts.Current);
+        LocalizationManager.Instance.Init();
+        bool keepsLogging = StartOptions.Current.KeepsLog;
+        Logger.Init(
+        [
+            new LogConfig
+            {
+                Name = "errorLogger",
+                Type = "File",
+                Enable = true,
+                LogLevel = LogLevel.Log,
+                LogFilter = 31,
+                LogFile = System.DateTime.Now.ToString("yy-MM-dd-HH", System.Globalization.CultureInfo.InvariantCulture) + ".txt",
+            },
+        ]);
+        Logger.Enable = keepsLogging;
+        Logger.LogLevel = LogLevel.Log;
+        _ = setData;
+    }
+}
+
+/// <summary>The player's settings while the game runs; the account keeps a copy.</summary>
+public sealed class SettingData
+{
+    public SystemLanguage Language { get; set; }
+
+    public float Musicvol { get; set; } = 1;
+
+    public float SoundVol { get; set; } = 1;
+
+    public bool IsMuicMute { get; set; }
+
+    public bool IsSoundMute { get; set; }
+
+    public float GetMusicVolWithMute => IsMuicMute ? 0 : Musicvol;
+}

@@ -1,0 +1,73 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+public enum QualityLevel
+{
+    Low = 0,
+    Medium = 1,
+    High = 2,
+}
+
+/// <summary>How much the game spends on its looks: the player's choice, a recommendation, or a ceiling.</summary>
+public sealed class QualityUtil
+{
+    private const string PerfKeyQuality = "Quality";
+    private const string PerfKeyOutline = "Outline";
+
+    private QualityLevel? ceiling;
+
+    public static QualityUtil Current => GameContext.Current.Get<QualityUtil>();
+
+    public QualityLevel QualityLevel { get; private set; } = QualityLevel.Medium;
+
+    public QualityLevel ConfigLevel
+    {
+        get => (QualityLevel)Preferences.Current.GetInt(PerfKeyQuality, (int)QualityLevel);
+        set => Preferences.Current.SetInt(PerfKeyQuality, (int)value);
+    }
+
+    public bool EnableOutline
+    {
+        get => Preferences.Current.GetInt(PerfKeyOutline) == 1;
+        set => Preferences.Current.SetInt(PerfKeyOutline, value.ToInt());
+    }
+
+    /// <summary>False when a ceiling forbids the level.</summary>
+    public bool SetQualityLevel(QualityLevel level)
+    {
+        if (level > ceiling)
+        {
+            return false;
+        }
+
+        ConfigLevel = level;
+        QualityLevel = level;
+        return true;
+    }
+
+    /// <summary>Sets a level for a player who has not chosen one, and lifts any ceiling.</summary>
+    public void SetRecommandQualityLevel(QualityLevel quality)
+    {
+        if (!Preferences.Current.Has(PerfKeyQuality))
+        {
+            SetQualityLevel(quality);
+        }
+
+        ceiling = null;
+    }
+
+    public void SetLockQualityLevel(QualityLevel quality)
+    {
+        SetQualityLevel(quality);
+        ceiling = quality;
+    }
+
+    public void InitQuality()
+    {
+        if (ConfigLevel != QualityLevel)
+        {
+            SetQualityLevel(ConfigLevel);
+        }
+    }
+}

@@ -1,0 +1,87 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Numerics;
+using Dusmere.Engine;
+
+/// <summary>Knows the shape of the screen, and keeps panels clear of a notch where there is one.</summary>
+public sealed class ScreenManager : BehaviourSingleton<ScreenManager>
+{
+    public const float UICanvas_Width = Screen.ReferenceWidth;
+    public const float UICanvas_Height = Screen.ReferenceHeight;
+    private const float NotchWidth = 44;
+    private const float PadRatio = 4 / 3f;
+
+    private readonly List<SceneObject> needAnchorUiList = [];
+    private bool isHasNotch;
+
+    /// <summary>Width by height that the game was laid out for.</summary>
+    public float StandardRatio => 2;
+
+    /// <summary>Width by height as last measured: a window changes its shape at any time, screens follow when they ask.</summary>
+    public float currentRatio { get; private set; } = Screen.Current.Ratio;
+
+    public float currentAspectScale { get; private set; } = 1;
+
+    public Vector2 Center => new(Screen.Current.Width / 2f, Screen.Current.Height / 2f);
+
+    /// <summary>A notch at the left side; computers have none.</summary>
+    public bool IsHasNotch
+    {
+        get => isHasNotch;
+        set
+        {
+            isHasNotch = value;
+            needAnchorUiList.RemoveAll(static target => !target.IsAlive());
+            needAnchorUiList.ForEach(Offset);
+        }
+    }
+
+    public bool IsPad() => System.Math.Abs(currentRatio - PadRatio) < 0.001f;
+
+    /// <summary>Measures the screen; 1 is the standard shape, narrower ones are below.</summary>
+    public float RefreshAspectScale()
+    {
+        currentRatio = Screen.Current.Ratio;
+        currentAspectScale = currentRatio / StandardRatio;
+        return currentAspectScale;
+    }
+
+    public void MarkReAnchoredScreenRot(SceneObject target)
+    {
+        if (target.Rect is null)
+        {
+            Debug.LogError("error notch: " + target.Name);
+            return;
+        }
+
+        if (!needAnchorUiList.Contains(target))
+        {
+            needAnchorUiList.Add(target);
+            Offset(target);
+        }
+    }
+
+    public void ClearAnchoredScreenRot(SceneObject target)
+    {
+        if (needAnchorUiList.Remove(target) && isHasNotch)
+        {
+            target.Rect!.OffsetMin = target.Rect.OffsetMax = Vector2.Zero;
+        }
+    }
+
+    protected override void OnCreated() => Screen.Current.Resized += OnResized;
+
+    protected override void OnDestroyed() => Screen.Current.Resized -= OnResized;
+
+    private void OnResized() => RefreshAspectScale();
+
+    private void Offset(SceneObject target)
+    {
+        if (isHasNotch)
+        {
+            target.Rect!.OffsetMin = new Vector2(NotchWidth, 0);
+            target.Rect.OffsetMax = Vector2.Zero;
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>A notice board: a title and a longer text.</summary>
+[TemplatePath("PopWindow/UIBillboard")]
+public sealed class UIBillboard : PopupWindow
+{
+    public UIBillboard() => isOpaque = false;
+
+    public Label? Title { get; set; }
+
+    public Label? Content { get; set; }
+
+    public Button? BtnClose { get; set; }
+
+    public void SetInfo(string titleStr, string contentStr)
+    {
+        ConfirmBox.Write(Title, titleStr);
+        ConfirmBox.Write(Content, contentStr);
+    }
+
+    protected override void OnStarted() => BtnClose?.Click.Add(Close);
+}

@@ -1,0 +1,51 @@
+namespace Dusmere.Game;
+
+using System;
+using Dusmere.Engine;
+
+/// <summary>A box that tells something and is confirmed.</summary>
+[TemplatePath("base/UIPopupOneButtonDialog")]
+public class UIOneButtonTipWndPro : Dialog
+{
+    public Label? tipsText { get; set; }
+
+    public Label? buttonText { get; set; }
+
+    public Button? button { get; set; }
+
+    public Label? titleText { get; set; }
+
+    /// <summary>Whether a click beside the box closes it, without an answer.</summary>
+    public bool isClickOutterClose { get; set; } = true;
+
+    public void ShowMessage(string? title, string? content, string? buttonStr, Action? onClick)
+    {
+        ConfirmBox.Write(titleText, title);
+        ConfirmBox.Write(tipsText, content);
+        ConfirmBox.Write(buttonText, buttonStr);
+        ConfirmBox.Bind(this, button, onClick);
+    }
+
+    public void OnOutSideClick()
+    {
+        if (isClickOutterClose)
+        {
+            Close();
+        }
+    }
+
+    public override bool OnBackKey()
+    {
+        OnOutSideClick();
+        return true;
+    }
+}
+
+/// <summary>The same without a title; errors are shown in it.</summary>
+[TemplatePath("base/UIPopupOneButtonDialogPro")]
+public sealed class UIPopupOneButtonDialog : UIOneButtonTipWndPro
+{
+    public void ShowMessage(string? tips, string? caption, Action? callback) => ShowMessage(titleText?.Text, tips, caption, callback);
+
+    public override bool PopupToRootOnLogin() => false;
+}

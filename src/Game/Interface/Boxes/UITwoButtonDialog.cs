@@ -1,0 +1,30 @@
+namespace Dusmere.Game;
+
+using System;
+using Dusmere.Engine;
+
+/// <summary>A plain question with two answers.</summary>
+[TemplatePath("base/UITwoButtonDialog")]
+public sealed class UITwoButtonDialog : Dialog
+{
+    public Label? text { get; set; }
+
+    public Button? yesButton { get; set; }
+
+    public Label? txt_yes { get; set; }
+
+    public Button? noButton { get; set; }
+
+    public Label? txt_no { get; set; }
+
+    public void showMessage(string? tipsText, string? yesText, string? noText, Action? yesCallBack, Action? noCallback)
+    {
+        ConfirmBox.Write(text, tipsText);
+        ConfirmBox.Write(txt_yes, yesText);
+        ConfirmBox.Write(txt_no, noText);
+        ConfirmBox.Bind(this, yesButton, yesCallBack);
+        ConfirmBox.Bind(this, noButton, noCallback);
+    }
+
+    public override bool OnBackKey() => ConfirmBox.AnswerBackKey(noButton, yesButton);
+}

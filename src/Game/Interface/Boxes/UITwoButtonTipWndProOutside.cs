@@ -1,0 +1,30 @@
+namespace Dusmere.Game;
+
+using System;
+using Dusmere.Engine;
+
+/// <summary>The question box outside of battles: title and message in one text.</summary>
+[TemplatePath("PopWindow/UITwoButtonDialogProOutsideNew")]
+public sealed class UITwoButtonTipWndProOutside : Dialog
+{
+    public Label? content { get; set; }
+
+    public Label? txt_yes { get; set; }
+
+    public Label? txt_no { get; set; }
+
+    public Button? btn_OK { get; set; }
+
+    public Button? btn_No { get; set; }
+
+    /// <summary>An absent caption (not an empty one) hides its button.</summary>
+    public void showMessage(string? strTitle, string? tipsText, string? yesText, string? noText, Action? yesCallBack, Action? noCallback)
+    {
+        ConfirmBox.Write(content, strTitle + "\n" + tipsText);
+        ConfirmBox.Bind(this, btn_OK, yesCallBack);
+        ConfirmBox.Bind(this, btn_No, noCallback);
+        ConfirmBox.ShowCaptions(txt_yes, btn_OK, yesText, txt_no, btn_No, noText);
+    }
+
+    public override bool OnBackKey() => ConfirmBox.AnswerBackKey(btn_No, btn_OK);
+}

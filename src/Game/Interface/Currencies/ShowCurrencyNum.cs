@@ -1,0 +1,51 @@
+namespace Dusmere.Game;
+
+using System.Globalization;
+using Dusmere.Engine;
+
+/// <summary>A live counter of one of the account's currencies; a tap on its icon explains it.</summary>
+public sealed class ShowCurrencyNum : Component, IInterfaceElement
+{
+    public Image? Icon { get; set; }
+
+    public Label? TextCurrencyType { get; set; }
+
+    public CurrencyType showType { get; set; }
+
+    protected override void OnStarted()
+    {
+        RefreshUi();
+        DataChangeBroadcast.Instance.Subscribe(CurrencyTypeExtern.GetDataChangeType(showType), OnChange);
+        if (Icon is not null)
+        {
+            Icon.Object.GetOrAdd<Button>().Click.Add(() => ShowIconDesc.Open(showType, Icon.Object));
+        }
+    }
+
+    protected override void OnDestroyed() =>
+        DataChangeBroadcast.Instance.Unsubscribe(CurrencyTypeExtern.GetDataChangeType(showType), OnChange);
+
+    private void OnChange(DataChangeType type, object[] paras) => RefreshUi();
+
+    private void RefreshUi()
+    {
+        (string set, string sprite) = CurrencyTypeExtern.GetIconName(showType);
+        if (Icon is not null)
+        {
+            Icon.Sprite = SpriteSets.Current.Get(set, sprite);
+        }
+
+        if (TextCurrencyType is not null)
+        {
+            TextCurrencyType.Text = CurrencyTypeExtern.GetNum(showType).ToString(CultureInfo.InvariantCulture);
+        }
+    }
+}
+
+/// <summary>Makes any control explain a currency when tapped.</summary>
+public sealed class AssistAddIconDescPop : Component, IInterfaceElement
+{
+    public CurrencyType showType { get; set; }
+
+    protected override void OnStarted() => Object.GetOrAdd<Button>().Click.Add(() => ShowIconDesc.Open(showType, Object));
+}

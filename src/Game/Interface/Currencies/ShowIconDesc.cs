@@ -1,0 +1,65 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Numerics;
+using Dusmere.Engine;
+
+/// <summary>A slip of paper beside an icon that says what it stands for.</summary>
+[TemplatePath("PopWindow/TipForIcons")]
+public sealed class ShowIconDesc : PopupWindow
+{
+    /// <summary>Distance that the slip keeps from the right edge.</summary>
+    private const float Margin = 30;
+
+    public ShowIconDesc() => isOpaque = false;
+
+    public Image? ImgIcon { get; set; }
+
+    public Label? TextTitle { get; set; }
+
+    public Label? TextDesc1 { get; set; }
+
+    public Label? TextDesc2 { get; set; }
+
+    public SceneObject? TransformBg { get; set; }
+
+    public Button? BtnClose { get; set; }
+
+    public Vector3 Offset { get; set; } = new(0, -60, 0);
+
+    public static void Open(CurrencyType type, SceneObject icon) =>
+        PopupWindowManager.Instance.showPopupWindow<ShowIconDesc>()?.SetType(type, icon.Position);
+
+    public void SetType(CurrencyType type, Vector3 pos)
+    {
+        (string set, string sprite) = CurrencyTypeExtern.GetIconName(type);
+        SetType(SpriteSets.Current.Get(set, sprite), CurrencyTypeExtern.GetName(type), CurrencyTypeExtern.GetDesc1(type), CurrencyTypeExtern.GetDesc2(type), pos);
+    }
+
+    public void SetType(Sprite? icon, string name, string desc1, string desc2, Vector3 pos)
+    {
+        if (ImgIcon is not null)
+        {
+            ImgIcon.Sprite = icon;
+        }
+
+        ConfirmBox.Write(TextTitle, name);
+        ConfirmBox.Write(TextDesc1, desc1);
+        ConfirmBox.Write(TextDesc2, desc2);
+        TextDesc2?.Object.SetActive(desc2.Length > 0);
+        Place(pos);
+    }
+
+    protected override void OnStarted() => BtnClose?.Click.Add(Close);
+
+    private void Place(Vector3 icon)
+    {
+        if (TransformBg?.Rect is { } slip && rootCanvas?.Object.Rect is { } screen)
+        {
+            TransformBg.Position = icon;
+            Vector2 place = slip.AnchoredPosition + new Vector2(Offset.X, Offset.Y);
+            float right = ((screen.Width - slip.Width) / 2) - Margin;
+            slip.AnchoredPosition = place with { X = Math.Min(place.X, right) };
+        }
+    }
+}

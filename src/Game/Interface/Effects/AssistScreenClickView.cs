@@ -1,0 +1,60 @@
+namespace Dusmere.Game;
+
+using System.Numerics;
+using Dusmere.Engine;
+
+/// <summary>Leaves a small effect at every touch, above whatever window is on top.</summary>
+public sealed class AssistScreenClickView : Component, IFrameHook, IInterfaceElement
+{
+    private const float Depth = 10;
+
+    private Template? effectTemplate;
+    private int curLayer;
+    private bool canClick = true;
+
+    /// <summary>Name of the effect below "FXprefabs/UIEffects/".</summary>
+    public string EffectName { get; set; } = "Touch";
+
+    /// <summary>Seconds that each effect stays.</summary>
+    public float HoldTime { get; set; } = 1;
+
+    public void OnFrame()
+    {
+        Pointer pointer = Input.Current.Pointer;
+        if (!pointer.IsPressed || !canClick || effectTemplate is null || Object.GetAbove<Canvas>()?.DrawnBy is not { } camera)
+        {
+            return;
+        }
+
+        SceneObject effect = UIExtern.AddPrefabChild(Object, effectTemplate, needRestScale: true);
+        UIExtern.SetLayer(effect, curLayer);
+        effect.Position = camera.ScreenToWorld(new Vector3(pointer.Position, Depth));
+        effect.Destroy(HoldTime);
+    }
+
+    protected override void OnCreated()
+    {
+        curLayer = Object.Layer;
+        Templates.Current.FindLater("FXprefabs/UIEffects/" + EffectName, template => effectTemplate = template);
+        DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnRefreshCameraRenderLayer, OnRefreshLayer);
+        DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnRecoverRenderLayer, OnRecoverLayer);
+        EventCenter.instance.AddListener<UIEventCloseScreenClickView>(OnClose);
+        EventCenter.instance.AddListener<UIEventOpenScreenClickView>(OnOpen);
+    }
+
+    protected override void OnDestroyed()
+    {
+        DataChangeBroadcast.Instance.Unsubscribe(DataChangeType.OnRefreshCameraRenderLayer, OnRefreshLayer);
+        DataChangeBroadcast.Instance.Unsubscribe(DataChangeType.OnRecoverRenderLayer, OnRecoverLayer);
+        EventCenter.instance.RemoveListener<UIEventCloseScreenClickView>(OnClose);
+        EventCenter.instance.RemoveListener<UIEventOpenScreenClickView>(OnOpen);
+    }
+
+    private void OnRefreshLayer(DataChangeType type, object[] paras) => curLayer = (int)paras[0];
+
+    private void OnRecoverLayer(DataChangeType type, object[] paras) => curLayer = Object.Layer;
+
+    private void OnClose(UIEventCloseScreenClickView e) => canClick = false;
+
+    private void OnOpen(UIEventOpenScreenClickView e) => canClick = true;
+}

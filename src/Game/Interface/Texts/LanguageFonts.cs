@@ -1,0 +1,33 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>
+/// The fonts of the languages. All of them stand for the system's Chinese serif, which draws both scripts; a text that
+/// uses a font by role ("Serif", "Sans") keeps it in every language.
+/// </summary>
+public static class LanguageFonts
+{
+    public const string Simplified = "SimplifiedChineseSDF";
+
+    public const string Traditional = "TraditionalChineseSDF";
+
+    public static string OfUser() => LocalizationManager.Instance.userLanguage switch
+    {
+        SystemLanguage.English => "EnglishSDF",
+        SystemLanguage.Japanese => "JapaneseSDF",
+        SystemLanguage.Russian => "RomicNormalSDF",
+        SystemLanguage.ChineseTraditional => Traditional,
+        _ => Simplified,
+    };
+
+    public static bool IsOne(string font) => font.EndsWith("SDF", System.StringComparison.Ordinal);
+
+    public static void Define(Fonts fonts)
+    {
+        foreach (string name in (System.ReadOnlySpan<string>)[Simplified, Traditional, "EnglishSDF", "JapaneseSDF", "RomicNormalSDF"])
+        {
+            fonts.Define(name, Fonts.Serif);
+        }
+    }
+}

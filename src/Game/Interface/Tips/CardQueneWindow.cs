@@ -1,0 +1,93 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Dusmere.Engine;
+
+/// <summary>A queued notice of cards gained, lost or upgraded.</summary>
+[TemplatePath("PopWindow/CardQueneWindow")]
+public sealed class CardQueneWindow : QueneTipWindow
+{
+    private readonly List<CardItem> cardItems = [];
+    private Mode mode;
+    private CardItem? current;
+
+    public enum Mode
+    {
+        GET = 0,
+        lOSS = 1,
+        UPGRADE = 2,
+    }
+
+    public Label? txt_title { get; set; }
+
+    public SceneObject? cardPrefab { get; set; }
+
+    public SceneObject? container_card { get; set; }
+
+    protected override void OnCreated()
+    {
+        autoHideTime = ConfigureManager.Instance.defaultConfig.cardTipTime;
+        hideNeedTime = 0;
+        base.OnCreated();
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        if (data is null || cardPrefab is null || container_card is null)
+        {
+            return;
+        }
+
+        ConfirmBox.Write(txt_title, (string)data.para[1]);
+        mode = (Mode)data.para[2];
+        foreach (int id in (List<int>)data.para[0])
+        {
+            if (ConfigureManager.Instance.GetNewCard(id) is { } card
+                && UIExtern.AddPrefabChild(container_card, cardPrefab, needRestScale: true).Get<CardItem>() is { } item)
+            {
+                item.ShowCard(id);
+                item.Get<OpenCardEffects>()?.openEffects(id);
+                item._descBtn?.Click.RemoveAll();
+                item._descBtn?.Click.Add(() => Enlarge(item));
+                cardItems.Add(item);
+                if (mode == Mode.UPGRADE)
+                {
+                    item.Upgrade(card.nextLvCard, Vector2.Zero, null);
+                }
+            }
+        }
+    }
+
+    protected override void Fade(Action afterAni)
+    {
+        current.OrNone()?.HideCardDescription();
+        foreach (CardItem item in cardItems)
+        {
+            if (mode == Mode.lOSS)
+            {
+                item.Delete(Vector2.Zero, needDomoveAndDoscale: false, afterAni);
+            }
+            else if (mode == Mode.GET)
+            {
+                item.GetCardInBag();
+            }
+        }
+
+        if (mode != Mode.lOSS || cardItems.Count == 0)
+        {
+            afterAni();
+        }
+    }
+
+    private void Enlarge(CardItem item)
+    {
+        current.OrNone()?.ZoomOut(needAni: true);
+        current.OrNone()?.HideCardDescription();
+        current = item;
+        item.ZoomIn(needAni: true);
+        item.HideCardDescription();
+    }
+}

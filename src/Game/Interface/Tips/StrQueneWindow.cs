@@ -1,0 +1,38 @@
+namespace Dusmere.Game;
+
+using System;
+using Dusmere.Engine;
+
+/// <summary>A queued line of text that rises and fades.</summary>
+[TemplatePath("base/StrQueneWindow")]
+public sealed class StrQueneWindow : QueneTipWindow
+{
+    public Image? img_back { get; set; }
+
+    public Label? txt_content { get; set; }
+
+    protected override void OnCreated()
+    {
+        autoHideTime = ConfigureManager.Instance.defaultConfig.textTipTime;
+        hideNeedTime = 0.5f;
+        base.OnCreated();
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        ConfirmBox.Write(txt_content, (string?)data?.para[0]);
+    }
+
+    protected override void Fade(Action afterAni)
+    {
+        if (img_back is not null)
+        {
+            img_back.Object.AnchoredMoveTo(img_back.Object.GetOrAddRect().AnchoredPosition with { Y = 150 }, hideNeedTime);
+            img_back.FadeTo(0, hideNeedTime);
+        }
+
+        txt_content?.FadeTo(0, hideNeedTime);
+        afterAni();
+    }
+}

@@ -1,0 +1,73 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+using System.Reflection;
+using Dusmere.Engine;
+
+/// <summary>Small operations on interface objects.</summary>
+public static partial class UIExtern
+{
+    /// <summary>The template path of a window class itself, not of its bases; none when it has none.</summary>
+    public static string? getPrefabPath(Type type, int index = 0) =>
+        type.GetCustomAttribute<TemplatePath>(inherit: false) is { } mark && index < mark.path.Length ? mark.path[index] : null;
+
+    public static string? getPrefabPath<T>() => PathOf<T>.Value;
+
+    /// <summary>Puts a canvas before the interface camera, or the scene's main camera when there is none.</summary>
+    public static void SetUICamera(Canvas canvas)
+    {
+        canvas.Camera = UICanvasCamera.uiCamera ?? Camera.Main;
+        canvas.PlaneDistance = 20;
+    }
+
+    /// <summary>Adds a copy that keeps the template's name, at the parent's origin and switched on.</summary>
+    public static SceneObject AddPrefabChild(SceneObject parent, SceneObject template, bool needRestScale = false) =>
+        Settle(template.Copy(parent), template.Name, needRestScale);
+
+    public static SceneObject AddPrefabChild(SceneObject parent, Template template, bool needRestScale = false) =>
+        Settle(template.Copy(parent), template.Name, needRestScale);
+
+    /// <summary>An object by name at or below another, hidden ones included.</summary>
+    public static SceneObject? FindInactiveObject(SceneObject parent, string name) =>
+        parent.Name == name ? parent : parent.FindBelow(name, includeHidden: true);
+
+    /// <summary>The first component of a class on an active object of a name, at or below the parent.</summary>
+    public static T? FindComponentByName<T>(SceneObject parent, string name) where T : Component =>
+        parent.GetAllBelow<T>().Find(component => component.Object.Name == name);
+
+    public static T GetComponentInstance<T>(SceneObject target) where T : Component, new() => target.GetOrAdd<T>();
+
+    public static bool IsPointerOverUI() => Input.Current.Pointer.IsOverInterface;
+
+    /// <summary>Puts an object and everything below it on a camera layer.</summary>
+    public static void SetLayer(SceneObject target, int layer)
+    {
+        target.Layer = layer;
+        foreach (SceneObject child in target.Children)
+        {
+            SetLayer(child, layer);
+        }
+    }
+
+    private static SceneObject Settle(SceneObject copy, string name, bool needRestScale)
+    {
+        copy.Name = name;
+        copy.LocalPosition = Vector3.Zero;
+        copy.LocalRotation = Quaternion.Identity;
+        if (needRestScale)
+        {
+            copy.LocalScale = Vector3.One;
+        }
+
+        copy.SetActive(true);
+        return copy;
+    }
+
+    [SuppressMessage("Design", "CA1000", Justification = "One path a class.")]
+    private static class PathOf<T>
+    {
+        public static readonly string? Value = getPrefabPath(typeof(T));
+    }
+}

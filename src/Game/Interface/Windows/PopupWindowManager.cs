@@ -1,0 +1,377 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using Dusmere.Engine;
+
+/// <summary>
+/// Opens, stacks and closes the windows of the game. Each window lies on a canvas of its own, on a camera layer of its own
+/// above the one below, so that the cameras draw only what the top of the stack leaves visible.
+/// </summary>
+public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowManager>
+{
+    public const int SORT_LAYER_INC = 30;
+    public const int MAINUI_LAYER = 15;
+    public const int GUIDE_LAYER = 30;
+    public const int TIPS_LAYER = 31;
+    public const int SPEAKER_LAYER = 31;
+
+    private const int FirstLayer = 16;
+    private const int SceneLayers = 0x7FFF;
+    private const string TemplateFolder = "UI/Prefab/";
+
+    private readonly List<WindowRootCanvas> windowsStack = [];
+    private Action<bool>? windowStatusListener;
+
+    /// <summary>Blocks the back key while a card is shown large.</summary>
+    public bool isShowCardDetail { get; set; }
+
+    /// <summary>Blocks the back key while the game waits for something or settles a battle.</summary>
+    public bool closeBackKey { get; set; }
+
+    public bool forceHideMainUI { get; set; }
+
+    public bool isAnyWindowShowing { get; private set; }
+
+    /// <summary>Camera layer of the next window.</summary>
+    public int maxLayer => windowsStack.Count == 0 ? FirstLayer : Math.Min(windowsStack[^1].Object.Layer + 1, GUIDE_LAYER - 1);
+
+    /// <summary>Sorting order of the next window.</summary>
+    public int maxSortLayer => windowsStack.Count == 0 ? 0 : windowsStack[^1].canvas!.Order + SORT_LAYER_INC;
+
+    public int Count
+    {
+        get
+        {
+            DropDestroyed();
+            return windowsStack.Count;
+        }
+    }
+
+    /// <summary>Opens a window and returns it before its started-hook, so that the caller can set its fields; none when it has no template.</summary>
+    public T? showPopupWindow<T>() where T : Window
+    {
+        if (UIExtern.getPrefabPath<T>() is not { } path)
+        {
+            Debug.Log("Cannot find prefab path = ");
+            return null;
+        }
+
+        return FindTemplate(path) is { } template ? Open(typeof(T).Name, template) as T : null;
+    }
+
+    /// <summary>Opens a window by the name of its class: for tools.</summary>
+    public bool Open(string className) =>
+        typeof(Window).Assembly.GetType("Dusmere.Game." + className) is { } type
+        && UIExtern.getPrefabPath(type) is { } path
+        && FindTemplate(path) is { } template
+        && Open(className, template) is not null;
+
+    public void showPopupWindow<T>(Action<T> aCallBack) where T : Window
+    {
+        if (showPopupWindow<T>() is { } window)
+        {
+            aCallBack(window);
+        }
+    }
+
+    /// <summary>Opens a window in a later frame.</summary>
+    public void showPopupWindowAsync<T>(Action<T>? aCallBack = null) where T : Window =>
+        TimerManager.Instance.addDelayTimerf(0, _ =>
+        {
+            if (showPopupWindow<T>() is { } window)
+            {
+                aCallBack?.Invoke(window);
+            }
+        });
+
+    /// <summary>Closes the top window, or all of them.</summary>
+    public void HidePopupWindow(bool popToRoot)
+    {
+        DropDestroyed();
+        if (windowsStack.Count == 0)
+        {
+            Settle();
+            return;
+        }
+
+        int from = popToRoot ? 0 : windowsStack.Count - 1;
+        CloseRange(from, windowsStack.Count - from, popToRoot);
+    }
+
+    /// <summary>Closes one window of the stack; nothing when it is not there any more.</summary>
+    public void Close(Window window)
+    {
+        DropDestroyed();
+        int index = windowsStack.FindIndex(root => root.Window == window);
+        if (index >= 0)
+        {
+            CloseRange(index, 1, popToRoot: false);
+        }
+        else if (tipsWindow.IsAlive() && tipsWindow.Window == window)
+        {
+            HideTipsWindow();
+        }
+    }
+
+    /// <summary>The window on top, made visible; none on an empty stack.</summary>
+    public Window? GetTopWindow()
+    {
+        DropDestroyed();
+        if (windowsStack.Count == 0)
+        {
+            return null;
+        }
+
+        windowsStack[^1].Object.SetActive(true);
+        return windowsStack[^1].Window.OrNone();
+    }
+
+    /// <summary>The open window of a class nearest to the top, or none.</summary>
+    public T? Find<T>() where T : Window
+    {
+        DropDestroyed();
+        for (int i = windowsStack.Count - 1; i >= 0; i--)
+        {
+            if (windowsStack[i].Window is T { IsDestroyed: false } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Tells the listener now, and later each time the first window opens or the last one closes.</summary>
+    public void AddWindowStatusListener(Action<bool> listener)
+    {
+        windowStatusListener += listener;
+        listener(isAnyWindowShowing);
+    }
+
+    public void RemoveWindowStatusListener(Action<bool> listener) => windowStatusListener -= listener;
+
+    /// <summary>Makes an object of an interface template, without a parent; none when there is no such template.</summary>
+    public SceneObject? LoadPrefab(string subPath) => FindTemplate(subPath)?.Copy();
+
+    /// <summary>Decides which layers the cameras draw. Everything below the topmost opaque window is left out.</summary>
+    public void UpdateCameraCullingMask()
+    {
+        DropDestroyed();
+        bool hidesMainUI = forceHideMainUI;
+        int start = 0;
+        for (int i = windowsStack.Count - 1; i >= 0; i--)
+        {
+            if (windowsStack[i].Window.OrNone() is not { } window)
+            {
+                continue;
+            }
+
+            hidesMainUI = forceHideMainUI || !window.IsOverlayMainUI();
+            if (window.IsOpaque())
+            {
+                start = windowsStack[i].Object.Layer;
+                break;
+            }
+        }
+
+        uint mask = 0;
+        for (int layer = start; layer < Math.Max(maxLayer, FirstLayer); layer++)
+        {
+            if (!(hidesMainUI && layer == MAINUI_LAYER))
+            {
+                mask |= 1u << layer;
+            }
+        }
+
+        if (windowsStack.Count > 0 && windowsStack[^1].Window.OrNone() is { } top)
+        {
+            mask |= top.isHideSecene ? 0 : (uint)SceneLayers;
+            mask |= top.isHideMainUI ? 0 : 1u << MAINUI_LAYER;
+        }
+
+        mask |= (1u << GUIDE_LAYER) | (1u << TIPS_LAYER);
+        Camera? scene = Camera.Main;
+        if (UICanvasCamera.uiCamera is { } ui)
+        {
+            ui.Mask = mask & ~(uint)SceneLayers;
+            mask &= SceneLayers;
+        }
+
+        if (scene is not null)
+        {
+            scene.Mask = mask;
+        }
+
+        if (GameLoop.Current.Scenes.Find<MainUI>() is { } main && main.Object.GetAbove<Canvas>() is { } canvas)
+        {
+            canvas.TakesPointer = !hidesMainUI;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        // After the input has told its news and before any other hook: one press then has one taker.
+        _ = Input.Current;
+        Object.Loop.BeforeHooks += OfferBackKey;
+    }
+
+    protected override void OnDestroyed() => Object.Loop.BeforeHooks -= OfferBackKey;
+
+    private static Template? FindTemplate(string subPath)
+    {
+        string path = TemplateFolder + subPath;
+        if (Templates.Current.Find(path) is { } template)
+        {
+            return template;
+        }
+
+        Debug.LogErrorFormat("UIPrefab [{0}] can not found!", path);
+        return null;
+    }
+
+    private Window? Open(string name, Template template)
+    {
+        DropDestroyed();
+        WindowRootCanvas root = CreateRootCanvas(name, maxLayer, "WindowsLayer", maxSortLayer);
+        SceneObject made = template.Make(name, root.canvas!.Object);
+        if (made.Get<Window>() is not { } window)
+        {
+            Debug.LogErrorFormat("{0} has no {1}", template.Path, name);
+            root.Object.DestroyNow();
+            return null;
+        }
+
+        if (windowsStack.Count > 0)
+        {
+            windowsStack[^1].Window.OrNone()?.OnPause();
+        }
+
+        AttachTopBar(window as PopupWindow);
+        UIExtern.SetLayer(made, root.Object.Layer);
+        window.rootCanvas = root.canvas;
+        root.Window = window;
+        windowsStack.Add(root);
+        TimerManager.Instance.addDelayTimerf(0, _ => UpdateCameraCullingMask());
+        UpdateWindowStatus();
+        return window;
+    }
+
+    private static void AttachTopBar(PopupWindow? window)
+    {
+        if (window is null || window.GetWindowTopBarType() is var type && type == WindowTopBar.None)
+        {
+            return;
+        }
+
+        string path = type == WindowTopBar.Resource ? "base/UIWindowTopBarRes" : "PopWindow/UIWindowTopBarTitle";
+        UIWindowTopBar? bar = FindTemplate(path)?.Copy(window.Object).Get<UIWindowTopBar>();
+        window.titleBar = bar;
+        if (bar is UIWindowTopBarTitle title)
+        {
+            window.SetTitle(window.GetTitle());
+            title.goBackButton?.Object.SetActive(window.isBackButtonEnable);
+            title.actionButton?.Object.SetActive(type is WindowTopBar.effects or WindowTopBar.ActionTitle);
+        }
+    }
+
+    private static WindowRootCanvas CreateRootCanvas(string name, int layer, string sortingLayer, int order)
+    {
+        var root = new SceneObject(name + "'s windowRoot") { Layer = layer };
+        Canvas canvas = root.Add<Canvas>();
+        root.Add<AlphaGroup>();
+        UIExtern.SetUICamera(canvas);
+        canvas.SortingLayer = sortingLayer;
+        canvas.Order = order;
+        canvas.Place();
+        WindowRootCanvas mark = root.Add<WindowRootCanvas>();
+        mark.canvas = canvas;
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnRefreshCameraRenderLayer, layer);
+        return mark;
+    }
+
+    private void CloseRange(int from, int count, bool popToRoot)
+    {
+        bool wasTop = from + count == windowsStack.Count;
+        List<WindowRootCanvas> closing = windowsStack.GetRange(from, count);
+        windowsStack.RemoveRange(from, count);
+        if (wasTop && windowsStack.Count > 0 && windowsStack[^1].Window.OrNone() is { } next)
+        {
+            next.isOnPopToRoot = popToRoot;
+            next.OnResume();
+        }
+
+        UpdateCameraCullingMask();
+        UpdateWindowStatus();
+        for (int i = closing.Count - 1; i >= 0; i--)
+        {
+            End(closing[i]);
+        }
+
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnRecoverRenderLayer);
+    }
+
+    private static void End(WindowRootCanvas root)
+    {
+        root.Object.SetActive(true);
+        if (root.Window.OrNone() is { } window)
+        {
+            window.isOnPopToRoot = true;
+            try
+            {
+                window.windowCloseListener?.Invoke();
+                window.OnClosed();
+            }
+            catch (Exception failure)
+            {
+                EngineLog.Exception(failure, window);
+            }
+        }
+
+        root.Object.Destroy();
+    }
+
+    private void Settle()
+    {
+        UpdateCameraCullingMask();
+        UpdateWindowStatus();
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnRecoverRenderLayer);
+    }
+
+    private void UpdateWindowStatus()
+    {
+        bool showing = windowsStack.Count > 0 || forceHideMainUI;
+        if (showing != isAnyWindowShowing)
+        {
+            isAnyWindowShowing = showing;
+            windowStatusListener?.Invoke(showing);
+        }
+    }
+
+    /// <summary>A scene change takes windows along without closing them.</summary>
+    private void DropDestroyed() => windowsStack.RemoveAll(static root => !root.IsAlive());
+
+    private void OfferBackKey()
+    {
+        if (!Input.Current.WentDown(Key.Escape) || Count == 0)
+        {
+            return;
+        }
+
+        if (isShowCardDetail || closeBackKey || AntiAddictionManager.Instance.PauseCountTime)
+        {
+            Input.Current.Take(Key.Escape);
+            return;
+        }
+
+        for (int i = windowsStack.Count - 1; i >= 0; i--)
+        {
+            // A question that waits for its answer keeps the key from the windows behind it.
+            if (windowsStack[i].Window.OrNone() is { } window && (window.OnBackKey() || window is Dialog))
+            {
+                Input.Current.Take(Key.Escape);
+                return;
+            }
+        }
+    }
+}

@@ -1,0 +1,56 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+
+/// <summary>What a card is and what working on it costs, read from its row. Its texts and looks stand beside this file.</summary>
+public static partial class CardExtern
+{
+    public static bool IsCanUpGrade(this NewCard? card) => card is { nextLvCard: > 0 };
+
+    /// <summary>The last card of an upgrade chain.</summary>
+    public static bool IsUpgradeCard(this NewCard card) => card.nextLvCard == 0 && card.preLvCard != 0;
+
+    public static bool IsHasCardDamagePoint(this NewCard? card) => card is { CardfaceMark: 1 or 2 };
+
+    public static bool IsHasCardShieldPoint(this NewCard? card) => card is { CardfaceMark: 3 };
+
+    public static bool IsNeedShowAttackOrShieldIcon(this NewCard card) => card.CardfaceMark != 0;
+
+    public static bool IsElementCard(this NewCard card) => card.AffixType != 0;
+
+    public static bool IsArcaneCard(this NewCard card) => card.isArcaneCard == 1;
+
+    public static bool IsCanGetByPlayerLevel(this NewCard card, int heroLevel)
+    {
+        List<int> levels = card.GetHeroLevels();
+        return levels.Contains(heroLevel) || levels is [-1];
+    }
+
+    public static List<int> GetClasses(this NewCard card) => card.belongFunc.ToIntList('|');
+
+    public static List<int> GetHeroLevels(this NewCard card) => card.heroLevel.ToIntList('|');
+
+    public static Elements GetElementsRecipe(this NewCard card) => card.ElementsRecipe.ToElementsInfo('|');
+
+    public static int GetElementSortPriority(this NewCard card)
+    {
+        Elements recipe = card.GetElementsRecipe();
+        return (100 * recipe.Fire) + (101 * recipe.Ice) + (102 * recipe.Electrical) + (103 * recipe.Dark);
+    }
+
+    /// <summary>Whether the hero carries the elements that the card is made of.</summary>
+    public static bool CanUpgradeThisElementsCard(this NewCard card)
+    {
+        Elements recipe = card.GetElementsRecipe();
+        Elements held = PlayerData.Instance.heroData?.ElementsNum ?? new Elements();
+        return held.Fire >= recipe.Fire && held.Ice >= recipe.Ice && held.Electrical >= recipe.Electrical && held.Dark >= recipe.Dark;
+    }
+
+    public static int GetCardUpgradeCost(this NewCard card)
+    {
+        DefaultConfigure settings = ConfigureManager.Instance.defaultConfig;
+        return settings.AnvilBase + (settings.AnvilFactor * ((PlayerData.Instance.heroData?.updateCardNum ?? 0) + 1));
+    }
+}
