@@ -27,12 +27,18 @@ internal static class Program
             return 2;
         }
 
-        var watch = Stopwatch.StartNew();
         var report = new Report(strict: args.Contains("--strict"));
         var context = new BuildContext(args[0], args[1], report);
-        int built = BuildStep.FindAll().Count(step => step.RunIfChanged(context));
+        foreach (var step in BuildStep.FindAll())
+        {
+            var watch = Stopwatch.StartNew();
+            if (step.RunIfChanged(context))
+            {
+                Console.WriteLine($"content: {step.Name} in {watch.ElapsedMilliseconds} ms");
+            }
+        }
+
         report.Print(Console.Out);
-        Console.WriteLine($"content: {built} parts built in {watch.ElapsedMilliseconds} ms");
         return report.HasErrors ? 1 : 0;
     }
 }

@@ -5,6 +5,7 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Linq;
+using Dusmere.Game;
 using Dusmere.ProtoConfig;
 
 /// <summary>Knows everything that a cell can name: rows, texts, pictures, sounds, templates and enumerations.</summary>
@@ -33,9 +34,21 @@ internal sealed class Names(ContentTables tables, BuildContext context)
             "picture" => (text, place) => Expect(place, $"Sprites/{folder}", text, "picture"),
             "sound" => (text, place) => Expect(place, "Sounds", text, "sound"),
             "template" => (text, place) => Expect(place, "Templates", folder + text, "template"),
+            "command" => CommandTest(folder),
             _ when RowType.All.ContainsKey(word) => (text, _) => tables.Keys(word).Contains(text) ? null : $"there is no {word} {text}" + Spelling.Hint(text, tables.Keys(word)),
             _ => EnumerationTest(word),
         };
+    }
+
+    /// <summary>The first part of a command is the key of a rule class; the rest are its parameters.</summary>
+    private static Func<string, Place, string?> CommandTest(string attribute)
+    {
+        var keys = typeof(RuleAttribute<>).Assembly.GetTypes()
+            .SelectMany(type => type.GetCustomAttributesData())
+            .Where(data => data.AttributeType.Name == attribute)
+            .Select(data => (string)data.ConstructorArguments[0].Value!)
+            .ToHashSet();
+        return (text, _) => text.Split(';')[0] is var key && keys.Contains(key) ? null : $"there is no command \"{key}\"" + Spelling.Hint(key, keys);
     }
 
     private static Func<string, Place, string?> EnumerationTest(string name)
