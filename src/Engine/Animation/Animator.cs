@@ -146,10 +146,12 @@ public sealed class Animator : Component, IFrameHook
             leaving = new JointPose[pose.Length];
         }
 
+        // From a state that nobody has seen there is nothing to flow from: what pops up from the page begins flat.
         pose.CopyTo(leaving);
-        blended = clip is null ? BlendTime : 0;
+        blended = clip is null || time == 0 ? BlendTime : 0;
         clip = next;
         time = 0;
+        Show(figure);
         nextEvent = 0;
         isEntered = false;
 
