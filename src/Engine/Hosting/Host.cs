@@ -29,6 +29,12 @@ public abstract class Host : IDisposable
             DataFolder.Current = Path.GetFullPath(folder);
         }
 
+        // Pictures and scripts leave the player's own data alone, unless they name a folder.
+        if (options.Data is not null || !options.IsAutomatic)
+        {
+            Game.Set<IPreferenceStore>(new FilePreferenceStore(Path.Combine(DataFolder.Current, "preferences")));
+        }
+
         Loop = GameLoop.Current;
         Screen.Current.Resize(options.Size.Width, options.Size.Height);
     }

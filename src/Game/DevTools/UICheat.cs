@@ -12,7 +12,7 @@ public static partial class UICheat
     public static void Init()
     {
         DeveloperTools.Instance.IsOpenKillEnemy = false;
-        Logger.Enable = DeveloperTools.Instance.KeepLogging;
+        Logger.Enable = StartOptions.Current.KeepsLog;
         EngineConsole.Current.OutputEnabled = Logger.Enable;
         LogAllInfos();
     }

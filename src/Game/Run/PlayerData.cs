@@ -18,6 +18,17 @@ public sealed partial class PlayerData : Singleton<PlayerData>
     /// <summary>A level-up offer is on the screen.</summary>
     public bool IsInCheck { get; set; }
 
+    /// <summary>Lets the rules that know no run ask this one.</summary>
+    public void Init()
+    {
+        ConfigureManager.Instance.HeroJob = static () => Instance.heroData?.job ?? 0;
+        RandManager.Instance.ChapterLevel = static () => Instance.currentChapter?.level ?? 0;
+        var battle = BattleRun.Instance;
+        battle.LimitTurnNum = static () => NewScoreManager.Instance.LimitTurnNum;
+        battle.LimitDecreaseHp = static () => NewScoreManager.Instance.LimitDecreaseHp;
+        battle.BackToBeforeBattle = static () => AccountDataManager.Instance.BackToBeforeBattle();
+    }
+
     /// <summary>Points at the current job's run, its hero, chapter and floor.</summary>
     public void SetNormalData()
     {

@@ -33,6 +33,8 @@ public sealed partial class AccountDataManager
             AccountData.currentJob = (int)Job_Type.Warrior;
         }
 
+        // There are no videos on a desktop: what they would pay for is simply given.
+        AccountDataExtern.OpenPassAdIncrement(AccountData);
         EventCenter.instance.AddListener<StatEventKillMonster>(OnStatEventKillMonster);
         CheckData();
     }

@@ -1,0 +1,122 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.Data;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+
+/// <summary>Pays out what saves of an earlier build hold in currencies that are no longer earned.</summary>
+public sealed class OldIOSDataUpgrade : Singleton<OldIOSDataUpgrade>
+{
+    private const string KeyUpgradeSkinCard = "UpgradeSkinCardData";
+    private const int StampsPerSkinCard = 4;
+    private const int SkinStampsChangeCoe = 10;
+    private const float ValueStardust = 0.022857143f;
+    private const float ValueResurgenceKey = 5.12f;
+    private const float ValueNormalKey = 5.12f;
+    private const float ValueMagicKey = 20.32f;
+    private const float ValueMagicKeyFragment = 10.16f;
+    private const float ValueNormalBox = 5.12f;
+    private const float ValueAdvanceBox = 20.4f;
+    private const float ValueNormalBoxDarkMeteor = 1f / 3;
+    private const float ValueAdvancedBoxDarkMeteor = 2f / 3;
+    private const float ValueDaylightGift = 48;
+
+    private static readonly int[] DaylightGiftItemId = [10009, 10010, 10011];
+    private static readonly Job_Type[] Jobs = [Job_Type.Warrior, Job_Type.Samurai, Job_Type.Paladin, Job_Type.Necromancer];
+
+    private static AccountDataManager Account => AccountDataManager.Instance;
+
+    /// <summary>Run each time the main menu closes: skin stamps for the skin cards held, once a device.</summary>
+    public void UpdateSkinCard() => Account.Once(
+        KeyUpgradeSkinCard,
+        () => AccountDataExtern.AddSkinStamps(Account.AccountData, StampsPerSkinCard * AccountDataExtern.GetSkinCardNum(Account.AccountData)));
+
+    /// <summary>Turns all old currencies and boxes into meteors. What it converts is gone, so that a second run finds nothing.</summary>
+    public void UpdateCurrency()
+    {
+        var data = Account.AccountData;
+        int stamps = 0;
+        if (data.HasUpgradeSkinStampData == 0)
+        {
+            data.HasUpgradeSkinStampData = 1;
+            stamps = data.skinStamps *= SkinStampsChangeCoe;
+        }
+
+        float sum = Convert("星尘", data.startDust, ValueStardust);
+        sum += Convert("复活币", data.resurgenceCoin, ValueResurgenceKey);
+        sum += Convert("普通钥匙", data.KeyNum, ValueNormalKey);
+        sum += Convert("魔法钥匙", data.MagicKey, ValueMagicKey);
+        sum += Convert("魔法钥匙碎片", data.MagicKeyFragment, ValueMagicKeyFragment);
+        data.startDust = data.resurgenceCoin = data.KeyNum = data.MagicKey = data.MagicKeyFragment = 0;
+
+        var boxes = data.boxGetItemHistory.Distinct().Select(id => ConfigureManager.Instance.GetItem(id)).OfType<ProtoConfig.Item>().ToList();
+        int[] jobMeteors = Array.ConvertAll(Jobs, job => (int)MathF.Ceiling(GetJobBoxMeteor(boxes, job)));
+        int darkMeteors = (int)MathF.Ceiling(
+            (Count(boxes, 1) * ValueNormalBoxDarkMeteor) + (Count(boxes, 2) * ValueAdvancedBoxDarkMeteor));
+        data.boxGetItemHistory.RemoveAll(id => boxes.Exists(box => box.id == id && box.starBoxLv is 1 or 2));
+        if (DaylightGiftItemId.All(data.itemHistory.Contains))
+        {
+            data.itemHistory.RemoveAll(DaylightGiftItemId.Contains);
+            sum += ValueDaylightGift;
+        }
+
+        int meteors = (int)MathF.Ceiling(sum);
+        Debug.LogFormat("旧版本数据转化流星总数量:{0}", meteors);
+        AccountDataExtern.AddDarkMeteor(data, darkMeteors);
+        AccountDataExtern.AddCommonMeteor(data, meteors);
+        for (int i = 0; i < Jobs.Length; i++)
+        {
+            if (Account.GetJob(Jobs[i]) is { } job)
+            {
+                JobDataExtern.AddMeteor(job, jobMeteors[i], checkLimit: true);
+                JobDataIO.Save(job, GameMode.NormalMode);
+            }
+        }
+
+        Account.SaveAccountData();
+        if (darkMeteors > 0 || meteors > 0 || jobMeteors.Any(count => count > 0))
+        {
+            int starDust = (int)((meteors + jobMeteors.Sum()) / ValueStardust);
+            EventCenter.instance.Raise(new UIEventOldDataConverted(starDust, meteors, jobMeteors, stamps, darkMeteors));
+        }
+    }
+
+    /// <summary>Ends every run in progress, those of the two modes too, and takes back what talents had added.</summary>
+    public void DeleteAllRuntime()
+    {
+        foreach (var job in Account.roles.Values)
+        {
+            ChapterDataExtern.Clear(JobDataChapter.GetCurrentChapter(job));
+            job.increment = new JobIncrement();
+            job.goldIncrement = 0;
+            job.hpIncrement = 0;
+            JobDataIO.Save(job, GameMode.NormalMode);
+        }
+
+        EndSlot(Account.ChallengeJob, GameMode.ChallengeMode);
+        EndSlot(Account.FlipModeJob, GameMode.FlipMode);
+    }
+
+    private static void EndSlot(JobData? slot, GameMode mode)
+    {
+        ChapterDataExtern.Clear(JobDataChapter.GetCurrentChapter(slot));
+        JobDataIO.Save(slot, mode);
+    }
+
+    private static float Convert(string name, int amount, float rate)
+    {
+        Debug.LogFormat("旧版本数据转化,{0}:{1} 转化流星数量:{2}", name, amount, amount * rate);
+        return amount * rate;
+    }
+
+    private static float GetJobBoxMeteor(List<ProtoConfig.Item> boxes, Job_Type job)
+    {
+        var own = boxes.FindAll(box => box.@class.ToIntList('|').Contains((int)job));
+        return (Count(own, 1) * ValueNormalBox) + (Count(own, 2) * ValueAdvanceBox);
+    }
+
+    private static int Count(List<ProtoConfig.Item> boxes, int level) => boxes.Count(box => box.starBoxLv == level);
+}

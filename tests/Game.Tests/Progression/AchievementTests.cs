@@ -1,0 +1,131 @@
+namespace Dusmere.Game.Tests;
+
+using System;
+using System.Linq;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+using Xunit;
+
+public sealed class AchievementTests
+{
+    private static AchievementManager Achievements => AchievementManager.Instance;
+
+    // Threshold, predicate, contrast and target of the row; the amounts; then what has become of it.
+    [Theory]
+    [InlineData(2, 0, 0, 10, "4,5", "open 9")]
+    [InlineData(2, 0, 0, 10, "4,6", "complete 10")]
+    [InlineData(2, 1, 0, 30, "31", "failed 31")]
+    [InlineData(2, 1, 0, 30, "30", "complete 30")]
+    [InlineData(1, 1, 0, 50, "49", "failed 49")]
+    [InlineData(1, 0, 0, 50, "60", "complete 60")]
+    [InlineData(1, 0, 1, 5, "5", "open 5")]
+    [InlineData(1, 0, 1, 5, "4", "complete 4")]
+    [InlineData(1, 1, 2, 5, "6", "failed 6")]
+    [InlineData(0, 0, 0, 0, "6", "open 0")]
+    public void FourColumnsDecideWhatAnAmountMeans(int threshold, int predicate, int contrast, int value, string amounts, string expected)
+    {
+        using var game = new AccountGame();
+        Put(ArchieveType.Damaged, 1, row => (row.threshold, row.predicate, row.contrast, row.value) = (threshold, predicate, contrast, value));
+        game.Start();
+        Achievements.Init();
+
+        foreach (int amount in amounts.ToIntList(','))
+        {
+            DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.Herodamaged, amount);
+        }
+
+        Assert.Equal(expected, State(1));
+    }
+
+    [Fact]
+    public void AFailedTryReturnsWithTheNextRun()
+    {
+        using var game = new AccountGame();
+        Put(ArchieveType.NoDiscardPassLayer, 1, row => (row.threshold, row.condition) = (1, 3));
+        Put(ArchieveType.DiscardCard, 2, row => (row.threshold, row.value, row.clear) = (2, 5, 1));
+        game.Start();
+        Achievements.Init();
+
+        Raise(DataChangeType.DeleteCard);
+        Raise(DataChangeType.PassLayer, 3);
+        Assert.Equal(("failed 0", "open 1"), (State(1), State(2)));
+
+        Raise(DataChangeType.NewRound);
+        Raise(DataChangeType.PassLayer, 2);
+        Assert.Equal(("open 0", "open 0"), (State(1), State(2)));
+
+        DataCenter.Instance.ChangeGameMode(GameMode.FlipMode);
+        Raise(DataChangeType.PassLayer, 3);
+        Assert.Equal("open 0", State(1));
+
+        DataCenter.Instance.ChangeGameMode(GameMode.NormalMode);
+        Raise(DataChangeType.PassLayer, 3);
+        Assert.Equal("complete 0", State(1));
+    }
+
+    [Fact]
+    public void TheRepairKeepsOneEntryForEachRowAndTheClaimedOneFirst()
+    {
+        using var game = new AccountGame();
+        Put(ArchieveType.Damaged, 1);
+        Put(ArchieveType.Damaged, 2);
+        Put(ArchieveType.Damaged, 3);
+        game.Start();
+        var lists = Achievements.achiveList!;
+        lists.archiveHand.AddRange([Entry(1), Entry(3, value: 4), Entry(77)]);
+        lists.completeArchivelist.AddRange([Entry(1), Entry(2), Entry(1, claimed: 1), Entry(78)]);
+        lists.FailArchivelist.Add(Entry(2));
+
+        Achievements.CheckRepeat();
+
+        Assert.Equal([(1, 1), (2, 0)], lists.completeArchivelist.Select(entry => (entry.id, entry.isGetStarDust)));
+        Assert.Equal([(3, 4)], lists.archiveHand.Select(entry => (entry.id, entry.value)));
+        Assert.Empty(lists.FailArchivelist);
+
+        AccountGame.Tables.achieveConfig.Clear();
+        Achievements.CheckRepeat();
+        Assert.Equal(2, lists.completeArchivelist.Count);
+    }
+
+    [Fact]
+    public void AnAwardIsPaidOnce()
+    {
+        using var game = new AccountGame();
+        Put(ArchieveType.Damaged, 1, row => (row.starCoin, row.darkMeteor) = (5, 1));
+        game.Start();
+        Achievements.Init();
+        var entry = Achievements.GetUnComplete()[0];
+        Achievements.CompleteArchive(1);
+
+        Achievements.GetAward(entry);
+        Achievements.GetAward(entry);
+
+        Assert.Equal((5, 1), (AccountGame.Account.AccountData.CommonMeteor, AccountGame.Account.AccountData.DarkMeteor));
+    }
+
+    private static void Raise(DataChangeType type, params object[] arguments) => DataChangeBroadcast.Instance.RaiseEvent(type, arguments);
+
+    private static AchiveData Entry(int id, int value = 0, int claimed = 0) =>
+        new() { id = id, type = (int)ArchieveType.Damaged, value = value, isGetStarDust = claimed };
+
+    private static void Put(ArchieveType type, int id, Action<Achievement>? set = null)
+    {
+        var row = new Achievement { type = (int)type, ID = id };
+        set?.Invoke(row);
+        AccountGame.Tables.achieveConfig.TryAdd((int)type, []);
+        AccountGame.Tables.achieveConfig[(int)type][id] = row;
+    }
+
+    private static string State(int id)
+    {
+        var lists = Achievements.achiveList!;
+        (string Name, AchiveData? Entry)[] places =
+        [
+            ("open", lists.archiveHand.Find(entry => entry.id == id)),
+            ("complete", lists.completeArchivelist.Find(entry => entry.id == id)),
+            ("failed", lists.FailArchivelist.Find(entry => entry.id == id)),
+        ];
+        var (name, found) = places.Single(place => place.Entry is not null);
+        return $"{name} {found!.value}";
+    }
+}

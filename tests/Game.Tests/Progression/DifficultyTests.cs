@@ -1,0 +1,62 @@
+namespace Dusmere.Game.Tests;
+
+using Dusmere.Data;
+using Dusmere.Difficulty;
+using Dusmere.ProtoConfig;
+using Xunit;
+
+public sealed class DifficultyTests
+{
+    [Fact]
+    public void EachLevelAddsItsEffectsToTheRowBefore()
+    {
+        using var game = new AccountGame();
+        Put(1, "StrengthenBoss|ChangeCardLimit;7|OpenTwoBoss;5|DropCardLimit;1-2;1-3");
+        Put(3, "StrengthenBoss|NoSuchEffect;1|ChangeCardLimit|WithoutLvupCard|BirthLife;0.5|DropCardLimit;1-9");
+        DiffCultyManager.Instance.Init();
+
+        var first = DiffCultyManager.Instance.GetGameDifficulty(1)!;
+        var third = DiffCultyManager.Instance.GetGameDifficulty(3)!;
+        Assert.Equal((2, 7, 1, 1f, true, 3), (first.BossDiffCulty, first.HandCardLimit, first.OpenTwoBoss, first.InithpPercent, first.IsCanDropLvupCard, first.MonDropCardLimit[1]));
+        Assert.Equal((3, 7, 1, 0.5f, false, 9), (third.BossDiffCulty, third.HandCardLimit, third.OpenTwoBoss, third.InithpPercent, third.IsCanDropLvupCard, third.MonDropCardLimit[1]));
+        Assert.Equal(["Error: not found the game difficulty effect [NoSuchEffect]", "Error: ChangeCardLimit error!"], game.Lines);
+        Assert.Null(DiffCultyManager.Instance.GetGameDifficulty(2));
+
+        DataCenter.Instance.ChangeGameMode(GameMode.FlipMode);
+        Assert.Equal(0, DiffCultyManager.Instance.GetGameDifficulty(3)!.Diff);
+    }
+
+    [Theory]
+    [InlineData("1-5;3-7;3-8", 3, 8, 7)]
+    [InlineData("3-7-1;1-5", 3, 0, 0)]
+    [InlineData("", 1, 0, 0)]
+    public void ARewardCellNamesTheItemOfAJob(string cell, int job, int last, int first)
+    {
+        using var game = new AccountGame();
+        AccountGame.Tables.defaultConfig.Diff0PassReward = cell;
+        Assert.Equal(last, DiffCultyManager.Instance.GetRewardId(cell, job));
+        Assert.Equal(first, JobDataExtern.GetDiffRewardId(new QellData.JobData { jobType = job }, 0));
+    }
+
+    [Fact]
+    public void AStartIsBuiltFromTableRunesAndDifficulty()
+    {
+        using var game = new AccountGame();
+        Put(1, "BirthLife;0.5|ChangeCardDraw;3|RemoveOrderRune");
+        AccountGame.Tables.runeConfig[11] = new Rune { ID = 11, effect = "maxHp;5|CardDraw;1|addGold;x" };
+        AccountGame.Tables.runeConfig[12] = new Rune { ID = 12, effect = "" };
+        AccountGame.Tables.playerConfig[1].startRune = "11|12|13";
+        AccountGame.Tables.playerConfig[1].diffRemoveRune = "2;12|3;11";
+        game.Start();
+        var job = AccountGame.Account.GetJob(Job_Type.Warrior)!;
+
+        JobDataExtern.CreateHeroData(job, 1);
+
+        var hero = job._hero!;
+        Assert.Equal((45, 22, 4, 10), (hero.maxhp, hero.hp, hero.cardNum, hero.coin));
+        Assert.Equal([11], job.startRune);
+    }
+
+    private static void Put(int level, string effect) =>
+        AccountGame.Tables._allDifficulties[level] = new GameDifficulty { level = level, effect = effect };
+}

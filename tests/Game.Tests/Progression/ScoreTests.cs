@@ -1,0 +1,113 @@
+namespace Dusmere.Game.Tests;
+
+using System.Linq;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+using Xunit;
+
+public sealed class ScoreTests
+{
+    [Theory]
+    [InlineData(GameMode.NormalMode, true, 22 + 8 + 6 + 7, 8)]
+    [InlineData(GameMode.NormalMode, false, 6, 8)]
+    [InlineData(GameMode.FlipMode, true, 22 + 6 + 9, 0)]
+    public void StarDustCountsByOutcomeAndMode(GameMode mode, bool isWin, int total, int cards)
+    {
+        using var game = Start();
+        var run = PlayerData.Instance;
+        Put(ScoreType.KillCreep, 5, calculateType: 0, isRewardAddition: 1);
+        Put(ScoreType.GetCardCount, 4, calculateType: 0);
+        Put(ScoreType.FirstGame, 6, calculateType: 2);
+        Put(ScoreType.FirstPassDifficulty1, 7, calculateType: 0);
+        Put(ScoreType.DayFirstPass, 9, calculateType: 0);
+        AccountGame.Tables._allDifficulties[1] = new GameDifficulty { level = 1, RewardAddition = 0.5f };
+        AccountGame.Tables.defaultConfig.FlipModeScoreCoeDiff = 2;
+        run.heroData!.difficulty = 1;
+        run.heroData.cards.AddRange([3, 4]);
+        DataCenter.Instance.ChangeGameMode(mode);
+
+        ScoreManager.Instance.CaculateReward(new ScoreData { monsterNum = 3 }, isWin, isRepop: false);
+
+        Assert.Equal(total, ScoreManager.Instance.TotalDust);
+        Assert.Equal(22, ScoreManager.Instance.GetDustNum(ScoreType.KillCreep));
+        Assert.Equal(cards, ScoreManager.Instance.GetDustNum(ScoreType.GetCardCount));
+        Assert.Equal(6, AccountGame.Account.AccountData.firstGameScore);
+    }
+
+    [Theory]
+    [InlineData(0, 0, ScoreLevelType.C, "#9C68FF")]
+    [InlineData(1, 28, ScoreLevelType.C, "#99FFFA")]
+    [InlineData(4, 163, ScoreLevelType.B, "#9C68FF")]
+    [InlineData(0, 164, ScoreLevelType.A, "#99FFFA")]
+    [InlineData(3, 182, ScoreLevelType.S, "#99FFFA")]
+    [InlineData(2, 200, ScoreLevelType.SS, "#99FFFA")]
+    public void TheRankLeavesTheDifficultyOut(int difficulty, int score, ScoreLevelType rank, string color)
+    {
+        using var game = Start();
+        PlayerData.Instance.heroData!.difficulty = difficulty;
+        NewScoreManager.Instance.Init();
+        for (int i = 0; i < score / 4; i++)
+        {
+            DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnScoreKillMonster);
+        }
+
+        for (int i = 0; i < score % 4; i++)
+        {
+            DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnScoreLimitTurnNumWin);
+        }
+
+        Assert.Equal((rank, color), (NewScoreManager.Instance.GetLvType(), NewScoreManager.Instance.GetLvTypeColor()));
+    }
+
+    [Fact]
+    public void TasksCountWhatTheyNameAndStopAtTheirTarget()
+    {
+        using var game = Start();
+        PutTask(1, TaskType.TotalCauseDamage, 100);
+        PutTask(2, TaskType.KillBossOrderId, 1005);
+        PutTask(3, TaskType.TotalUseCardBlack, 2);
+        var tasks = DailyTaskManager.Instance;
+        tasks.Init();
+        tasks.RefreshDailyTask();
+
+        Raise(DataChangeType.OnDailyTaskCauseDamage, 60, 70);
+        Raise(DataChangeType.OnDailyTaskKillBoss, 1004);
+        Raise(DataChangeType.OnDailyTaskUseCardType, 5, 1);
+        Assert.Equal([(100, 1), (0, 0), (1, 0)], State());
+
+        Raise(DataChangeType.OnDailyTaskKillBoss, 1005);
+        tasks.GetReward(2);
+        tasks.GetReward(2);
+        Assert.Equal([(100, 1), (1005, 1), (1, 0)], State());
+        Assert.Equal(4, AccountGame.Account.AccountData.DarkMeteor);
+
+        static (int, int)[] State() => [.. AccountGame.Account.AccountData.DailyTaskData.Select(task => (task.Progress, task.HasComplete))];
+    }
+
+    private static AccountGame Start()
+    {
+        var game = new AccountGame().Start();
+        PlayerData.Instance.SetNormalData();
+        return game;
+    }
+
+    private static void Raise(DataChangeType type, params int[] values)
+    {
+        foreach (int value in values)
+        {
+            DataChangeBroadcast.Instance.RaiseEvent(type, value);
+        }
+    }
+
+    private static void Put(ScoreType type, int starCoin, int calculateType, int isRewardAddition = 0) =>
+        AccountGame.Tables._clearningScore[(int)type] = new Score
+        {
+            id = (int)type,
+            starCoin = starCoin,
+            calculateType = calculateType,
+            isRewardAddition = isRewardAddition,
+        };
+
+    private static void PutTask(int id, TaskType type, int value) => AccountGame.Tables._allDailyTasks[id] =
+        new DailyTask { ID = id, taskType = (int)type, taskValue = value, rewardType = 2, rewardNum = 4 };
+}

@@ -1,0 +1,93 @@
+namespace Dusmere.Game.Tests;
+
+using System;
+using System.Globalization;
+using System.Linq;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+using Xunit;
+
+public sealed class DailyStateTests
+{
+    private static AccountDataManager Account => AccountDataManager.Instance;
+
+    // Each time after the first: "+" when the day's rewards come back, "-" when not.
+    [Theory]
+    [InlineData("2026-03-05 23:59,-2026-03-05 23:59,+2026-03-06 00:00,-2026-03-06 12:00")]
+    [InlineData("2026-02-05 10:00,+2026-03-05 10:00")]
+    [InlineData("2026-01-31 10:00,+2026-02-01 10:00")]
+    [InlineData("2026-12-31 23:00,+2027-01-01 00:30,-2027-01-01 20:00")]
+    [InlineData("2028-02-28 10:00,+2028-02-29 10:00,+2028-03-01 10:00")]
+    [InlineData("2026-03-06 00:01,-2026-03-05 23:58,-2026-03-06 00:02,+2026-03-07 00:00")]
+    [InlineData("2026-03-05 10:00,+2031-07-01 10:00,-2026-03-05 11:00,+2026-03-06 10:00")]
+    public void EachDayPaysOnceWhateverTheClockDoes(string times)
+    {
+        using var game = new AccountGame().Start();
+        AccountGame.Tables._allDailyTasks[1] = new DailyTask { ID = 1 };
+        Account.AddExtraLife(3, PotionDataExtern.Week);
+        foreach (string time in times.Split(','))
+        {
+            bool isFirst = char.IsDigit(time[0]);
+            game.Clock.Now = new DateTimeOffset(
+                DateTime.Parse(time.TrimStart('+', '-'), CultureInfo.InvariantCulture),
+                TimeSpan.FromHours(8));
+
+            Account.ReFreshDayFirstReward();
+            int award = Account.GetDailyAward();
+            if (award > 0)
+            {
+                Account.RecordTodayGetDaily();
+            }
+
+            bool isNewDay = isFirst || time[0] == '+';
+            Assert.Equal((time, isNewDay ? 0 : 1), (time, Account.AccountData.WatchAdNumForReward));
+            Assert.Equal((time, isNewDay ? 3 : 0), (time, award));
+            Account.AccountData.WatchAdNumForReward = 1;
+        }
+    }
+
+    [Fact]
+    public void ANewDayBringsNewTasksWithTheRandomOneFirst()
+    {
+        using var game = new AccountGame().Start();
+        for (int id = 1; id <= 5; id++)
+        {
+            AccountGame.Tables._allDailyTasks[id] = new DailyTask { ID = id, isRandomTask = id > 3 ? 1 : 0 };
+        }
+
+        Account.ReFreshDayFirstReward();
+
+        var tasks = Account.AccountData.DailyTaskData.Select(task => task.TaskId).ToList();
+        Assert.InRange(tasks[0], 4, 5);
+        Assert.Equal([1, 2, 3], tasks.Skip(1));
+    }
+
+    [Theory]
+    [InlineData(7, "3.02:00", 3)]
+    [InlineData(7, "6.21:00", 300)]
+    [InlineData(7, "9.05:00", -500)]
+    [InlineData(1, "0.01:00", 2300)]
+    [InlineData(1, "-0.05:00", 0)]
+    [InlineData(999999, "800.00:00", 999999)]
+    [InlineData(14, "1.00:00", 0)]
+    public void APotionShowsItsDaysThenItsHours(int days, string age, int shown)
+    {
+        using var game = new AccountGame();
+        var potion = new Potin { time = (game.Clock.Now - TimeSpan.Parse(age, CultureInfo.InvariantCulture)).ToFileTime() };
+        Assert.Equal(shown, PotionDataExtern.RemainTime(potion, days));
+    }
+
+    [Fact]
+    public void ARunningPassIsNeitherExtendedNorReplaced()
+    {
+        using var game = new AccountGame().Start();
+        Account.AddPotionData(1, PotionDataExtern.Day);
+        Account.AddPotionData(2, PotionDataExtern.Day);
+        Account.AddPotionData(1, PotionDataExtern.Forever);
+        Account.AddExtraLife(1, PotionDataExtern.Day);
+
+        Assert.Equal(1, Account.AccountData.potionDay!.type);
+        Assert.Equal(1, Account.UsePotion());
+        Assert.Equal([0, 0, 0, 0, 999999], Account.GetPotionInfo());
+    }
+}
