@@ -22,7 +22,6 @@ public sealed partial class PlayerData : Singleton<PlayerData>
     public void Init()
     {
         ConfigureManager.Instance.HeroJob = static () => Instance.heroData?.job ?? 0;
-        RandManager.Instance.ChapterLevel = static () => Instance.currentChapter?.level ?? 0;
         var battle = BattleRun.Instance;
         battle.LimitTurnNum = static () => NewScoreManager.Instance.LimitTurnNum;
         battle.LimitDecreaseHp = static () => NewScoreManager.Instance.LimitDecreaseHp;
