@@ -16,6 +16,7 @@ internal sealed class TemplatesStep : BuildStep
         using var game = new GameContext();
         using GameContext.Scope scope = game.Enter();
         EngineConsole.Current.OutputEnabled = false;
+        Resources.Current.Root = context.Output;
         SpriteSets.Current.Folder = Path.Combine(context.Output, "Sprites");
         Templates templates = Templates.Current;
         templates.AddClasses(typeof(Game.GameStart).Assembly);

@@ -98,7 +98,12 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
         int index = Nodes.Count - 1;
         if (!isScene && element.Name != "Object")
         {
-            Note(element.File, element.Line, () => AddPart(node, index, FindClass(element.Name)));
+            node.IsBroken = true;
+            Note(element.File, element.Line, () =>
+            {
+                AddPart(node, index, FindClass(element.Name));
+                node.IsBroken = false;
+            });
         }
 
         return index;
@@ -156,7 +161,7 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
             name = name[(dot + 1)..];
         }
 
-        if (TemplatePlacement.Knows(name))
+        if (TemplatePlacement.Knows(name) && !HasOwnMeasure(node, name))
         {
             node.Placement.Set(name, value.Text);
             return;
@@ -190,8 +195,17 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
             }
         }
 
+        if (node.IsBroken)
+        {
+            return;
+        }
+
         FindMember(node.Parts.Count > 0 ? node.Parts[0].Type : typeof(SceneObject), name);
     }
+
+    /// <summary>Pieces of the scene have no rectangle: a "width" or "size" is their own.</summary>
+    private static bool HasOwnMeasure(TemplateNode node, string name) =>
+        node.Parts.Count > 0 && !typeof(IInterfaceElement).IsAssignableFrom(node.Parts[0].Type) && MemberSet.Of(node.Parts[0].Type).Find(name) is not null;
 
     private TemplatePart AddPart(TemplateNode node, int index, Type type)
     {

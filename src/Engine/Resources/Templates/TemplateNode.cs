@@ -23,6 +23,9 @@ internal sealed class TemplateNode(string name, int parent)
     /// <summary>The object that takes what is written inside this one where it is used as a template; itself at first.</summary>
     public int Slot { get; set; } = -1;
 
+    /// <summary>Its class does not exist: nothing more is said about what is written for it.</summary>
+    public bool IsBroken { get; set; }
+
     /// <summary>A scene has no object of its own around its objects.</summary>
     public bool IsScene { get; init; }
 }
@@ -44,16 +47,21 @@ internal sealed class TemplatePart(Type type, int index, int node)
 
 internal sealed class TemplateNodeList : List<TemplateNode>
 {
-    /// <summary>The object at a path below another: exactly there, else the only one of its name further down. -1 for none, -2 for several.</summary>
+    /// <summary>
+    /// The object at a path below another: exactly there, else the only one that lies somewhere below the names before its own.
+    /// -1 for none, -2 for several.
+    /// </summary>
     public int Find(int root, string path)
     {
         string[] names = path.Split('/', StringSplitOptions.RemoveEmptyEntries);
-        if (names.Length == 0)
+        int exact = root;
+        foreach (string name in names)
         {
-            return root;
+            int above = exact;
+            exact = above < 0 ? -1 : FindIndex(above + 1, node => node.Name == name && node.Parent == above);
         }
 
-        if (Walk(root, names) is >= 0 and int exact)
+        if (exact >= 0)
         {
             return exact;
         }
@@ -61,42 +69,32 @@ internal sealed class TemplateNodeList : List<TemplateNode>
         int found = -1;
         for (int i = root + 1; i < Count; i++)
         {
-            if (this[i].Name == names[0] && IsBelow(i, root) && Walk(i, names.AsSpan(1)) is >= 0 and int match)
+            if (this[i].Name == names[^1] && LiesBelow(i, names, root))
             {
                 if (found >= 0)
                 {
                     return -2;
                 }
 
-                found = match;
+                found = i;
             }
         }
 
         return found;
     }
 
-    private int Walk(int from, ReadOnlySpan<string> names)
+    private bool LiesBelow(int node, string[] names, int root)
     {
-        int at = from;
-        foreach (string name in names)
+        int open = names.Length - 2;
+        int at = this[node].Parent;
+        for (; at > root; at = this[at].Parent)
         {
-            at = FindIndex(at + 1, node => node.Name == name && node.Parent == at);
-            if (at < 0)
+            if (open >= 0 && this[at].Name == names[open])
             {
-                return -1;
+                open--;
             }
         }
 
-        return at;
-    }
-
-    private bool IsBelow(int node, int root)
-    {
-        while (node > root)
-        {
-            node = this[node].Parent;
-        }
-
-        return node == root;
+        return at == root && open < 0;
     }
 }

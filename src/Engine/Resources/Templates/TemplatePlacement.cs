@@ -75,8 +75,8 @@ internal sealed class TemplatePlacement
         {
             RectPlacement rect = target.GetOrAddRect();
             Vector2 pivot = Pivot;
-            (float width, float x) = Along(anchorMin.X != anchorMax.X, size.X, position.X, pivot.X, margin.Left, margin.Right);
-            (float height, float y) = Along(anchorMin.Y != anchorMax.Y, size.Y, position.Y, pivot.Y, margin.Bottom, margin.Top);
+            (float width, float x) = Along(anchorMin.X, anchorMax.X, size.X, position.X, pivot.X, margin.Left, margin.Right);
+            (float height, float y) = Along(anchorMin.Y, anchorMax.Y, size.Y, position.Y, pivot.Y, margin.Bottom, margin.Top);
             rect.Place(anchorMin, anchorMax, pivot, new Vector2(x, y), new Vector2(width, height));
             if (position.Z != 0)
             {
@@ -105,9 +105,14 @@ internal sealed class TemplatePlacement
         return text.Trim().Split(' ', StringSplitOptions.RemoveEmptyEntries).Length == 2 ? read with { Z = 1 } : read;
     }
 
-    /// <summary>Size and place along one axis: the margins say both where the rectangle is stretched.</summary>
-    private static (float Size, float Position) Along(bool isStretched, float size, float position, float pivot, float low, float high) =>
-        isStretched ? (-low - high, position + low - ((low + high) * pivot)) : (size, position);
+    /// <summary>
+    /// Size and place along one axis. Where the rectangle is stretched the margins say both, else they keep it off the side it is
+    /// anchored to.
+    /// </summary>
+    private static (float Size, float Position) Along(float anchorLow, float anchorHigh, float size, float position, float pivot, float low, float high) =>
+        anchorLow != anchorHigh
+            ? (-low - high, position + low - ((low + high) * pivot))
+            : (size, position + (low * (1 - anchorLow)) - (high * anchorLow));
 
     private void SetAnchor(string text)
     {
