@@ -58,7 +58,7 @@ public sealed class InputScript
         }
     }
 
-    /// <summary>The first shown object whose path ends so: "UIMainMenu/BtnStart". Copies are found without their "(Clone)".</summary>
+    /// <summary>The shown object of a name, below others where names are given: "UIMainMenu/BtnStart". Copies are found without their "(Clone)".</summary>
     public static SceneObject? Find(string path)
     {
         GameLoop loop = GameLoop.Current;
@@ -98,18 +98,32 @@ public sealed class InputScript
         return new Vector2(point.X, point.Y);
     }
 
-    private static SceneObject? Find(SceneObject at, string[] names)
+    /// <summary>The first shown object, from the front, that lies somewhere below the names before its own.</summary>
+    private static SceneObject? Find(SceneObject at, ReadOnlySpan<string> names)
     {
         if (!at.IsActive)
         {
             return null;
         }
 
-        if (Matches(at, names[0]) && Walk(at, names.AsSpan(1)) is { IsActive: true } found)
+        if (Matches(at, names[0]))
         {
-            return found;
+            if (names.Length == 1)
+            {
+                return at;
+            }
+
+            if (FindBelow(at, names[1..]) is { } found)
+            {
+                return found;
+            }
         }
 
+        return FindBelow(at, names);
+    }
+
+    private static SceneObject? FindBelow(SceneObject at, ReadOnlySpan<string> names)
+    {
         for (int i = at.ChildCount - 1; i >= 0; i--)
         {
             if (Find(at.Child(i), names) is { } below)
@@ -119,27 +133,6 @@ public sealed class InputScript
         }
 
         return null;
-    }
-
-    private static SceneObject? Walk(SceneObject at, ReadOnlySpan<string> names)
-    {
-        foreach (string name in names)
-        {
-            SceneObject? next = null;
-            foreach (SceneObject child in at.Children)
-            {
-                next ??= Matches(child, name) ? child : null;
-            }
-
-            if (next is null)
-            {
-                return null;
-            }
-
-            at = next;
-        }
-
-        return at;
     }
 
     private static bool Matches(SceneObject candidate, string name) =>

@@ -10,6 +10,9 @@ public sealed class GalleryCard : Component, IInterfaceElement, IPointerEnter, I
     private GalleryHand? hand;
     private Vector2 grip;
 
+    /// <summary>What the hero does when the card is played.</summary>
+    public string Move { get; set; } = "";
+
     internal bool IsDragged { get; private set; }
 
     internal float Turn { get; set; }
@@ -41,7 +44,7 @@ public sealed class GalleryCard : Component, IInterfaceElement, IPointerEnter, I
         Lift(null);
         if (isPlayed)
         {
-            Object.GetAbove<GalleryStage>()?.Play(Object.Need<Label>("Name").Text);
+            Object.GetAbove<GalleryStage>()?.Play(this);
         }
     }
 

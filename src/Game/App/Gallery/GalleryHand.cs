@@ -31,7 +31,7 @@ public sealed class GalleryHand : Component, IFrameHook, IInterfaceElement
 
             float side = i - ((cards.Count - 1) / 2f);
             bool isLifted = card == Lifted;
-            Vector2 place = isLifted ? new Vector2(side * Gap, 64) : new Vector2(side * Gap, -side * side * 7);
+            Vector2 place = isLifted ? new Vector2(side * Gap, 42) : new Vector2(side * Gap, -side * side * 7);
             RectPlacement rect = card.Object.GetOrAddRect();
             rect.AnchoredPosition = Vector2.Lerp(rect.AnchoredPosition, place, way);
             card.Turn = float.Lerp(card.Turn, isLifted ? 0 : -side * Spread, way);

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System.Collections.Generic;
 using System.Numerics;
 using Dusmere.Engine;
 
@@ -7,7 +8,7 @@ using Dusmere.Engine;
 public sealed class GalleryStage : Component
 {
     private float moonBase;
-    private Animator? chosen;
+    private Animator chosen = null!;
 
     public Animator Hero { get; set; } = null!;
 
@@ -15,66 +16,40 @@ public sealed class GalleryStage : Component
 
     public SceneObject Moon { get; set; } = null!;
 
+    public ParticleSystem Stars { get; set; } = null!;
+
     public SceneObject Heading { get; set; } = null!;
 
-    /// <summary>Copied for every movement that the chosen figure knows.</summary>
-    public SceneObject StateButton { get; set; } = null!;
+    /// <summary>Copied for every movement.</summary>
+    public SceneObject MoveButton { get; set; } = null!;
+
+    public List<GalleryMove> Moves { get; set; } = [];
 
     public void SetTitle(string title) => Heading.Need<Label>("Text").Text = title.Length == 0 ? "纸上戏台" : title;
 
-    public void LiftMoon(float height) => Moon.LocalPosition = Moon.LocalPosition with { Y = moonBase + (height * 8) };
+    public void LiftMoon(float height) => Moon.LocalPosition = Moon.LocalPosition with { Y = moonBase + (height * 5) };
 
-    public void SetNight(bool isNight)
-    {
-        Color light = isNight ? Color.White : Color.Parse("#FFE0C0");
-        foreach (Picture picture in GameLoop.Current.Scenes.FindAll<Picture>())
-        {
-            picture.Color = light;
-        }
-    }
-
-    public void ChooseHero(bool isHero)
-    {
-        chosen = isHero ? Hero : Guest;
-        ListStates();
-    }
+    public void ChooseHero(bool isHero) => chosen = isHero ? Hero : Guest;
 
     /// <summary>Plays a card that was dropped on the stage.</summary>
-    public void Play(string card)
+    internal void Play(GalleryCard card)
     {
-        switch (card)
-        {
-            case "借月":
-                Moon.CompleteTweens();
-                Moon.LocalMoveTo(Moon.LocalPosition + new Vector3(0, 1.5f, 0), 0.25f).SetLoops(2, backAndForth: true);
-                break;
-            default:
-                Hero.Play("Attack");
-                break;
-        }
+        Hero.Play(card.Move);
+        Stars.Play();
+        Moon.CompleteTweens();
+        Moon.LocalMoveTo(Moon.LocalPosition + new Vector3(0, 1.2f, 0), 0.2f).SetEase(Ease.OutQuad).SetLoops(2, backAndForth: true);
     }
 
     protected override void OnStarted()
     {
-        moonBase = Moon.LocalPosition.Y - 3.2f;
-        ChooseHero(isHero: true);
-    }
-
-    private void ListStates()
-    {
-        SceneObject rows = StateButton.Parent!;
-        for (int i = rows.ChildCount - 1; i > 0; i--)
+        moonBase = Moon.LocalPosition.Y - 2;
+        chosen = Hero;
+        foreach (GalleryMove move in Moves)
         {
-            rows.Child(i).Destroy();
-        }
-
-        foreach (FigureClip clip in chosen?.Clips ?? [])
-        {
-            SceneObject row = StateButton.Copy(rows);
-            string state = clip.Name;
-            row.Name = state;
-            row.Need<Label>("Text").Text = state;
-            row.Get<Button>()!.Click.Add(() => chosen?.Play(state));
+            SceneObject row = MoveButton.Copy(MoveButton.Parent);
+            row.Name = move.State;
+            row.Need<Label>("Text").Text = move.Caption;
+            row.Get<Button>()!.Click.Add(() => chosen.Play(move.State));
             row.SetActive(true);
         }
     }
