@@ -16,7 +16,7 @@ using System.Xml.Linq;
 internal sealed partial class SvgComposer
 {
     private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
-    private static readonly string[] PlacingAttributes = ["transform", "opacity", "cut", "clip-path", "filter", "mask", "display"];
+    private static readonly string[] PlacingAttributes = ["transform", "opacity", "cut", "rim", "clip-path", "filter", "mask", "display"];
     private readonly Dictionary<string, (XElement Element, string File)> _pieces = [];
     private readonly Palette _palette;
 
@@ -62,13 +62,28 @@ internal sealed partial class SvgComposer
     {
         var isPieceUse = source.Name == Svg + "use"
             && source.Attribute("href")?.Value is ['#', .. var id] && _pieces.ContainsKey(id);
-        return isPieceUse ? CopyPiece(source, scope, definitions) : CopyPlain(source, scope, definitions);
+        var copy = isPieceUse ? CopyPiece(source, scope, definitions) : CopyPlain(source, scope, definitions);
+        return source.Attribute("rim") is { } rim ? WithRim(copy, rim, scope, definitions) : copy;
+    }
+
+    /// <summary>
+    /// rim="4" cuts a thing of a scene out of white paper. The rim is made of a plain copy beneath, since a filter
+    /// around the thing itself would switch off those inside it.
+    /// </summary>
+    private static XElement WithRim(XElement thing, XAttribute rim, Scope scope, Dictionary<string, XElement> definitions)
+    {
+        var (width, shadow) = ReadCut(rim, scope);
+        var id = $"rim{definitions.Count}";
+        definitions.Add(id, RimFilter(id, width, shadow));
+        var outline = new XElement(thing);
+        foreach (var element in outline.DescendantsAndSelf()) element.SetAttributeValue("filter", null);
+        return new XElement(Svg + "g", new XElement(Svg + "g", new XAttribute("filter", $"url(#{id})"), outline), thing);
     }
 
     private XElement CopyPlain(XElement source, Scope scope, Dictionary<string, XElement> definitions)
     {
         var copy = new XElement(source.Name);
-        foreach (var attribute in source.Attributes().Where(a => !a.IsNamespaceDeclaration && a.Name != "cut"))
+        foreach (var attribute in source.Attributes().Where(a => !a.IsNamespaceDeclaration && a.Name != "cut" && a.Name != "rim"))
         {
             var value = Resolve(attribute.Value, scope, LineOf(source));
             if (value.StartsWith("url(#", StringComparison.Ordinal)) Define(value[5..^1], scope, definitions);
@@ -93,7 +108,7 @@ internal sealed partial class SvgComposer
         foreach (var attribute in piece.Attributes().Where(a => a.Name != "id" && !PlacingAttributes.Contains(a.Name.LocalName)))
             names[attribute.Name.LocalName] = attribute.Value;
         var group = new XElement(Svg + "g");
-        foreach (var attribute in use.Attributes().Where(a => a.Name != "href" && a.Name != "cut"))
+        foreach (var attribute in use.Attributes().Where(a => a.Name != "href" && a.Name != "cut" && a.Name != "rim"))
         {
             var name = attribute.Name.LocalName;
             if (PlacingAttributes.Contains(name)) group.SetAttributeValue(name, attribute.Value);
@@ -106,7 +121,7 @@ internal sealed partial class SvgComposer
         if (piece.Attributes().Any(a => PlacingAttributes.Contains(a.Name.LocalName)))
         {
             target = new XElement(Svg + "g");
-            foreach (var attribute in piece.Attributes().Where(a => a.Name != "cut" && PlacingAttributes.Contains(a.Name.LocalName)))
+            foreach (var attribute in piece.Attributes().Where(a => a.Name != "cut" && a.Name != "rim" && PlacingAttributes.Contains(a.Name.LocalName)))
                 target.SetAttributeValue(attribute.Name, attribute.Value);
             SetCut(piece, target, inner, definitions);
             group.Add(target);
@@ -131,33 +146,53 @@ internal sealed partial class SvgComposer
     private static void SetCut(XElement source, XElement target, Scope scope, Dictionary<string, XElement> definitions)
     {
         if (source.Attribute("cut") is not { } cut) return;
-        var numbers = cut.Value.Split(' ');
-        if (!float.TryParse(numbers[0], CultureInfo.InvariantCulture, out var width)
-            || !float.TryParse(numbers[^1], CultureInfo.InvariantCulture, out var shadow))
-            throw new ArtException(scope.File, LineOf(source), "cut takes one or two numbers");
-        if (numbers.Length == 1) shadow = width * 0.6f;
-        var id = "cut-" + cut.Value.Replace(' ', '-').Replace('.', '_');
-        definitions.TryAdd(id, CutFilter(id, width, shadow));
+        var (width, shadow) = ReadCut(cut, scope);
+        var id = $"cut{definitions.Count}";
+        definitions.Add(id, CutFilter(id, width, shadow));
         target.SetAttributeValue("filter", $"url(#{id})");
     }
 
+    private static (float Width, float Shadow) ReadCut(XAttribute cut, Scope scope)
+    {
+        var numbers = cut.Value.Split(' ');
+        return float.TryParse(numbers[0], CultureInfo.InvariantCulture, out var width)
+            && float.TryParse(numbers[^1], CultureInfo.InvariantCulture, out var shadow)
+            ? (width, numbers.Length == 1 ? width * 0.6f : shadow)
+            : throw new ArtException(scope.File, LineOf(cut.Parent!), $"{cut.Name} takes one or two numbers");
+    }
+
+    private static string Number(float value) => value.ToString("0.##", CultureInfo.InvariantCulture);
+
+    private static string Shadow(string of, float size) => $"""
+        <feGaussianBlur in="{of}" stdDeviation="{Number(size)}" result="soft"/>
+        <feOffset in="soft" dx="{Number(size * 0.5f)}" dy="{Number(size)}" result="fallen"/>
+        <feFlood flood-color="#1E1638" flood-opacity="0.42" result="night"/>
+        <feComposite in="night" in2="fallen" operator="in" result="shadow"/>
+        """;
+
+    private static XElement RimFilter(string id, float width, float shadow) => XElement.Parse($"""
+        <filter xmlns="{Svg}" id="{id}" x="-30%" y="-30%" width="160%" height="160%" color-interpolation-filters="sRGB">
+          <feMorphology in="SourceAlpha" operator="dilate" radius="{Number(width * 0.75f)}" result="grown"/>
+          <feGaussianBlur in="grown" stdDeviation="{Number(width * 0.4f)}" result="round"/>
+          <feComponentTransfer in="round" result="firm"><feFuncA type="linear" slope="8" intercept="-2.4"/></feComponentTransfer>
+          <feFlood flood-color="#F6EEDC" result="white"/>
+          <feComposite in="white" in2="firm" operator="in" result="rim"/>
+          {Shadow("firm", Math.Max(shadow, 0.1f))}
+          <feMerge><feMergeNode in="shadow"/><feMergeNode in="rim"/></feMerge>
+        </filter>
+        """);
+
     private static XElement CutFilter(string id, float width, float shadow)
     {
-        static string N(float value) => value.ToString("0.##", CultureInfo.InvariantCulture);
-        var shade = shadow <= 0 ? "" : $"""
-            <feGaussianBlur in="SourceAlpha" stdDeviation="{N(shadow)}" result="soft"/>
-            <feOffset in="soft" dx="{N(shadow * 0.5f)}" dy="{N(shadow)}" result="fallen"/>
-            <feFlood flood-color="#1E1638" flood-opacity="0.42" result="night"/>
-            <feComposite in="night" in2="fallen" operator="in" result="shadow"/>
-            """;
+        var shade = shadow <= 0 ? "" : Shadow("SourceAlpha", shadow);
         return XElement.Parse($"""
             <filter xmlns="{Svg}" id="{id}" x="-25%" y="-25%" width="150%" height="150%" color-interpolation-filters="sRGB">
               {shade}
-              <feOffset in="SourceAlpha" dx="{N(-width)}" dy="{N(width * -0.7f)}" result="toLight"/>
+              <feOffset in="SourceAlpha" dx="{Number(-width)}" dy="{Number(width * -0.7f)}" result="toLight"/>
               <feComposite in="SourceAlpha" in2="toLight" operator="out" result="lower"/>
               <feFlood flood-color="#2A1E4E" flood-opacity="0.2" result="dusk"/>
               <feComposite in="dusk" in2="lower" operator="in" result="dark"/>
-              <feOffset in="SourceAlpha" dx="{N(width * 0.45f)}" dy="{N(width * 0.4f)}" result="toShade"/>
+              <feOffset in="SourceAlpha" dx="{Number(width * 0.45f)}" dy="{Number(width * 0.4f)}" result="toShade"/>
               <feComposite in="SourceAlpha" in2="toShade" operator="out" result="upper"/>
               <feFlood flood-color="#FFF3D2" flood-opacity="0.3" result="lantern"/>
               <feComposite in="lantern" in2="upper" operator="in" result="light"/>
