@@ -11,6 +11,8 @@ public sealed class ConditionParams
     /// <summary>The role on whose behalf the test runs.</summary>
     public BattleData_Role intentionRole { get; }
 
+    public BattleData_Role OppositeRole => intentionRole.oppositeRole;
+
     public IReadOnlyList<IntentionCommands> curStrikeCommonds { get; private init; } = [];
 
     public IReadOnlyList<IntentionCommands> lastStrikeCommonds { get; private init; } = [];
@@ -29,6 +31,8 @@ public sealed class ConditionParams
 
     /// <summary>The moment that is being answered, if any.</summary>
     public TimingVKRBase? timing { get; private init; }
+
+    public BattleData_Role RoleOfSide(bool isOpposite) => isOpposite ? intentionRole.oppositeRole : intentionRole;
 
     public static ConditionParams InBattle(
         BattleData_Role role,

@@ -11,6 +11,9 @@ public abstract class ConditionVKRBattleBase<T> : ConditionLogicBase where T : s
     /// <summary>Which value is compared with, counted from 1; all others are parameters.</summary>
     protected virtual int TargetPlace => 1;
 
+    /// <summary>The value compared with is written as a whole number, though a fraction is measured.</summary>
+    protected virtual bool IsWholeTarget => false;
+
     /// <summary>The number measured. The values after the operator are <c>data.Values</c>, counted from 1.</summary>
     protected abstract T GetSource(IntentionDataConditionBase data, ConditionParams conditionParams);
 
@@ -35,7 +38,7 @@ public abstract class ConditionVKRBattleBase<T> : ConditionLogicBase where T : s
 
         string target = values[TargetPlace];
         return typeof(T) == typeof(float)
-            ? new IntentionCondition<float>(values, contrast, target.ToFloat(), this)
+            ? new IntentionCondition<float>(values, contrast, IsWholeTarget ? target.ToInt() : target.ToFloat(), this)
             : new IntentionCondition<int>(values, contrast, target.ToInt(), this);
     }
 }

@@ -1,0 +1,17 @@
+namespace Dusmere.Game;
+
+/// <summary>The monster speaks. Parameters: text key; sound; level, which decides how long the bubble stays.</summary>
+[BattleFunction("Bubble")]
+public sealed class FunctionLogicBubble : FunctionVKRBattleBase<ParameterText>
+{
+    protected override void Execute(ParameterText value)
+    {
+        if (value.Count < 3)
+        {
+            Debug.LogErrorFormat("Function Bubble，需要3个，现在是{0}", value);
+            return;
+        }
+
+        Queue(new StrikeCommandBubble(isPlayer, isTargetSelf, value[1], value[2], value.Int(3)));
+    }
+}
