@@ -27,7 +27,7 @@ public sealed class ParameterText
     /// <summary>The number of parameters.</summary>
     public int Count => pieces.Length - 1;
 
-    internal IReadOnlyList<string> Pieces => pieces;
+    internal string[] Pieces => pieces;
 
     /// <summary>A parameter as it stands, counted from 1; blank when there is none.</summary>
     public string this[int index] => index < pieces.Length ? pieces[index] : "";

@@ -1,0 +1,20 @@
+namespace Dusmere.Game;
+
+// Damage that is worked out only when it strikes: nothing changes it on the way, and it is never critical.
+
+/// <summary>As much damage as a value of the battle, named by words.</summary>
+public sealed class StrikeCommandDamageByData(bool isPlayer, bool isTargetSelf, string para) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+{
+    public string para { get; } = para;
+
+    public override void DealData(BattleDataCenter dataCenter) => ExcuteAddOtherCmd(new StrikeCommandDamage(
+        isPlayer, isTargetSelf, DamageType.Normal, BattleDataGetter.GetIntWithPropirtiesList(para, ActionRole(dataCenter)), default));
+}
+
+public sealed class StrikeCommandDamageExpression(bool isPlayer, bool isTargetSelf, string para) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+{
+    public string para { get; } = para;
+
+    public override void DealData(BattleDataCenter dataCenter) => ExcuteAddOtherCmd(new StrikeCommandDamage(
+        isPlayer, isTargetSelf, DamageType.Normal, (int)BattleDataGetter.GetFloatWithExpression(para, ActionRole(dataCenter)), default));
+}
