@@ -80,6 +80,15 @@ public abstract class BaseBattleStrikeCommand(bool isPlayer, bool isTargetSelf) 
         }
     }
 
+    /// <summary>Tells the view that it will have player's cards to move for this command.</summary>
+    protected void AnnounceMove(BattleDataCenter dataCenter)
+    {
+        if (IsTargetPlayer && !dataCenter.IsSimulating)
+        {
+            dataCenter.Events.Raise(new BattleEventAddCardTranslateCmd());
+        }
+    }
+
     /// <summary>The card that the command's intention comes from, or none.</summary>
     protected BattleData_Card? CardBelongTo => IntentionBelongTo is { IsCardIntention: true } intention ? intention.IntentionFrom!.cardBelongTo : null;
 

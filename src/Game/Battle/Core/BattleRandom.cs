@@ -44,5 +44,19 @@ public sealed class BattleRandom(BattleDataCenter dataCenter)
         return item;
     }
 
+    /// <summary>Takes up to so many elements out of the list, one after the other.</summary>
+    public List<T> PopSome<T>(List<T> list, int count) => PopSome(list, count, RandManager.IsBattleCardUseSeed);
+
+    public List<T> PopSome<T>(List<T> list, int count, bool isUseSeed)
+    {
+        var taken = new List<T>();
+        while (taken.Count < count && list.Count > 0)
+        {
+            taken.Add(Pop(list, isUseSeed)!);
+        }
+
+        return taken;
+    }
+
     internal void StartPreview() => scratch.State = 0;
 }

@@ -1,0 +1,14 @@
+namespace Dusmere.Game;
+
+/// <summary>Hand cards of an id stay in the hand at the end of the turn, or no longer do.</summary>
+public sealed class StrikeCommandChangeCardReserveAttributeById(bool isPlayer, bool isTargetSelf, int cardId, bool isReserved)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+{
+    public override void DealData(BattleDataCenter dataCenter) => TargetRole(dataCenter).ChangeHandCardReserveAttributeById(cardId, isReserved);
+}
+
+public sealed class StrikeCommandChangeCardReserveAttributeByType(bool isPlayer, bool isTargetSelf, int cardType, bool isReserved)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+{
+    public override void DealData(BattleDataCenter dataCenter) => TargetRole(dataCenter).ChangeHandCardReserveAttributeByType(cardType, isReserved);
+}
