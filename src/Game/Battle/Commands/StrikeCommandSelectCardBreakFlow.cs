@@ -50,4 +50,27 @@ public abstract class StrikeCommandSelectCardBreakFlow(bool isPlayer, bool isTar
         var (role, zone) = dataCenter.Locate(card);
         dataCenter.Events.Raise(new BattleEventSelectAnimEnqueue(card, role.isPlayer, zone));
     }
+
+    /// <summary>A card was made for the target: the view makes its card object.</summary>
+    protected void ShowNewCard(BattleData_Card card) =>
+        dataCenter.Events.Raise(new BattleEventCreateCard(card, Target.isPlayer, ECardZone.Create));
+
+    /// <summary>Puts a new card into the target's hand, or into its grave when the hand is full.</summary>
+    protected void AddNewCard(BattleData_Card card)
+    {
+        ShowNewCard(card);
+        Target.SafeAddHandCard(card);
+        ShowMove(card);
+    }
+
+    /// <summary>The chosen card leaves the battle from the target's hand; the exile shows the last one.</summary>
+    protected void Exile(BattleData_Card card)
+    {
+        if (Target.DeleteCard(card))
+        {
+            Target.SetDesertCard(card);
+        }
+
+        ShowMove(card);
+    }
 }

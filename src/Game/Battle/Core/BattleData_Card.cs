@@ -315,6 +315,21 @@ public sealed class BattleData_Card
     /// <summary>5 stands for any element.</summary>
     public bool IsFitElement(int element) => element == 5 ? Element is >= 1 and <= 4 : Element == element;
 
+    /// <summary>The card belongs to another role from now on; mostly it then acts for that role, too.</summary>
+    public void HandOver(BattleData_Role owner, bool isActingForNewOwner = true)
+    {
+        roleId = owner.id;
+        if (isActingForNewOwner)
+        {
+            foreach (var intention in intentions)
+            {
+                intention.roleId = owner.id;
+            }
+        }
+
+        dataCenter.Events.Raise(new BattleEventCardOwnerChanged(this, owner));
+    }
+
     /// <summary>Where the played card flies to; the one-time destination is used up.</summary>
     public ECardZone TakePlayedZone()
     {

@@ -47,6 +47,15 @@ public sealed partial class BattleData_Role
         return card;
     }
 
+    /// <summary>Moves a deck card into the hand, or into the grave when the hand is full.</summary>
+    public void DeckToHandOrGrave(BattleData_Card card)
+    {
+        if (DeckToHand(card) is null)
+        {
+            DeckToGrave(card);
+        }
+    }
+
     public BattleData_Card? DeckTopToHand() => cardDecks.Count == 0 ? null : DeckToHand(cardDecks[^1]);
 
     public BattleData_Card? DeckTopToGrave() => cardDecks.Count == 0 ? null : DeckToGrave(cardDecks[^1]);

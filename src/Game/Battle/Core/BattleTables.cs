@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
+using System.Linq;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
@@ -15,6 +16,7 @@ public sealed class BattleTables
     private readonly Dictionary<string, IntentionDefinition?> intentions = [];
     private readonly Dictionary<int, MonsterConfig> monsters = [];
     private readonly Dictionary<int, Skill> skills = [];
+    private readonly Dictionary<int, List<int>> idsOfType = [];
 
     public static BattleTables Instance => GameContext.Current.Get<BattleTables>();
 
@@ -66,6 +68,21 @@ public sealed class BattleTables
     public DefaultConfigure Default { get; set; } = ConfigureManager.Instance.defaultConfig;
 
     public float ShufflePectRoundStart(int job) => ConfigureManager.Instance.GetPlayerConfig(job)?.shufflePectRoundStart ?? 0;
+
+    /// <summary>All cards of a type, in the order of the table.</summary>
+    public IReadOnlyList<int> CardIdsOfType(int cardType)
+    {
+        if (!idsOfType.TryGetValue(cardType, out var ids))
+        {
+            ids = idsOfType[cardType] = [];
+            if (ConfigureManager.Instance.GetAllCard() is { } all)
+            {
+                ids.AddRange(all.Values.Where(row => row.cardType == cardType).Select(row => row.id));
+            }
+        }
+
+        return ids;
+    }
 
     /// <summary>The intentions named in a cell, joined by "|"; keys without a row are left out.</summary>
     internal List<IntentionDefinition> Intentions(string cell)

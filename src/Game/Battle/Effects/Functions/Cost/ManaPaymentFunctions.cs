@@ -1,0 +1,28 @@
+namespace Dusmere.Game;
+
+/// <summary>Changes the mana that is paid in this round. Parameter: what each payment costs more.</summary>
+[BattleFunction("AddCardManaCost")]
+public sealed class FunctionLogicAddCardManaCost : FunctionVKRBattleBase<int>
+{
+    protected override void ExecuteTargetOtherCommonds(int added)
+    {
+        foreach (var payment in strikesFlowManager.GetCommondsByType<StrikeCommandManaCost>())
+        {
+            payment.modifyValue = int.Min(0, payment.modifyValue - added);
+        }
+    }
+}
+
+/// <summary>The card takes all mana that is left.</summary>
+[BattleFunction("CostAllMana")]
+public sealed class FunctionLogicCostAllMana : FunctionVKRBattleBase<ParameterText>
+{
+    protected override void ExecuteTargetOtherCommonds(ParameterText value)
+    {
+        int left = role.MpAll + strikesFlowManager.GetMpCostCommandsValue(isTargetSelf);
+        if (left >= 0)
+        {
+            Queue(new StrikeCommandManaCost(isPlayer, isTargetSelf, -left));
+        }
+    }
+}
