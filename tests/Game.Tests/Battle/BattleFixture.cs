@@ -6,6 +6,7 @@ using System.Globalization;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
+using Xunit;
 
 /// <summary>
 /// A battle with tables of its own: cards, buffs and intentions are written as a test needs them. Card 1 does nothing; the
@@ -22,6 +23,14 @@ internal sealed class BattleFixture : IDisposable
     public BattleFixture(int seed = 7)
     {
         scope = context.Enter();
+        EngineConsole.Current.OutputEnabled = false;
+        EngineConsole.Current.MessageLogged += (text, _, kind) =>
+        {
+            if (kind is LogKind.Error or LogKind.Exception)
+            {
+                Errors.Add(text);
+            }
+        };
         RandManager.Instance.replaceSysRandom(new SeededRandom(seed));
         GlobalRandom.Current.Seed(seed);
         Tables = BattleTables.Instance;
@@ -36,6 +45,9 @@ internal sealed class BattleFixture : IDisposable
         };
         Card(1, "FunctionNULL");
     }
+
+    /// <summary>What was logged as an error. A test that expects some clears them; all others fail by them.</summary>
+    public List<string> Errors { get; } = [];
 
     public BattleTables Tables { get; }
 
@@ -116,6 +128,16 @@ internal sealed class BattleFixture : IDisposable
 
     public BattleData_Card InHand(int id) => Player.GetHandCard(id) ?? throw new InvalidOperationException($"Card {id} isn't in the hand.");
 
+    /// <summary>Puts a card of this id into a hand.</summary>
+    public BattleData_Card Give(BattleData_Role role, int id) => role.AddHandCard(BattleData_Card.CreateCard(id, role)!)!;
+
+    /// <summary>Runs effects as those of a card that is free to play.</summary>
+    public void Do(params string[] effects)
+    {
+        Card(999, effects);
+        Battle.Play(Give(Player, 999));
+    }
+
     /// <summary>Plays a card of this id from the hand, wherever it lies: it is put there first.</summary>
     public void Play(int id)
     {
@@ -128,5 +150,6 @@ internal sealed class BattleFixture : IDisposable
         battle?.Dispose();
         scope.Dispose();
         context.Dispose();
+        Assert.Empty(Errors);
     }
 }
