@@ -29,7 +29,7 @@ public sealed class StrikeCommandCopyCard(bool isPlayer, bool isTargetSelf, int 
 {
     private readonly List<BattleData_Card> chosen = [];
 
-    public override LocalizedText GetDesc() => new("UICopyCard", CopyNum);
+    public override KeyedText GetDesc() => new("UICopyCard", CopyNum);
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.GetHandCardCopy();
 
@@ -52,7 +52,7 @@ public sealed class StrikeCommandCopyCardByElement(bool isPlayer, bool isTargetS
 public sealed class StrikeCommandCopyCardFromGraveToHand(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandCopyChoice(isPlayer, isTargetSelf, needSelectNum, copyNum: needSelectNum)
 {
-    public override LocalizedText GetDesc() => new("UISearchCardCopyToHand", NeedSelectNum);
+    public override KeyedText GetDesc() => new("UISearchCardCopyToHand", NeedSelectNum);
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.GetGravesCopy();
 }
@@ -81,7 +81,7 @@ public sealed class StrikeCommandCopyDeckElementCard(bool isPlayer, bool isTarge
 public sealed class StrikeCommandAddCardBySelectWithinRange(bool isPlayer, bool isTargetSelf, int needSelectNum, int cardNum, IReadOnlyList<int> cardList)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
-    public override LocalizedText GetDesc() => new("UISelectCard_0", NeedSelectNum);
+    public override KeyedText GetDesc() => new("UISelectCard_0", NeedSelectNum);
 
     public override bool IsWaitPlayerSelectOpera() => true;
 

@@ -18,7 +18,7 @@ public sealed class StrikeCommandChangeCostBySelect(
     bool isPlayer, bool isTargetSelf, int needSelectNum, int pos, int aimCost, int backRound, bool isCostDelta, IReadOnlyList<int> idList)
     : StrikeCommandCostChoice(isPlayer, isTargetSelf, needSelectNum)
 {
-    public override LocalizedText GetDesc() => new("UIChangeCostBySelect", NeedSelectNum);
+    public override KeyedText GetDesc() => new("UIChangeCostBySelect", NeedSelectNum);
 
     public override bool IsWaitPlayerSelectOpera() => true;
 
@@ -44,7 +44,7 @@ public sealed class StrikeCommandChangeCostBySelect(
 public sealed class StrikeCommandSearchDeckCardByElementSetCost(bool isPlayer, bool isTargetSelf, int needSelectNum, int element, int cost, int round)
     : StrikeCommandCostChoice(isPlayer, isTargetSelf, needSelectNum)
 {
-    public override LocalizedText GetDesc() => new("UISearchCardFromDeck", NeedSelectNum);
+    public override KeyedText GetDesc() => new("UISearchCardFromDeck", NeedSelectNum);
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardDecks.FindAll(card => card.IsFitElement(element));
 

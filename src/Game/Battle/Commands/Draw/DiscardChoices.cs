@@ -6,7 +6,7 @@ using System.Collections.Generic;
 public abstract class StrikeCommandDiscardHandCards(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
-    public override LocalizedText GetDesc() => new(IsTargetPlayer ? "UIDiscardCardSelf" : "UIDiscardCardEnemy", NeedSelectNum);
+    public override KeyedText GetDesc() => new(IsTargetPlayer ? "UIDiscardCardSelf" : "UIDiscardCardEnemy", NeedSelectNum);
 
     protected override void DealDataSelectedCard(BattleData_Card card, int index)
     {
@@ -37,7 +37,7 @@ public sealed class StrikeCommandDiscardCardByType(bool isPlayer, bool isTargetS
 public sealed class StrikeCommandDiscardCardByFreeze(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandDiscardHandCards(isPlayer, isTargetSelf, needSelectNum)
 {
-    public override LocalizedText GetDesc() => new("UISelectCard_0", "x");
+    public override KeyedText GetDesc() => new("UISelectCard_0", "x");
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardHands.FindAll(card => card.IsFrozen);
 }

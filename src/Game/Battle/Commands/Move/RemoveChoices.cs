@@ -7,7 +7,7 @@ using System.Collections.Generic;
 public sealed class StrikeCommandRemoveCard(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
-    public override LocalizedText GetDesc() => new(IsTargetPlayer ? "UIRemoveCardSelf" : "UIRemoveCardEnemy", NeedSelectNum);
+    public override KeyedText GetDesc() => new(IsTargetPlayer ? "UIRemoveCardSelf" : "UIRemoveCardEnemy", NeedSelectNum);
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.GetHandCardCopy();
 
@@ -26,7 +26,7 @@ public sealed class StrikeCommandRemoveHandCardByElement(bool isPlayer, bool isT
 public sealed class StrikeCommandRemoveCardFromGrave(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
-    public override LocalizedText GetDesc() => new("SelectGraveCardRemove", NeedSelectNum);
+    public override KeyedText GetDesc() => new("SelectGraveCardRemove", NeedSelectNum);
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardGraves.FindAll(card => card != CardBelongTo);
 

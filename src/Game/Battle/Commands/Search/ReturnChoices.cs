@@ -8,7 +8,7 @@ using System.Collections.Generic;
 public sealed class StrikeCommandSearchCardFromGraveToDeck(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
-    public override LocalizedText GetDesc() => new("UISearchCardFromGraveToDeck", NeedSelectNum);
+    public override KeyedText GetDesc() => new("UISearchCardFromGraveToDeck", NeedSelectNum);
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardGraves.FindAll(card => card != CardBelongTo);
 
@@ -36,7 +36,7 @@ public sealed class StrikeCommandSelectGraveCardToDeckTop(bool isPlayer, bool is
 public sealed class StrikeCommandSearchCardFromHandToDeck(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
-    public override LocalizedText GetDesc() => new("UISearchCardFromHand", NeedSelectNum);
+    public override KeyedText GetDesc() => new("UISearchCardFromHand", NeedSelectNum);
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.GetHandCardCopy();
 

@@ -7,7 +7,7 @@ using System.Collections.Generic;
 public sealed class StrikeCommandSearchCardFromDeck(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
-    public override LocalizedText GetDesc() => new("UISearchCardFromDeck", NeedSelectNum);
+    public override KeyedText GetDesc() => new("UISearchCardFromDeck", NeedSelectNum);
 
     /// <summary>Also when the monster searches, the player chooses.</summary>
     public override bool IsWaitPlayerSelectOpera() => true;
@@ -24,7 +24,7 @@ public sealed class StrikeCommandSearchCardFromDeck(bool isPlayer, bool isTarget
 public sealed class StrikeCommandSearchCardFromDeckByCardType(bool isPlayer, bool isTargetSelf, int needSelectNum, int cardType)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
-    public override LocalizedText GetDesc() => new("UISearchCardFromDeckByCardType", NeedSelectNum);
+    public override KeyedText GetDesc() => new("UISearchCardFromDeckByCardType", NeedSelectNum);
 
     public override bool IsWaitPlayerSelectOpera() => true;
 
@@ -52,7 +52,7 @@ public sealed class StrikeCommandSearchDeckCardByElement(bool isPlayer, bool isT
 public sealed class StrikeCommandSearchCardFromGrave(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
-    public override LocalizedText GetDesc() => new("UISearchCardFromGrave", NeedSelectNum);
+    public override KeyedText GetDesc() => new("UISearchCardFromGrave", NeedSelectNum);
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.GetGravesCopy();
 

@@ -29,7 +29,7 @@ public sealed class StrikeCommandStealCardFromHand(bool isPlayer, bool isTargetS
 {
     protected override BattleData_Role Thief => Role;
 
-    public override LocalizedText GetDesc() => new("UIStealCardFromHand", NeedSelectNum);
+    public override KeyedText GetDesc() => new("UIStealCardFromHand", NeedSelectNum);
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Enemy.GetHandCardCopy();
 
@@ -41,7 +41,7 @@ public sealed class StrikeCommandStealCardFromHandByType(bool isPlayer, bool isT
 {
     protected override BattleData_Role Thief => Role;
 
-    public override LocalizedText GetDesc() => new("UIStealCardFromHand", NeedSelectNum);
+    public override KeyedText GetDesc() => new("UIStealCardFromHand", NeedSelectNum);
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Enemy.cardHands.FindAll(card => card.Type == type);
 
@@ -52,7 +52,7 @@ public sealed class StrikeCommandStealCardFromDeck(bool isPlayer, bool isTargetS
 {
     protected override BattleData_Role Thief => Role;
 
-    public override LocalizedText GetDesc() => new("UIStealCardFromDeck", NeedSelectNum);
+    public override KeyedText GetDesc() => new("UIStealCardFromDeck", NeedSelectNum);
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Enemy.GetDeckCardCopy();
 
@@ -64,7 +64,7 @@ public sealed class StrikeCommandStealCardFromGrave(bool isPlayer, bool isTarget
 {
     protected override BattleData_Role Thief => Target.oppositeRole;
 
-    public override LocalizedText GetDesc() => new("UIStealCardFromGrave", NeedSelectNum);
+    public override KeyedText GetDesc() => new("UIStealCardFromGrave", NeedSelectNum);
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.GetGravesCopy();
 
