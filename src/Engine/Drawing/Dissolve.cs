@@ -62,7 +62,7 @@ internal sealed class Dissolve : IDisposable
             Shader = pattern.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear)),
             BlendMode = isEmber ? SKBlendMode.SrcATop : SKBlendMode.DstIn,
         };
-        SKColorFilter table = SKColorFilter.CreateTable(keep, null, null, null);
+        SKColorFilter table = SKColorFilter.CreateTable(keep);
         paint.ColorFilter = isEmber
             ? SKColorFilter.CreateCompose(SKColorFilter.CreateBlendMode(new SKColor(0xFF, 0x9A, 0x3C), SKBlendMode.SrcIn), table)
             : table;

@@ -95,17 +95,17 @@ public sealed class TextLayout
     /// <summary>The size the text would take without a box; with a width given, broken at that width.</summary>
     public Vector2 Measure(float atWidth = 0)
     {
-        if (isDirty)
+        if (autoSizes || atWidth == (wraps ? width : 0))
         {
             Settle();
         }
 
-        if (atWidth == (wraps ? width : 0))
+        if (!isDirty && atWidth == (wraps ? width : 0))
         {
             return new Vector2(contentWidth, contentHeight);
         }
 
-        Vector2 size = Break(usedSize, atWidth);
+        Vector2 size = Break(autoSizes ? usedSize : fontSize, atWidth);
         isDirty = true;
         return size;
     }
