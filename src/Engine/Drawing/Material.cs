@@ -1,5 +1,6 @@
 namespace Dusmere.Engine;
 
+using System;
 using System.Collections.Generic;
 
 /// <summary>
@@ -16,6 +17,9 @@ public sealed class Material(string name) : IAsset
 
     /// <summary>Another name for <see cref="DissolvePower"/>.</summary>
     public const string DissolveIntensity = "_DissolveIntensity";
+
+    /// <summary>Grows from nothing at 0 to the whole size at half a turn (3.14), quickly at first.</summary>
+    public const string ScaleSpeed = "_ScaleSpeed";
 
     public const string OutlineWidth = "_OutlineWidth";
 
@@ -37,6 +41,9 @@ public sealed class Material(string name) : IAsset
     public float Shown { get; private set; } = 1;
 
     public float Gray { get; private set; }
+
+    /// <summary>Factor of the drawn size.</summary>
+    public float Scale { get; private set; } = 1;
 
     public Color Tint { get; private set; } = Color.White;
 
@@ -93,6 +100,7 @@ public sealed class Material(string name) : IAsset
     private void Refresh()
     {
         Gray = GetNumber(GrayIntensity);
+        Scale = numbers.TryGetValue(ScaleSpeed, out float growth) ? MathF.Sin(Math.Clamp(growth, 0, MathF.PI) / 2) : 1;
         Outline = (GetNumber(OutlineWidth), GetColor(OutlineColor));
         Shadow = (GetNumber(ShadowOffset), GetColor(ShadowColor));
         Shown = numbers.GetValueOrDefault(DissolvePower, 1) * numbers.GetValueOrDefault(DissolveIntensity, 1);

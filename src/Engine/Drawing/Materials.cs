@@ -3,7 +3,6 @@ namespace Dusmere.Engine;
 using System;
 using System.Collections.Generic;
 using System.Globalization;
-using System.IO;
 
 /// <summary>
 /// The shared materials by name. A name may carry a folder ("Materials/Frame"). Font materials need no entry: their name
@@ -25,34 +24,50 @@ public sealed class Materials
         ("brown", new Color(0.3f, 0.18f, 0.1f)),
     ];
 
-    private readonly Dictionary<string, Material?> materials = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, Material> materials = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, Material?> shortNames = new(StringComparer.Ordinal);
+
+    public Materials()
+    {
+        if (Resources.Current.Text("Materials") is { } text)
+        {
+            Read(text);
+        }
+    }
 
     public static Materials Current => GameContext.Current.Get<Materials>();
 
     public Material Add(Material material)
     {
         materials[material.Name] = material;
+        shortNames[ShortName(material.Name)] = material;
         return material;
     }
 
-    /// <summary>The shared material of a name, or none.</summary>
+    /// <summary>The shared material of a name, with or without its folder, or none.</summary>
     public Material? Find(string name)
     {
-        if (!materials.TryGetValue(name, out Material? material))
+        if (materials.TryGetValue(name, out Material? material))
         {
-            materials[name] = material = FromFontName(name);
+            return material;
+        }
+
+        string shortName = ShortName(name);
+        if (!shortNames.TryGetValue(shortName, out material))
+        {
+            shortNames[shortName] = material = FromFontName(name);
         }
 
         return material;
     }
 
-    /// <summary>All materials whose name begins with a folder, in the order they were added.</summary>
+    /// <summary>All authored materials whose name begins with a folder, in the order of their file.</summary>
     public List<Material> In(string folder)
     {
         var found = new List<Material>();
-        foreach (Material? material in materials.Values)
+        foreach (Material material in materials.Values)
         {
-            if (material is not null && material.Name.StartsWith(folder, StringComparison.Ordinal))
+            if (material.Name.StartsWith(folder, StringComparison.Ordinal))
             {
                 found.Add(material);
             }
@@ -61,34 +76,54 @@ public sealed class Materials
         return found;
     }
 
-    /// <summary>Reads materials from lines of a name and properties ("_ColorX=#FFE7B0", "_GrayIntensity=0.5") with tabs between.</summary>
-    public void Load(TextReader reader)
+    /// <summary>
+    /// Reads lines of a name and its properties: "Materials/Frame: _ColorX=#FFE7B0 _GrayIntensity=0.5". A wrong one is a
+    /// <see cref="FormatException"/> that begins with its number.
+    /// </summary>
+    public void Read(string text)
     {
-        while (reader.ReadLine() is { } line)
+        int number = 0;
+        foreach (string line in text.Split('\n', StringSplitOptions.TrimEntries))
         {
-            if (line.Length == 0 || line[0] == '#')
+            number++;
+            if (line.Length > 0 && line[0] != '#')
             {
-                continue;
-            }
-
-            string[] cells = line.Split('\t');
-            var material = new Material(cells[0]);
-            foreach (string cell in cells.AsSpan(1))
-            {
-                int equals = cell.IndexOf('=', StringComparison.Ordinal);
-                string value = cell[(equals + 1)..];
-                if (value.StartsWith('#'))
+                try
                 {
-                    material.SetColor(cell[..equals], Color.Parse(value));
+                    Add(ReadLine(line));
                 }
-                else
+                catch (Exception failure) when (failure is FormatException or ArgumentException)
                 {
-                    material.SetNumber(cell[..equals], float.Parse(value, CultureInfo.InvariantCulture));
+                    throw new FormatException($"{number}: {failure.Message}");
                 }
             }
-
-            Add(material);
         }
+    }
+
+    private static string ShortName(string name) => name[(name.LastIndexOf('/') + 1)..];
+
+    private static Material ReadLine(string line)
+    {
+        int colon = line.IndexOf(':', StringComparison.Ordinal);
+        var material = new Material(line[..(colon < 0 ? line.Length : colon)]);
+        foreach (string property in line[(material.Name.Length + (colon < 0 ? 0 : 1))..].Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (property.Split('=') is not [var name, var value])
+            {
+                throw new FormatException($"\"{property}\" is no property like _GrayIntensity=1.");
+            }
+
+            if (value.StartsWith('#'))
+            {
+                material.SetColor(name, Color.Parse(value));
+            }
+            else
+            {
+                material.SetNumber(name, float.Parse(value, CultureInfo.InvariantCulture));
+            }
+        }
+
+        return material;
     }
 
     private static Material? FromFontName(string name)

@@ -75,6 +75,11 @@ public abstract class Visual : Component
     internal virtual void DrawThrough(SKCanvas canvas, in Lens lens, in SKMatrix place, float groupAlpha)
     {
         canvas.SetMatrix(place);
+        if (Material is { Scale: not 1 } material)
+        {
+            canvas.Scale(material.Scale);
+        }
+
         Draw(canvas, groupAlpha);
     }
 
