@@ -82,8 +82,8 @@ internal sealed unsafe class SoundDevice : IDisposable
         }
 
         var made = new SoundStream(device, stream, samples, isLoop);
-        made.Feed(loudness);
         made.Hold(false);
+        made.Feed(loudness);
         return made;
     }
 

@@ -25,7 +25,7 @@ internal sealed unsafe class SoundStream : IDisposable
         slice = samples.Rate * samples.Channels;
     }
 
-    /// <summary>Sets the loudness and keeps two seconds ahead of what is heard.</summary>
+    /// <summary>Sets the loudness and keeps two seconds ahead of what is heard. Only a stream that was bound once takes anything.</summary>
     public void Feed(float loudness)
     {
         if (gain != loudness)
@@ -39,7 +39,10 @@ internal sealed unsafe class SoundStream : IDisposable
             int count = Math.Min(slice, samples.Values.Length - fed);
             fixed (short* start = &samples.Values[fed])
             {
-                SDL_PutAudioStreamData(stream, (nint)start, count * sizeof(short));
+                if (!SDL_PutAudioStreamData(stream, (nint)start, count * sizeof(short)))
+                {
+                    return;
+                }
             }
 
             fed += count;

@@ -59,6 +59,10 @@ public sealed unsafe class WindowHost : Host
 
         Renderer.Current.Graphics = graphics;
         input = new WindowInput(window);
+        if (!isSteady)
+        {
+            Audio.Current.Open();
+        }
     }
 
     public override bool IsFullScreen
