@@ -1,0 +1,46 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>Keeps one cloud screen ready: it is large, and each serves one change of scenes.</summary>
+public sealed class PassCloudManager : Singleton<PassCloudManager>
+{
+    private const string CloudTemplate = "UI/Prefab/Zhucaidan/UICloudPreCanvas";
+
+    private SceneObject? CloudPrefab;
+
+    public void PreLoad()
+    {
+        if (!CloudPrefab.IsAlive())
+        {
+            Templates.Current.FindLater(CloudTemplate, template => Hold(template?.Make("UICloudPreCanvas")));
+        }
+    }
+
+    /// <summary>Hands the cloud over; one that nobody has made ready yet is made now.</summary>
+    public UICloudMoveNew? GetCloud()
+    {
+        if (!CloudPrefab.IsAlive())
+        {
+            Hold(Templates.Current.Find(CloudTemplate)?.Make("UICloudPreCanvas"));
+        }
+
+        SceneObject? cloud = CloudPrefab;
+        CloudPrefab = null;
+        cloud?.SetActive(true);
+        return cloud?.GetBelow<UICloudMoveNew>();
+    }
+
+    private void Hold(SceneObject? cloud)
+    {
+        if (CloudPrefab.IsAlive())
+        {
+            cloud?.DestroyNow();
+            return;
+        }
+
+        CloudPrefab = cloud;
+        cloud?.KeepAcrossScenes();
+        cloud?.SetActive(false);
+    }
+}

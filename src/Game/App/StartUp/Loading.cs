@@ -1,0 +1,132 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using Dusmere.Engine;
+
+/// <summary>
+/// The first scene: shows the logo, then brings the game up behind a bar, one step a frame, while the tables load on the
+/// workers; the last step goes to the campsite.
+/// </summary>
+public sealed class Loading : Component, IInterfaceElement
+{
+    private const float BarTime = 0.2f;
+
+    // The tables are one step more than the managers.
+    private static readonly int progressTotal = StartSteps.All.Length + 1;
+
+    private int progress;
+
+    public LoadingUI? loadingUI { get; set; }
+
+    /// <summary>A second movement beside the text.</summary>
+    public SceneObject? Loading2 { get; set; }
+
+    public Image? ImgFill { get; set; }
+
+    public Label? TextProgress { get; set; }
+
+    public AlphaGroup? logoCanvasGroup { get; set; }
+
+    public float logoAppearTime { get; set; } = 0.5f;
+
+    public float logoHoldingTime { get; set; } = 0.5f;
+
+    /// <summary>Takes one step of the bar.</summary>
+    public void NextStep()
+    {
+        progress++;
+        if (ImgFill is null)
+        {
+            return;
+        }
+
+        Tweens.To(() => ImgFill.Fill, ShowFill, (float)progress / progressTotal, BarTime).SetTarget(this);
+
+        void ShowFill(float fill)
+        {
+            ImgFill.Fill = fill;
+            if (TextProgress is not null)
+            {
+                TextProgress.Text = ((int)(fill * 100)).ToString(CultureInfo.InvariantCulture) + "%";
+            }
+        }
+    }
+
+    public void ShowLoadingAnim()
+    {
+        Loading2?.SetActive(true);
+        loadingUI?.ShowLoadingAnim();
+    }
+
+    public void HideLoadingAnim()
+    {
+        Loading2?.SetActive(false);
+        loadingUI?.HideLoadAnim();
+    }
+
+    protected override void OnCreated()
+    {
+        LogTime.Init();
+        GameConfig.Instance.Init();
+        AudioManager.Instance.Init();
+        Logger.DelectOldLogFilesInThread(this);
+        UICheat.Init();
+        HideLoadingAnim();
+        ConfigureManager.Instance.StartLoading();
+        StartRoutine(ShowLogo());
+    }
+
+    protected override void OnDestroyed() => PopupWindowManager.Instance.HidePopupWindow(true);
+
+    private IEnumerator<Wait> ShowLogo()
+    {
+        if (logoCanvasGroup is not null)
+        {
+            logoCanvasGroup.Alpha = 0;
+            logoCanvasGroup.FadeTo(1, logoAppearTime);
+            yield return Wait.Seconds(logoAppearTime + logoHoldingTime);
+            logoCanvasGroup.Object.SetActive(false);
+        }
+
+        yield return Wait.For(Load());
+    }
+
+    private IEnumerator<Wait> Load()
+    {
+        ShowLoadingAnim();
+        Analytics.AnalyticsManager.Instance.Init();
+        Analytics.AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstStartLoading());
+        yield return Wait.EndOfFrame;
+        while (!ConfigureManager.Instance.allLoaded)
+        {
+            yield return Wait.EndOfFrame;
+        }
+
+        Finish("ConfigureManager init!");
+        foreach (StartStep step in StartSteps.All)
+        {
+            yield return Wait.EndOfFrame;
+            try
+            {
+                step.Run();
+            }
+            catch (Exception failure) when (step.MayFail)
+            {
+                EngineLog.Exception(failure, this);
+            }
+
+            Finish(step.Name);
+        }
+
+        LevelManager.Instance.LoadMenu(isFirst: true);
+        Analytics.AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstFinishLoading());
+    }
+
+    private void Finish(string label)
+    {
+        NextStep();
+        LogTime.LogStepTime(label);
+    }
+}

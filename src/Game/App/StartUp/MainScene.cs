@@ -1,0 +1,21 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using Dusmere.Engine;
+
+/// <summary>In every scene but the first: brings up what a scene needs when it is opened alone.</summary>
+public sealed class MainScene : Component
+{
+    protected override void OnCreated()
+    {
+        if (!ConfigureManager.Instance.allLoaded)
+        {
+            GameConfig.Instance.Init();
+            ConfigureManager.Instance.LoadNow();
+            foreach (StartStep step in StartSteps.All)
+            {
+                step.Run();
+            }
+        }
+    }
+}

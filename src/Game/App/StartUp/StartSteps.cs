@@ -1,0 +1,25 @@
+namespace Dusmere.Game;
+
+/// <summary>What has to be ready before the campsite opens, in order. Each step may rely on those before it.</summary>
+internal static class StartSteps
+{
+    public static readonly StartStep[] All =
+    [
+        new("LocalizationManager init!", static () => LocalizationManager.Instance.Init(), MayFail: true),
+        new("DiffCultyManager Init", static () => DiffCultyManager.Instance.Init()),
+        new("AccountDataManager init!", static () => AccountDataManager.Instance.Init(), MayFail: true),
+        new("DataCenter init", static () => DataCenter.Instance.Init()),
+        new("PlayerData init!", static () => PlayerData.Instance.Init()),
+        new("AchievementManager init!", static () => AchievementManager.Instance.Init(), MayFail: true),
+        new("AudioManager Init!", static () => AudioManager.Instance.Init()),
+        new("TipWindowManager Init!", static () => TipWindowManager.Instance.Init()),
+        new("Scoremanager Init", static () => ScoreManager.Instance.Init()),
+        new("ItemManager Init", static () => Item.ItemManager.Instance.Init()),
+        new("Guidemanager Init", static () => Guide.GuideManager.Instance.Init()),
+        new("SpritesLoader Init", static () => SpritesUtils.SpritesLoader.Instance.Init()),
+        new("AdSdkManager Init", static () => AdSdkManager.Instance.Init()),
+        new("ShopItemManager Init", static () => InAppPurchase.ShopItemManager.Instance.Init()),
+        new("DailyTaskManager Init", static () => DailyTaskManager.Instance.Init()),
+        new("NewScoreManager Init", static () => NewScoreManager.Instance.Init()),
+    ];
+}

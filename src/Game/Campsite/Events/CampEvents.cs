@@ -1,0 +1,30 @@
+namespace Dusmere.Game;
+
+/// <summary>The places where the campsite's camera stands.</summary>
+public enum CampsiteCameraType
+{
+    SelectHero = 0,
+    Campsite = 1,
+    Mainmenu = 2,
+    BackFromGuid = 3,
+    TrackerHero = 4,
+    Skin = 5,
+    LeaveSelectHero = 6,
+}
+
+/// <summary>The ground takes no taps.</summary>
+public sealed class CampEventCloseClick : BaseEvent;
+
+public sealed class CampEventRecoverClick : BaseEvent;
+
+/// <summary>Moves the camera to one of its places.</summary>
+public sealed class CampEventSetCampCamera(CampsiteCameraType cameraPosType) : BaseEvent
+{
+    public CampsiteCameraType CameraPosType { get; } = cameraPosType;
+}
+
+/// <summary>Star dust has come home: the buildings that it opens are unlocked.</summary>
+public sealed class CampEventCheckBuildUnlockAni(int score) : BaseEvent
+{
+    public int Score { get; } = score;
+}
