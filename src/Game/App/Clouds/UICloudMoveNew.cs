@@ -110,7 +110,7 @@ public sealed class UICloudMoveNew : Component, IFrameHook, IInterfaceElement
         List<string> tips = (ConfigureManager.Instance.defaultConfig.cloudTips ?? "").ToParaList('|');
         if (tips.Count > 0)
         {
-            RandomTipKey = tips.RandMgrPop();
+            RandomTipKey = tips.RandMgrPop(popout: false, isUseSeed: true)!;
         }
 
         Showtip(false);

@@ -17,10 +17,10 @@ public sealed partial class LevelManager
         }
 
         run.SetNormalData();
-        run.CurrentMap = run.currentChapter?._mapdata;
+        run.CurrentMap = run.currentChapter?.mapData;
         if (isNeedResetPlayer && run.currentDung is { } floor)
         {
-            floor.isHasEntered = true;
+            floor.isHasEntered = 1;
         }
         else if (!isNeedResetPlayer)
         {
@@ -38,7 +38,7 @@ public sealed partial class LevelManager
         AccountDataManager.Instance.BackToBeforeBattle();
         PlayerData run = PlayerData.Instance;
         run.SetNormalData();
-        run.CurrentMap = run.currentChapter?._mapdata;
+        run.CurrentMap = run.currentChapter?.mapData;
         LoadSeceneWithCloud(ExploreScene, onOpen, isShowtip: true, isShowPassLayer: false);
     }
 

@@ -6,7 +6,7 @@ internal static class StartSteps
     public static readonly StartStep[] All =
     [
         new("LocalizationManager init!", static () => LocalizationManager.Instance.Init(), MayFail: true),
-        new("DiffCultyManager Init", static () => DiffCultyManager.Instance.Init()),
+        new("DiffCultyManager Init", static () => Difficulty.DiffCultyManager.Instance.Init()),
         new("AccountDataManager init!", static () => AccountDataManager.Instance.Init(), MayFail: true),
         new("DataCenter init", static () => DataCenter.Instance.Init()),
         new("PlayerData init!", static () => PlayerData.Instance.Init()),
@@ -14,11 +14,8 @@ internal static class StartSteps
         new("AudioManager Init!", static () => AudioManager.Instance.Init()),
         new("TipWindowManager Init!", static () => TipWindowManager.Instance.Init()),
         new("Scoremanager Init", static () => ScoreManager.Instance.Init()),
-        new("ItemManager Init", static () => Item.ItemManager.Instance.Init()),
         new("Guidemanager Init", static () => Guide.GuideManager.Instance.Init()),
         new("SpritesLoader Init", static () => SpritesUtils.SpritesLoader.Instance.Init()),
-        new("AdSdkManager Init", static () => AdSdkManager.Instance.Init()),
-        new("ShopItemManager Init", static () => InAppPurchase.ShopItemManager.Instance.Init()),
         new("DailyTaskManager Init", static () => DailyTaskManager.Instance.Init()),
         new("NewScoreManager Init", static () => NewScoreManager.Instance.Init()),
     ];

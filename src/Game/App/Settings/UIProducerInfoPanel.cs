@@ -1,0 +1,79 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using Dusmere.Engine;
+using Dusmere.SpritesUtils;
+
+/// <summary>The makers' list, which scrolls by itself. A touch holds it; it goes on two seconds later.</summary>
+[TemplatePath("PopWindow/UIProducerInfoPanel")]
+public sealed class UIProducerInfoPanel : PopupWindow, IFrameHook
+{
+    private const float RestTime = 2;
+
+    private Tween? scroll;
+    private Routine? restart;
+
+    /// <summary>The column that moves up behind the window of its parent.</summary>
+    public SceneObject? ScrollContent { get; set; }
+
+    public Image? ImgLogo { get; set; }
+
+    /// <summary>Shown one after another, so that the window opens at once.</summary>
+    public List<SceneObject> ObjDelayAppear { get; set; } = [];
+
+    public Button? BtnClose { get; set; }
+
+    public float ScrollAniTime { get; set; } = 10;
+
+    public void OnFrame()
+    {
+        if (Input.Current.Pointer.IsPressed)
+        {
+            scroll?.Stop();
+            restart?.Stop();
+            restart = null;
+        }
+        else
+        {
+            restart ??= StartRoutine(RestartScrollAni());
+        }
+    }
+
+    protected override void OnStarted()
+    {
+        BtnClose?.Click.Add(Close);
+        if (ImgLogo is not null)
+        {
+            ImgLogo.Sprite = SpritesLoader.Instance.GetSprite("Logo", "VKR1_InChinaAndroid");
+        }
+
+        StartRoutine(DelayAppear());
+        StartScroll();
+    }
+
+    private void StartScroll()
+    {
+        if (ScrollContent?.Rect is { } column && ScrollContent.Parent?.Rect is { } window)
+        {
+            scroll?.Stop();
+            float end = Math.Max(column.Height - window.Height, 0);
+            scroll = ScrollContent.AnchoredMoveTo(column.AnchoredPosition with { Y = end }, ScrollAniTime).SetEase(Ease.Linear);
+        }
+    }
+
+    private IEnumerator<Wait> RestartScrollAni()
+    {
+        yield return Wait.Seconds(RestTime);
+        StartScroll();
+    }
+
+    private IEnumerator<Wait> DelayAppear()
+    {
+        foreach (SceneObject part in ObjDelayAppear)
+        {
+            part.SetActive(true);
+            yield return Wait.EndOfFrame;
+        }
+    }
+}
