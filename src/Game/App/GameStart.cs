@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System;
-using System.Numerics;
 using Dusmere.Engine;
 
 /// <summary>What the program does once it has a host: names the scenes and opens the first.</summary>
@@ -17,14 +16,13 @@ public static class GameStart
         Scenes scenes = GameLoop.Current.Scenes;
         Templates.Current.AddClasses(typeof(GameStart).Assembly);
         scenes.Source = Templates.Current.FindScene;
-        scenes.Add("StartScene", BuildStart);
         if (options["window"] is { } window)
         {
             OpenWindow(window);
             return;
         }
 
-        scenes.LoadNow(options["scene"] ?? "StartScene");
+        scenes.LoadNow(options["scene"] ?? "Loading");
     }
 
     /// <summary>Shows one window alone, for those who work on it.</summary>
@@ -37,16 +35,5 @@ public static class GameStart
         {
             throw new FormatException($"There is no window \"{name}\".");
         }
-    }
-
-    private static void BuildStart()
-    {
-        var camera = new SceneObject("Camera") { Tag = Camera.MainTag };
-        camera.Add<Camera>().Background = Color.Parse("#2B2D55");
-        var title = new SceneObject("Title") { Position = new Vector3(0, 0, 10) };
-        SceneText text = title.Add<SceneText>();
-        text.Layout.FontSize = 120;
-        text.Text = Title;
-        text.Color = Color.Parse("#FFE7B0");
     }
 }

@@ -7,8 +7,6 @@ using Dusmere.SpritesUtils;
 [TemplatePath("Zhucaidan/MainMenuPanel")]
 public sealed class UIMainMenu : PopupWindow
 {
-    private const string Logo = "VKR1_InChinaAndroid";
-
     public UIMainMenu() => isOpaque = false;
 
     public AlphaGroup? panel_buttons { get; set; }
@@ -46,7 +44,7 @@ public sealed class UIMainMenu : PopupWindow
 
         if (EdgImage is not null)
         {
-            EdgImage.Sprite = SpritesLoader.Instance.GetSprite("Logo", Logo);
+            EdgImage.Sprite = SpritesLoader.Instance.GetSprite("Logo", "Logo");
         }
     }
 

@@ -45,7 +45,7 @@ public sealed class UIProducerInfoPanel : PopupWindow, IFrameHook
         BtnClose?.Click.Add(Close);
         if (ImgLogo is not null)
         {
-            ImgLogo.Sprite = SpritesLoader.Instance.GetSprite("Logo", "VKR1_InChinaAndroid");
+            ImgLogo.Sprite = SpritesLoader.Instance.GetSprite("Logo", "Logo");
         }
 
         StartRoutine(DelayAppear());

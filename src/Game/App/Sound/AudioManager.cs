@@ -54,8 +54,9 @@ public sealed class AudioManager : BehaviourSingleton<AudioManager>
 
     public void GetSaveAudio()
     {
-        if (AccountDataManager.Instance.AccountData is { } account)
+        if (AccountDataManager.Instance.IsLoaded)
         {
+            AccountData account = AccountDataManager.Instance.AccountData;
             Settings.Musicvol = account.music;
             Settings.SoundVol = account.audio;
             Settings.IsMuicMute = account.isMusicMute == 1;

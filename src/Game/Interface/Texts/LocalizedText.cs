@@ -11,6 +11,9 @@ public class LocalizedText : Label
     /// <summary>The language key; a missing text shows the key itself.</summary>
     public string m_languageKey { get; set; } = "";
 
+    /// <summary>Short name of the language key for templates.</summary>
+    public string Key { get => m_languageKey; set => m_languageKey = value; }
+
     /// <summary>Keeps the font whatever the language.</summary>
     public bool CloseAutoChangeFont { get; set; }
 
