@@ -53,7 +53,7 @@ internal sealed class DrawingOrder
             return camera.Sees(visual.Object.Layer) ? Rank(visual.SortingLayer, visual.Order, lens.DepthOf(visual.Object.World)) : Unseen;
         }
 
-        bool isSeen = root.Camera.OrNone() is { } own ? own == camera : camera.Sees(root.Layer);
+        bool isSeen = camera.Sees(root.Layer) && (root.Camera.OrNone() ?? camera) == camera;
         return isSeen ? Rank(root.SortingLayer, root.Order, lens.DepthOf(((Component)root).Object.World)) : Unseen;
     }
 

@@ -19,6 +19,6 @@ public interface IDrawingRoot
     /// <summary>Drawing layer of all interface visuals below, 0 to 31.</summary>
     int Layer { get; }
 
-    /// <summary>The one camera that draws it; with none, every camera whose mask holds the layer does.</summary>
+    /// <summary>The one camera that draws it when its mask holds the layer; with none, every such camera does.</summary>
     Camera? Camera { get; }
 }

@@ -55,16 +55,23 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
         if (changes != written && background.IsCompleted
             && (isSaveAsked || TimeProvider.System.GetElapsedTime(waitingSince) >= WriteDelay))
         {
-            isSaveAsked = false;
-            // The copy is taken here, between two steps of the game: a write never holds half of a change.
-            KeyValuePair<string, object>[] state = [.. Values];
-            int number = changes;
-            waitingSince = TimeProvider.System.GetTimestamp();
-            background = Task.Run(() => Write(state, number));
+            StartWrite();
         }
     }
 
     public override bool Save() => Write(Values, changes);
+
+    // On its own, so that a frame without a change makes nothing.
+    private void StartWrite()
+    {
+        isSaveAsked = false;
+
+        // The copy is taken here, between two steps of the game: a write never holds half of a change.
+        KeyValuePair<string, object>[] state = [.. Values];
+        int number = changes;
+        waitingSince = TimeProvider.System.GetTimestamp();
+        background = Task.Run(() => Write(state, number));
+    }
 
     public override StoreProblem TakeProblem() => (StoreProblem)Interlocked.Exchange(ref problem, (int)StoreProblem.None);
 
