@@ -67,8 +67,27 @@ public sealed class Templates
         return found;
     }
 
-    /// <summary>Finds a template and hands it over in a later frame: none when it is missing.</summary>
-    public void FindLater(string path, Action<Template?> whenDone) => GameLoop.Current.Tweens.Delay(0, () => whenDone(Find(path)));
+    /// <summary>Finds a template and hands it over in a later frame: none when it is missing, or no call at all if that is wished.</summary>
+    public void FindLater(string path, Action<Template?> whenDone, bool tellsMissing = true) => GameLoop.Current.Tweens.Delay(0, () =>
+    {
+        Template? found = Find(path);
+        if (found is not null || tellsMissing)
+        {
+            whenDone(found);
+        }
+    });
+
+    /// <summary>All templates in a folder and below it, in order of their names.</summary>
+    public IEnumerable<Template> FindAll(string folder)
+    {
+        foreach (string path in Resources.Current.List("Templates/" + folder))
+        {
+            if (Find(path["Templates/".Length..]) is { } found)
+            {
+                yield return found;
+            }
+        }
+    }
 
     /// <summary>The steps that make the objects of a scene; none when there is no such scene.</summary>
     public Action? FindScene(string name)
