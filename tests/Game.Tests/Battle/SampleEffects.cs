@@ -68,13 +68,19 @@ internal static class SampleEffects
         "CreateRandCardToHand;1;1;2-3", "RandomCopyCardFromTo;0;1;1",
     ];
 
-    /// <summary>Both sides have buffs, wounds and cards everywhere; some cards are frozen; buffs answer what happens.</summary>
-    public static BattleFixture NewGame()
+    /// <summary>Both sides have buffs, wounds and cards everywhere; some cards are frozen; buffs answer what happens, unless it is calm.</summary>
+    public static BattleFixture NewGame(bool isCalm = false)
     {
         var game = new BattleFixture();
         game.Buff(1);
-        game.Buff(2, game.Intention("AddHp;1", "AfterRoleCardPlayed"), game.Intention("AddMana;1", "AfterBuffAdded"));
-        game.Buff(3, game.Intention("AddBuff;1;1", "RoleDrawCard", "All"));
+        game.Buff(2);
+        game.Buff(3);
+        if (!isCalm)
+        {
+            game.Buff(2, game.Intention("AddHp;1", "AfterRoleCardPlayed"), game.Intention("AddMana;1", "AfterBuffAdded"));
+            game.Buff(3, game.Intention("AddBuff;1;1", "RoleDrawCard", "All"));
+        }
+
         foreach (int id in new[] { 2, 3 })
         {
             var card = game.Card(id, "Damage;3@Enemy");
