@@ -17,7 +17,8 @@ internal static class BattleBenchmark
         double one = Measure(1, 3000);
         double eight = Measure(8, 3000);
         Console.WriteLine(FormattableString.Invariant($"battles a second: {one:0} on one thread, {eight:0} on eight"));
-        Console.WriteLine(FormattableString.Invariant($"card preview: {MeasurePreview():0.00} microseconds"));
+        var (microseconds, bytes) = MeasurePreview();
+        Console.WriteLine(FormattableString.Invariant($"card preview: {microseconds:0.00} microseconds, {bytes} bytes"));
     }
 
     private static double Measure(int threads, int battles)
@@ -54,7 +55,7 @@ internal static class BattleBenchmark
         }
     }
 
-    private static double MeasurePreview()
+    private static (double Microseconds, long Bytes) MeasurePreview()
     {
         using var game = new GameContext();
         using var scope = game.Enter();
@@ -63,13 +64,14 @@ internal static class BattleBenchmark
         battle.Start();
         var hand = battle.Center.BattleDataPlayer.GetHandCardCopy();
         const int Rounds = 100_000;
+        long allocated = GC.GetAllocatedBytesForCurrentThread();
         var clock = Stopwatch.StartNew();
         for (int i = 0; i < Rounds; i++)
         {
             CardSimulationManager.Simulate(hand[i % hand.Count], isFilterSpecialWhenSimulator: true);
         }
 
-        return clock.Elapsed.TotalMicroseconds / Rounds;
+        return (clock.Elapsed.TotalMicroseconds / Rounds, (GC.GetAllocatedBytesForCurrentThread() - allocated) / Rounds);
     }
 
     private static HeroData Prepare()

@@ -1,7 +1,12 @@
 namespace Dusmere.Game.Tests;
 
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
 using Xunit;
 
+/// <summary>The course of a battle: turns, deaths, returns and ends.</summary>
 public sealed class BattleFlowTests
 {
     [Fact]
@@ -41,5 +46,137 @@ public sealed class BattleFlowTests
         game.Battle.EndTurn();
         Assert.True(game.Battle.IsOver);
         Assert.False(game.Battle.IsWon);
+    }
+
+    [Fact]
+    public void A_victory_brings_the_hero_back_to_the_run()
+    {
+        using var game = new BattleFixture();
+        game.Monster.expDrop = 7;
+        game.Monster.goldDrop = "5|6";
+        game.Start();
+
+        game.Do("AddHp;-12", "AddGold;3", "Damage;50@Enemy");
+
+        Assert.True(game.Battle.IsWon);
+        Assert.Equal((28, 3, 1), (game.Hero.hp, game.Hero.coin, game.Hero.TotalKillMonsterNum));
+        Assert.Equal((7, 5), (game.Hero.battleResult!.rewardExpNum, game.Hero.battleResult.rewardGoldNum));
+    }
+
+    [Fact]
+    public void Who_escapes_keeps_his_wounds_and_who_dies_on_the_way_has_not_escaped()
+    {
+        using (var game = new BattleFixture())
+        {
+            game.Start().Do("AddHp;-12", "Escape");
+            Assert.True(game.Battle.IsOver);
+            Assert.Equal((1, 0, 28), (game.Center.Result.isEscape, game.Center.Result.isWin, game.Hero.hp));
+        }
+
+        using (var game = new BattleFixture())
+        {
+            game.Start().Do("Escape", "AddHp;-40");
+            Assert.True(game.Battle.IsOver);
+            Assert.Equal((0, 40), (game.Center.Result.isEscape, game.Hero.hp));
+        }
+    }
+
+    [Fact]
+    public void An_extra_turn_skips_the_monster_once()
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "Damage;10@Enemy");
+        game.Monster.cardSlot = "2;10";
+        game.Start().Do("ExtraTurn", "ExtraTurn");
+
+        game.Battle.EndTurn();
+        Assert.Equal((2, 40), (game.Center.CurrentRoundNum, game.Player.heroData.hp));
+        game.Battle.EndTurn();
+        Assert.Equal((3, 30), (game.Center.CurrentRoundNum, game.Player.heroData.hp));
+    }
+
+    [Fact]
+    public void A_dead_monster_that_is_reborn_fights_on()
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "Damage;10@Enemy");
+        game.Monster.cardSlot = "2;10";
+        game.Buff(5, game.Intention("Rebirth;0.5", "AfterRoleDied"));
+        game.Start();
+        game.Center.BuffLogic.AddBuffLayer(game.Enemy, 5, 1, null, isFromRune: false);
+
+        game.Do("Damage;50@Enemy");
+
+        Assert.False(game.Battle.IsOver);
+        Assert.Equal(25, game.Enemy.heroData.hp);
+        game.Battle.EndTurn();
+        Assert.Equal(30, game.Player.heroData.hp);
+    }
+
+    [Fact]
+    public void The_hero_can_be_revived_after_a_defeat()
+    {
+        using var game = new BattleFixture();
+        game.Start().Do("Suicide");
+        Assert.True(game.Battle.IsOver);
+
+        game.Center.Events.Raise(new BattleEventPlayerReliveOpera(0.3f));
+        game.Battle.Stage.Run();
+
+        Assert.False(game.Battle.IsOver);
+        Assert.Equal((12, 1), (game.Player.heroData.hp, game.Player.heroData.resurgenceNum));
+        game.Do("Damage;50@Enemy");
+        Assert.True(game.Battle.IsWon);
+    }
+
+    [Fact]
+    public void A_bribe_buys_the_monster_off()
+    {
+        using var game = new BattleFixture();
+        game.Hero.coin = 30;
+        game.Monster.expDrop = 4;
+        game.Start();
+        game.Tables.Default.BribeCost = 50;
+
+        game.Center.Events.Raise(new StrikeCommandBride(isPlayer: true, isTargetSelf: false));
+
+        Assert.Equal((1, 4, 0), (game.Center.Result.isWin, game.Center.Result.rewardExpNum, game.Hero.coin));
+    }
+
+    [Fact]
+    public void The_same_seed_and_the_same_plays_give_the_same_battle()
+    {
+        Assert.Equal(Record(3), Record(3));
+        Assert.NotEqual(Record(3), Record(4));
+    }
+
+    // Every command of a battle with crits, random draws and choices, as text.
+    private static List<string> Record(int seed)
+    {
+        using var game = new BattleFixture(seed);
+        game.Hero.StandardCritalRate = game.Hero.CurrentCritalRate = 0.5f;
+        game.Hero.cardNum = 3;
+        game.Monster.cards = 3;
+        game.Monster.cardSlot = "1;2|2;3|3;3|4;3";
+        game.Card(2, "Damage;3@Enemy").drawCardType = 1;
+        game.Card(3, "DiscardCard;1@Enemy", "DrawCard;1").drawCardType = 2;
+        game.Card(4, "RandomDiscard;1@Enemy", "GetRandomBuff;1-5;2-1;3-4").actionCost = 1;
+        game.Buff(1);
+        game.Buff(5, game.Intention("Damage;1@Enemy", "WhenRoleStartTurn"));
+        game.Start([.. Enumerable.Range(0, 24).Select(i => 1 + (i % 4))]);
+        var log = new List<string>();
+        game.Battle.Stage.Listener = command => log.Add(command.ToString());
+        for (int turn = 0; turn < 12 && !game.Battle.IsOver; turn++)
+        {
+            while (!game.Battle.IsOver && game.Battle.GetPlayableCards() is [var card, ..])
+            {
+                game.Battle.Play(card);
+            }
+
+            game.Battle.EndTurn();
+        }
+
+        Assert.True(log.Count > 100);
+        return log;
     }
 }

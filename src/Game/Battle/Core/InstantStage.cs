@@ -9,6 +9,8 @@ using System.Collections.Generic;
 /// </summary>
 public sealed class InstantStage : IBattleStage
 {
+    private const int MaxSteps = 100_000;
+
     private readonly BattleDataCenter dataCenter;
     private readonly Queue<Action> steps = new();
     private readonly PriorityQueue<Action, (double Time, long Order)> timers = new();
@@ -46,7 +48,7 @@ public sealed class InstantStage : IBattleStage
     /// <summary>Runs everything that waits: afterwards it is the player's turn to do something, or the battle is over.</summary>
     public void Run()
     {
-        while (true)
+        for (int i = 0; i < MaxSteps; i++)
         {
             if (steps.TryDequeue(out var step))
             {
@@ -62,6 +64,8 @@ public sealed class InstantStage : IBattleStage
                 return;
             }
         }
+
+        throw new InvalidOperationException("The player never gets a turn again.");
     }
 
     public void OnIntentionDone(BattleData_Intention? intention, IReadOnlyList<BaseBattleStrikeCommand> commands)

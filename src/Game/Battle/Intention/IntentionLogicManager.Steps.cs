@@ -105,8 +105,9 @@ public sealed partial class IntentionLogicManager
         var (intention, role) = entry;
         var target = intention.isTargetSelf ? role : role.oppositeRole;
 
-        // An immunity is no answer to itself.
-        var immune = isMonsterPreview || intention.Definition.IsImmune ? null : target.FindImmune(intention);
+        // Paying for a card and finishing it can't be warded off, or it would be played without end; nor can an immunity itself.
+        bool isAnswered = !intention.IsInternalIntentionMaskAnim;
+        var immune = isAnswered && !isMonsterPreview && !intention.Definition.IsImmune ? target.FindImmune(intention) : null;
         if (immune is not null)
         {
             AddIntentionsIfFit(new TempIntentionParams(immune, target), isAlwaysFit: false, null);
@@ -121,7 +122,7 @@ public sealed partial class IntentionLogicManager
                     new StrikeCommandBuffTriggered(intention.IsActionPlayer, intention.isTargetSelf, buff.buffID, intention.getConfig.RuneShow), intention);
             }
 
-            if (role.oppositeRole.FindRebound(intention) is not null)
+            if (isAnswered && role.oppositeRole.FindRebound(intention) is not null)
             {
                 role = role.oppositeRole;
                 intention = BattleData_Intention.CreateRebound(intention, role);

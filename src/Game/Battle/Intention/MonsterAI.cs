@@ -11,10 +11,14 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
 {
     private const int DrawsBetweenShuffles = 3;
 
+    // Cards that cost nothing and come back would otherwise keep the round going for ever.
+    private const int MaxPlaysInRound = 60;
+
     private bool isStop;
     private bool isLogicPause;
     private bool isViewPause;
     private int drawsSinceShuffle;
+    private int playsInRound;
     private BattleData_Card? lastPlayedCard;
 
     public override BattleData_Role RoleData => dataCenter.BattleDataMonster;
@@ -86,6 +90,7 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
 
         isStop = false;
         isViewPause = false;
+        playsInRound = 0;
         RoleData.RegainAction();
         dataCenter.Stage.WhenReplayed(() => dataCenter.Stage.EnqueueAnim(() =>
         {
@@ -104,13 +109,14 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         // A card that fails while it is played must not hold the round up: the others get their turn.
         foreach (var card in RoleData.GetHandCardCopy())
         {
-            if (!IsPlayable(card))
+            if (playsInRound >= MaxPlaysInRound || !IsPlayable(card))
             {
                 continue;
             }
 
             try
             {
+                playsInRound++;
                 lastPlayedCard = card;
                 dataCenter.Events.Raise(new BattleEventMonsterPlayCard(card, RoleData));
                 return;

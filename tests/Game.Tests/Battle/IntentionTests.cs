@@ -1,0 +1,156 @@
+namespace Dusmere.Game.Tests;
+
+using Dusmere.ProtoConfig;
+using Xunit;
+
+/// <summary>How intentions meet: what answers, what comes first, what is counted.</summary>
+public sealed class IntentionTests
+{
+    [Theory]
+    [InlineData("Counter", 50, 40)]
+    [InlineData("Immune", 50, 40)]
+    [InlineData("Rebound", 50, 35)]
+    public void A_buff_can_answer_what_comes_in(string type, int enemyHp, int playerHp)
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "Damage;5@Enemy").actionCost = 1;
+        var answer = game.Intention("FunctionNULL");
+        answer.intentionType.Add(type);
+        game.Tables.Add(answer);
+        game.Buff(5, answer);
+        game.Start();
+        game.Center.BuffLogic.AddBuffLayer(game.Enemy, 5, 1, null, isFromRune: false);
+
+        game.Play(2);
+
+        Assert.Equal((enemyHp, playerHp, 2), (game.Enemy.heroData.hp, game.Player.heroData.hp, game.Player.Action));
+    }
+
+    [Theory]
+    [InlineData(6000, 21)]
+    [InlineData(5000, 19)]
+    public void Damage_is_changed_before_or_after_the_critical_hit_by_priority(int priority, int damage)
+    {
+        using var game = new BattleFixture();
+        game.Hero.StandardCritalRate = game.Hero.CurrentCritalRate = 1;
+        game.Hero.criticalDamage = 1.5f;
+        game.Buff(5, game.Intention("ChangeDamage;4", "WhenRoleRaiseIntention", priority: priority));
+
+        // With it in the round, the critical hit is placed by priority, not at the end.
+        game.Buff(6, game.Intention("FunctionNULL", "WhenRoleRaiseIntention", priority: 9000));
+        game.Start();
+        game.Center.BuffLogic.AddBuffLayer(game.Player, 5, 1, null, isFromRune: false);
+        game.Center.BuffLogic.AddBuffLayer(game.Player, 6, 1, null, isFromRune: false);
+
+        game.Do("Damage;10@Enemy");
+
+        Assert.Equal(50 - damage, game.Enemy.heroData.hp);
+    }
+
+    [Theory]
+    [InlineData(0, false, 1)]
+    [InlineData(0, true, 2)]
+    [InlineData(2, false, 3)]
+    [InlineData(1, true, 3)]
+    public void A_card_can_act_several_times(int effecTwice, bool isTwice, int passes)
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "Damage;1@Enemy").EffecTwice = effecTwice;
+        game.Start();
+        if (isTwice)
+        {
+            game.Do("SetNextCardTwice;1;0");
+        }
+
+        game.Play(2);
+        Assert.Equal(50 - passes, game.Enemy.heroData.hp);
+        game.Play(1);
+        game.Play(2);
+        Assert.Equal(50 - passes - 1 - effecTwice, game.Enemy.heroData.hp);
+    }
+
+    [Fact]
+    public void Buffs_that_answer_each_other_without_end_are_cut_off_and_act_again_later()
+    {
+        using var game = new BattleFixture();
+        game.Buff(5, game.Intention("AddBuff;6;1", "AfterBuffAdded", "All"));
+        game.Buff(6, game.Intention("AddBuff;5;1", "AfterBuffAdded", "All"));
+        game.Start();
+
+        game.Do("AddBuff;5;1");
+        Assert.Contains("infinite loop", Assert.Single(game.Errors));
+        int layers = game.Player.getBuffLayer(5);
+        game.Do("AddBuff;5;1");
+        Assert.True(game.Player.getBuffLayer(5) > layers + 10);
+        game.Errors.Clear();
+    }
+
+    [Fact]
+    public void A_buff_acts_by_its_layers_at_its_moment_and_cleans_itself_up()
+    {
+        using var game = new BattleFixture();
+        var poison = game.Intention("Damage;2", "WhenRoleStartTurn");
+        poison.isFunctionByBuffLayer = "1";
+        game.Buff(68, poison);
+        var once = game.Buff(7);
+        once.selfCleaning = "WhenRoleEndTurn|Self";
+        game.Tables.Add(once);
+        game.Start().Do("AddBuff;68;3@Enemy", "AddBuff;7;2");
+
+        game.Battle.EndTurn();
+
+        Assert.Equal(44, game.Enemy.heroData.hp);
+        Assert.Equal(0, game.Player.getBuffLayer(7));
+    }
+
+    [Fact]
+    public void What_lasts_some_turns_ends_with_the_owners_turns()
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "FunctionNULL").actionCost = 2;
+        game.Start();
+        var card = game.Give(game.Player, 2);
+        card.SetActionCostWithBack(1, 1);
+        card.SetActionCostWithBack(0, 2);
+        card.FrozenCount = 1;
+
+        game.Battle.EndTurn();
+        Assert.Equal((0, false), (card.TempActionCost, card.IsFrozen));
+        game.Battle.EndTurn();
+        Assert.Equal(2, card.TempActionCost);
+    }
+
+    [Fact]
+    public void A_failing_row_is_reported_and_the_battle_goes_on()
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "NoSuchThing;1", "Damage;x@Enemy", "DrawCard;1;2", "Damage;5@Enemy");
+        game.Start();
+
+        game.Play(2);
+
+        Assert.Equal(45, game.Enemy.heroData.hp);
+        Assert.Contains(game.Errors, error => error.Contains("NoSuchThing", System.StringComparison.Ordinal));
+        Assert.Contains(game.Errors, error => error.Contains("i3", System.StringComparison.Ordinal));
+        game.Errors.Clear();
+    }
+
+    [Fact]
+    public void A_preview_tells_what_a_card_would_do_and_whether_it_can_be_paid()
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "Damage;7@Enemy", "AddBuff;1;4").actionCost = 2;
+        game.Card(3, "Damage;7@Enemy").actionCost = 4;
+        game.Buff(1);
+        game.Start();
+
+        var card = game.Give(game.Player, 2);
+        CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
+        Assert.Equal((7, 4, 2, 43), (card.RealDamagePoint, card.RealShieldPoint, card.simulaterResult.actionCost, card.simulaterResult.hp));
+        Assert.Equal((PlayResult.Success, 50), (card.Result, game.Enemy.heroData.hp));
+
+        card = game.Give(game.Player, 3);
+        CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
+        Assert.Equal(PlayResult.ActionLimit, card.Result);
+    }
+}
