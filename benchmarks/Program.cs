@@ -15,8 +15,11 @@ internal static class Program
             case ["battle"]:
                 BattleBenchmark.Run();
                 return 0;
+            case ["tables", .. string[] rest]:
+                TablesBenchmark.Run(rest);
+                return 0;
             default:
-                Console.Error.WriteLine("Name what to measure: frame or battle");
+                Console.Error.WriteLine("Name what to measure: frame, battle or tables");
                 return 2;
         }
     }

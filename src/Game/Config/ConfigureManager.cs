@@ -2,7 +2,6 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Threading;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
@@ -27,7 +26,7 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
     /// <summary>Every table is in. Never cleared again.</summary>
     public bool allLoaded => loaded;
 
-    /// <summary>Gives a table file's bytes by table name, or none; called on the main thread only.</summary>
+    /// <summary>Gives a table file's bytes by table name, or none. Called from any thread.</summary>
     public Func<string, byte[]?> ReadTable { get; set; } = static name => Resources.Current.Bytes("ProtoBufConfigure/" + name);
 
     /// <summary>The loading scene's step: starts the loading and leaves the frame to the screen. Ends long before the tables are in.</summary>
@@ -37,7 +36,7 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
         yield return Wait.EndOfFrame;
     }
 
-    /// <summary>Reads the files and hands the tables to the worker pool. A second start does nothing.</summary>
+    /// <summary>Hands the tables to the worker pool. A second start does nothing.</summary>
     public void StartLoading()
     {
         if (isStarted)
@@ -47,11 +46,15 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
 
         isStarted = true;
         var queued = new List<ThreadingInfo>();
-        foreach (var table in tables.Values)
+        lock (dicProcessConfig)
         {
-            if (ParseConfigInThread(table) is { } info)
+            foreach (var table in tables.Values)
             {
-                queued.Add(info);
+                var info = new ThreadingInfo(table);
+                if (dicProcessConfig.TryAdd(table.Name, info))
+                {
+                    queued.Add(info);
+                }
             }
         }
 
@@ -86,31 +89,6 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
         return Instance;
     }
 
-    private ThreadingInfo? ParseConfigInThread(ConfigTable table)
-    {
-        lock (dicProcessConfig)
-        {
-            if (dicProcessConfig.ContainsKey(table.Name))
-            {
-                return null;
-            }
-        }
-
-        if (GetProtoConfigContent(table.Name) is not { } data)
-        {
-            EngineConsole.Current.LogFormat(LogKind.Error, "config file [{0}] read failed!", table.Name);
-            return null;
-        }
-
-        var info = new ThreadingInfo(table, data);
-        lock (dicProcessConfig)
-        {
-            dicProcessConfig.Add(table.Name, info);
-        }
-
-        return info;
-    }
-
     private void LoadConfigInThread(GameContext game, ThreadingInfo info)
     {
         using var scope = game.Enter();
@@ -118,8 +96,7 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
         {
             if (!info.Cancel)
             {
-                ParseProtoConfigContent(info.Table, info.Data);
-                Debug.Log(info.Table.Name + " loaded!");
+                Load(info.Table);
                 info.Loaded = true;
             }
         }
@@ -130,11 +107,19 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
         }
     }
 
-    private static void ParseProtoConfigContent(ConfigTable table, byte[] data)
+    private void Load(ConfigTable table)
     {
         try
         {
-            table.Index(data);
+            if (ReadTable(table.Name) is { } data)
+            {
+                table.Index(data);
+                Debug.Log(table.Name + " loaded!");
+            }
+            else
+            {
+                EngineConsole.Current.LogFormat(LogKind.Error, "config file [{0}] read failed!", table.Name);
+            }
         }
         catch (Exception failure)
         {
@@ -149,7 +134,7 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
     {
         if (!loaded && CancelProcessThread(typeof(TRow).Name))
         {
-            ParseNow(tables[typeof(TRow).Name]);
+            Load(tables[typeof(TRow).Name]);
         }
     }
 
@@ -160,7 +145,7 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
         {
             if (!dicProcessConfig.TryGetValue(name, out var info))
             {
-                dicProcessConfig.Add(name, new ThreadingInfo(tables[name], []) { Loaded = true });
+                dicProcessConfig.Add(name, new ThreadingInfo(tables[name]) { Loaded = true });
                 return true;
             }
 
@@ -176,31 +161,6 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
                 info.Cancel = true;
                 return true;
             }
-        }
-    }
-
-    private void ParseNow(ConfigTable table)
-    {
-        if (GetProtoConfigContent(table.Name) is { } data)
-        {
-            ParseProtoConfigContent(table, data);
-        }
-        else
-        {
-            EngineConsole.Current.LogFormat(LogKind.Error, "{0}", "Load config: " + table.Name + " == null");
-        }
-    }
-
-    private byte[]? GetProtoConfigContent(string name)
-    {
-        try
-        {
-            return ReadTable(name);
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            EngineConsole.Current.LogFormat(LogKind.Error, " Load config fail! config name is [{0}]. error info is:  {1}", name, failure.Message);
-            return null;
         }
     }
 

@@ -1,11 +1,9 @@
 namespace Dusmere.Game;
 
 /// <summary>One table on its way from file to memory. The record is also the table's lock.</summary>
-internal sealed class ThreadingInfo(ConfigTable table, byte[] data)
+internal sealed class ThreadingInfo(ConfigTable table)
 {
     public ConfigTable Table { get; } = table;
-
-    public byte[] Data { get; } = data;
 
     /// <summary>The table is parsed, or is being parsed by the look-up that claimed it.</summary>
     public bool Loaded { get; set; }

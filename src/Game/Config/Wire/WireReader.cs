@@ -3,12 +3,16 @@ namespace Dusmere.Game;
 using System;
 using System.Buffers.Binary;
 using System.Collections.Generic;
+using System.Runtime.CompilerServices;
 using System.Text;
 
 /// <summary>Reads the fields of one message. Every length is checked against the rest before anything is made of it.</summary>
 public ref struct WireReader
 {
     private const int MaxDepth = 64;
+
+    // All tables are read in the first moments, before the runtime would get round to optimising the code by itself.
+    private const MethodImplOptions AtOnce = MethodImplOptions.AggressiveOptimization;
 
     private readonly ReadOnlySpan<byte> data;
     private readonly int depth;
@@ -33,6 +37,7 @@ public ref struct WireReader
 
     public WireType Type { get; private set; }
 
+    [MethodImpl(AtOnce)]
     public bool NextField()
     {
         if (position == data.Length)
@@ -46,6 +51,7 @@ public ref struct WireReader
         return true;
     }
 
+    [MethodImpl(AtOnce)]
     public int ReadInt32() => Type switch
     {
         WireType.Varint => ReadVarint32(),
@@ -73,6 +79,7 @@ public ref struct WireReader
         return float.IsInfinity(narrow) && !double.IsInfinity(wide) ? throw new WireException("a number is too large") : narrow;
     }
 
+    [MethodImpl(AtOnce)]
     public string ReadString()
     {
         var bytes = TakePayload();
@@ -176,6 +183,7 @@ public ref struct WireReader
         return (long)value is < 0 and >= int.MinValue ? (int)value : throw new WireException("a whole number is too long");
     }
 
+    [MethodImpl(AtOnce)]
     private ulong ReadVarint()
     {
         if (position < data.Length && data[position] < 0x80)
