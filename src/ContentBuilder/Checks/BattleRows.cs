@@ -55,7 +55,7 @@ internal sealed class BattleRows : ICheck
         string function = row.functions.FirstOrDefault("");
         if (FunctionLogicManager.Instance.Find(function) == null)
         {
-            report.Warning(source.PlaceOf(nameof(row.functions)), $"there is no function \"{function}\"" + Spelling.Hint(function, FunctionLogicManager.Instance.Keys));
+            report.Error(source.PlaceOf(nameof(row.functions)), $"there is no function \"{function}\"" + Spelling.Hint(function, FunctionLogicManager.Instance.Keys));
             return false;
         }
 
@@ -63,7 +63,7 @@ internal sealed class BattleRows : ICheck
         {
             if (ConditionLogicManager.Instance.Find(word) == null)
             {
-                report.Warning(source.PlaceOf(nameof(row.conditions)), $"there is no condition \"{word}\"" + Spelling.Hint(word, ConditionLogicManager.Instance.Keys));
+                report.Error(source.PlaceOf(nameof(row.conditions)), $"there is no condition \"{word}\"" + Spelling.Hint(word, ConditionLogicManager.Instance.Keys));
                 return false;
             }
         }

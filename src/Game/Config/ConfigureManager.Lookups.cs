@@ -8,19 +8,13 @@ using Dusmere.ProtoConfig;
 /// <summary>What everyone else reads the tables through. Rows and tables are shared: read them, never write to them.</summary>
 public sealed partial class ConfigureManager
 {
-    /// <summary>Gives the job of the current run's hero, for the level-up rows.</summary>
-    public Func<int> HeroJob { get; set; } = static () => 0;
-
-    /// <summary>Gives a card's displayed name.</summary>
-    public Func<NewCard, string> CardName { get; set; } = static card => card.name ?? "";
-
     public NewCard? GetNewCard(int cardID) => Row(newCardConfig, cardID, "NewCard [{0}] can not found!");
 
     public OrderedDictionary<int, NewCard>? GetAllCard() => Filled(newCardConfig, "CardConfig number is 0");
 
     public NewCard? GetACard() => Table(newCardConfig).Values.FirstOrDefault();
 
-    public string GetNewCardName(int cardID) => Row(newCardConfig, cardID) is { } card ? CardName(card) : "Null";
+    public string GetNewCardName(int cardID) => Row(newCardConfig, cardID) is { } card ? card.NameCH() : "Null";
 
     public MonsterConfig? GetMonster(int monsterID) => Row(monsterConfig, monsterID, "Can not found the monster ID:[{0}]");
 
@@ -87,7 +81,7 @@ public sealed partial class ConfigureManager
     /// <summary>The row of a level for the current run's hero.</summary>
     public LvUp? GetLevelUp(int level)
     {
-        int job = HeroJob();
+        int job = PlayerData.Instance.heroData?.job ?? 0;
         return First(LevelUpConfig, row => row.job == job && row.lv == level);
     }
 

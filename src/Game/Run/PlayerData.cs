@@ -21,7 +21,6 @@ public sealed partial class PlayerData : Singleton<PlayerData>
     /// <summary>Lets the rules that know no run ask this one.</summary>
     public void Init()
     {
-        ConfigureManager.Instance.HeroJob = static () => Instance.heroData?.job ?? 0;
         var battle = BattleRun.Instance;
         battle.LimitTurnNum = static () => NewScoreManager.Instance.LimitTurnNum;
         battle.LimitDecreaseHp = static () => NewScoreManager.Instance.LimitDecreaseHp;

@@ -134,7 +134,7 @@ public sealed class ConfigureManagerTests : IDisposable
         Put(new SoundEffectMap { proro_key_1 = 1, EffectsName = "hit", SoundName = "a" }, new SoundEffectMap { proro_key_1 = 2, EffectsName = "hit", SoundName = "b" });
         Put(new ShockScreenCurve { proro_key_1 = 1, ShockScreenZone = "0:10:1| 5:20:2 |" });
         Put(new LvUp { proro_key_1 = 1, job = 1, lv = 4 }, new LvUp { proro_key_1 = 2, job = 3, lv = 2 });
-        Tables.HeroJob = static () => 3;
+        PlayerData.Instance.heroData = new QellData.HeroData { job = 3 };
 
         Assert.Equal("a", Tables.GetSoundEffects("tap"));
         Assert.Equal("b", Tables.GetSoundEffectMapByEffect("hit"));

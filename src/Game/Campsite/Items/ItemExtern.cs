@@ -36,7 +36,7 @@ public static class ItemExtern
         {
             return string.Concat(item.prefabParams.ToIntList(';')
                 .Select(ConfigureManager.Instance.GetNewCard)
-                .Select(card => card is null ? "" : ConfigureManager.Instance.CardName(card)));
+                .Select(card => card.NameCH()));
         }
 
         return LocalizationManager.Instance.GetString(item?.prefabParamsPath == RuneSet

@@ -1,0 +1,54 @@
+namespace Dusmere.ContentBuilder;
+
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.Game;
+using Dusmere.ProtoConfig;
+
+/// <summary>Does every floor, at every difficulty, find the monsters and bosses that its chapter asks for?</summary>
+internal sealed class MonsterPools : ICheck
+{
+    private const int AnyScene = 0;
+    private const int BossFloor = 5;
+
+    private readonly HashSet<string> told = [];
+
+    public void Run(ContentTables tables, BuildContext context)
+    {
+        var monsters = tables.Rows<MonsterConfig>().Select(entry => entry.Row).ToList();
+        var difficulties = tables.Rows<GameDifficulty>().ToDictionary(entry => entry.Row.level, entry => entry.Row);
+        foreach (var (chapter, source) in tables.Rows<ChapterConfig>())
+        {
+            string[] controls = [chapter.MonsterControl1, chapter.MonsterControl2, chapter.MonsterControl3, chapter.MonsterControl4];
+            var bossLevels = chapter.bosslv.ToIntList('|');
+            for (int difficulty = 0; difficulty < controls.Length; difficulty++)
+            {
+                var scenes = (difficulties.GetValueOrDefault(difficulty)?.sceneLevel ?? chapter.sceneLevel).ToIntList(';');
+                string[] floors = controls[difficulty].Split('|');
+                for (int floor = 0; floor < scenes.Count && floor < floors.Length && floor < bossLevels.Count; floor++)
+                {
+                    var place = source.PlaceOf("MonsterControl" + (difficulty + 1));
+                    foreach (int scene in scenes[floor] == AnyScene ? [1, 2, 3, 4] : new[] { scenes[floor] })
+                    {
+                        var here = monsters.Where(monster => monster.map.ToIntList(';').Contains(scene) && monster.Chapter.ToIntList(';').Contains(difficulty + 1)).ToList();
+                        foreach (var quota in floors[floor].Split(';').Select(pair => pair.ToIntList(':')).Where(pair => pair.Count == 2 && scene != BossFloor))
+                        {
+                            Expect(context.Report, place, scene, difficulty, $"ordinary monsters of level {quota[0]}", quota[1], here.Count(monster => monster.type == 0 && monster.level == quota[0]));
+                        }
+
+                        bool hasTwoBosses = Enumerable.Range(1, difficulty).Any(level => difficulties.GetValueOrDefault(level)?.effect.Contains("OpenTwoBoss") == true);
+                        Expect(context.Report, place, scene, difficulty, $"bosses of level {bossLevels[floor]}", hasTwoBosses ? 2 : 1, here.Count(monster => monster.type is 1 or 2 && monster.level == bossLevels[floor]));
+                    }
+                }
+            }
+        }
+    }
+
+    private void Expect(Report report, Place place, int scene, int difficulty, string what, int needed, int found)
+    {
+        if (found < needed && told.Add($"{scene} {what}"))
+        {
+            report.Warning(place, $"scene {scene} needs {needed} {what} at difficulty {difficulty} and has {found}");
+        }
+    }
+}

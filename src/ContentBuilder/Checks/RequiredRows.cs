@@ -1,0 +1,43 @@
+namespace Dusmere.ContentBuilder;
+
+using System.Globalization;
+using System.IO;
+using System.Linq;
+
+/// <summary>Does every row exist that the code itself names?</summary>
+internal sealed class RequiredRows : ICheck
+{
+    private static readonly (string Table, int[] Keys)[] Required =
+    [
+        ("exploreSecene", [1, 2, 3, 4, 5]),
+        ("Building", [.. Enumerable.Range(1, 19)]),
+        ("Score", [.. Enumerable.Range(1, 28)]),
+        ("AdAward", [.. Enumerable.Range(1, 9)]),
+        ("Lab", [1, 2, 3, 4]),
+        ("ShockScreenCurve", [1]),
+        ("Job", [1, 3, 5, 6, 9, 10]),
+        ("PlayerConfig", [1, 3, 5, 6, 9, 10]),
+        ("DropClass", [1, 3, 5, 6, 9, 10]),
+        ("Buff", [1, 68]),
+        ("MonsterConfig", [3100120]),
+        ("Item", [10060, 90117, 90118, 90119]),
+        ("NewShopItem", [2, 7, 20, 21, 1031, 1036]),
+        ("Skill", [10007, 10010, 10012, 10013, 10014, 10016]),
+        ("ExploreSkill", [10010, 10012, 10013, 10014, 10016]),
+
+        // Cards that are shown as examples by the guides, or drawn once to warm up.
+        ("NewCard", [29, 107, 112, 151, 182, 15200, 20751, 20752, 20753, 45001]),
+    ];
+
+    public void Run(ContentTables tables, BuildContext context)
+    {
+        foreach (var (table, keys) in Required)
+        {
+            var place = new Place(tables[table].FirstOrDefault()?.Place.File ?? Path.Combine(context.Content, "Tables", table + ".yaml"), 1);
+            foreach (int key in keys.Where(key => !tables.Keys(table).Contains(key.ToString(CultureInfo.InvariantCulture))))
+            {
+                context.Report.Warning(place, $"the game needs a row {key} in {table}");
+            }
+        }
+    }
+}
