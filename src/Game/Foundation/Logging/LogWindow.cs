@@ -1,0 +1,101 @@
+namespace Dusmere.Game;
+
+using System;
+using System.IO;
+using Dusmere.Engine;
+
+/// <summary>
+/// For support: switches logging on, shows where the log lies, deletes it, and copies the identifiers that a player is
+/// asked for. The settings open it when their icon is held.
+/// </summary>
+[TemplatePath("PopWindow/UILogPanel")]
+public sealed class LogWindow : PopupWindow
+{
+    public LogWindow() => isOpaque = false;
+
+    public Toggle? toggleLog { get; set; }
+
+    public Label? TextLogToggle { get; set; }
+
+    public Button? BtnShareLog { get; set; }
+
+    public Label? TextShareLog { get; set; }
+
+    public Button? BtnDeleteLog { get; set; }
+
+    public Label? TextDeleteLog { get; set; }
+
+    public Label? TextDeviceId { get; set; }
+
+    public Button? BtnGetDeviceId { get; set; }
+
+    public Label? TextUserId { get; set; }
+
+    public Button? BtnGetUserId { get; set; }
+
+    public void OnLogToggleValueChanged(bool isOn)
+    {
+        Logger.Enable = isOn;
+        LogViewerExtern.Enable = isOn;
+    }
+
+    /// <summary>Shows the player the folder with the newest log file, ready to be sent.</summary>
+    public void OnBtnShareLog() =>
+        Logger.GetFileLogger()?.TryDealLogFile(static file => Host.Current?.OpenAddress(new Uri(Path.GetDirectoryName(file)!).AbsoluteUri));
+
+    public void OnBtnDeleteLog() => Logger.GetFileLogger()?.DeleteSavedLogFiles();
+
+    public void OnBtnClose() => Close();
+
+    public void BtnCopyDeviceIdToClipBoard() => Copy(TextDeviceId);
+
+    public void BtnCopyUserId() => Copy(TextUserId);
+
+    protected override void OnCreated()
+    {
+        toggleLog?.Changed.Add(OnLogToggleValueChanged);
+        BtnShareLog?.Click.Add(OnBtnShareLog);
+        BtnDeleteLog?.Click.Add(OnBtnDeleteLog);
+        BtnGetDeviceId?.Click.Add(BtnCopyDeviceIdToClipBoard);
+        BtnGetUserId?.Click.Add(BtnCopyUserId);
+    }
+
+    protected override void OnStarted()
+    {
+        Write(TextLogToggle, "日志开关");
+        Write(TextShareLog, "分享日志");
+        Write(TextDeleteLog, "删除日志缓存");
+        GetDeviceId();
+    }
+
+    private static void Write(Label? label, string text)
+    {
+        if (label is not null)
+        {
+            label.Text = text;
+        }
+    }
+
+    private static void Copy(Label? label)
+    {
+        if (label is not null && Host.Current is { } host)
+        {
+            host.Clipboard = label.Text;
+            PopupWindowManager.Instance.ShowTipByKey("UIcoversuccess", false);
+        }
+    }
+
+    private void GetDeviceId()
+    {
+        try
+        {
+            Write(TextUserId, DeviceId.GetChanelUserIdStr());
+            Write(TextDeviceId, DeviceId.Current);
+        }
+        catch (Exception failure)
+        {
+            // Without the identifier itself: errors may be sent off the computer.
+            Debug.LogError(failure.Message);
+        }
+    }
+}
