@@ -54,6 +54,22 @@ internal static class CutOut
             + distance[at - width - 1] + distance[at - width + 1] + distance[at + width - 1] + distance[at + width + 1]) / 9;
     }
 
+    /// <summary>Whether the outline, grown by so many pixels, would reach over the picture's edge.</summary>
+    public static bool IsCramped(SKImage picture, int by)
+    {
+        using var pixels = picture.PeekPixels() ?? throw new InvalidOperationException("a raster image has pixels");
+        var source = pixels.GetPixelSpan<uint>();
+        for (var y = 0; y < picture.Height; y++)
+        {
+            var isRowInside = y >= by && y < picture.Height - by;
+            for (var x = 0; x < picture.Width; x += isRowInside && x == by - 1 ? Math.Max(1, picture.Width - 2 * by) : 1)
+            {
+                if (source[y * picture.Width + x] >> 24 > 200) return true;
+            }
+        }
+        return false;
+    }
+
     /// <summary>Soft shadows don't belong to the outline; the alpha of edge pixels tells how far inside they lie.</summary>
     private static void ReadInside(SKImage picture, float[] distance, int width, int edge)
     {

@@ -22,6 +22,8 @@ internal sealed class PictureFinisher
         if (size.Width < 1 || size.Height < 1) throw new ArtException(file, 1, "has no size: give it a viewBox, a width and a height");
 
         using var plain = Draw(size, settings.Scale, canvas => canvas.DrawPicture(picture));
+        if (settings.Rim > 0 && CutOut.IsCramped(plain, (int)((settings.Rim - 1) * settings.Scale)))
+            throw new ArtException(file, 1, $"the rim would be cut off: leave {settings.Rim} units free on all sides");
         yield return new Sprite(name, Finished(plain, size, settings), size.Width, size.Height, settings);
         if (settings.Part <= 0) yield break;
 
