@@ -33,6 +33,7 @@ internal sealed class Names(ContentTables tables, BuildContext context)
             "text" => (text, _) => texts.ContainsKey(text) ? null : $"there is no text \"{text}\"" + Spelling.Hint(text, texts.Keys),
             "picture" => (text, place) => Expect(place, $"Sprites/{folder}", text, "picture"),
             "sound" => (text, place) => Expect(place, "Sounds", text, "sound"),
+            "music" => (text, place) => Expect(place, "Music", text, "music"),
             "template" => (text, place) => Expect(place, "Templates", folder + text, "template"),
             "command" => CommandTest(folder),
             _ when RowType.All.ContainsKey(word) => (text, _) => tables.Keys(word).Contains(text) ? null : $"there is no {word} {text}" + Spelling.Hint(text, tables.Keys(word)),
@@ -70,12 +71,16 @@ internal sealed class Names(ContentTables tables, BuildContext context)
 
     private readonly Dictionary<string, HashSet<string>> folders = [];
 
+    /// <summary>One file describes many sounds.</summary>
+    private HashSet<string> SoundNames(string group) =>
+        [.. SoundsStep.NamesIn(context).Where(name => name.StartsWith(group, StringComparison.Ordinal)).Select(name => name[group.Length..])];
+
     private HashSet<string> FilesIn(string folder)
     {
         if (!folders.TryGetValue(folder, out var files))
         {
             string root = Path.Combine(context.Content, folder);
-            folders[folder] = files = [.. context.Files(folder).Select(file => Path.ChangeExtension(Path.GetRelativePath(root, file), null).Replace('\\', '/'))];
+            folders[folder] = files = folder is "Sounds" or "Music" ? SoundNames(folder == "Music" ? "BGM/" : "FX/") : [.. context.Files(folder).Select(file => Path.ChangeExtension(Path.GetRelativePath(root, file), null).Replace('\\', '/'))];
         }
 
         return files;

@@ -22,7 +22,14 @@ internal sealed class Score
 
     public string[] Order { get; set; } = [];
 
-    public void BeginSection(string name) => section = sections[name] = [];
+    /// <summary>The lines that follow belong to this section; one that is there already goes on with further lines.</summary>
+    public void BeginSection(string name)
+    {
+        if (!sections.TryGetValue(name, out section))
+        {
+            sections[name] = section = [];
+        }
+    }
 
     /// <summary>Adds a line; signs are notes ("E5", softer "e5", together "C4+E4"), "." to hold, "-" for silence and "*4" for four times.</summary>
     public void AddLine(SoundLayer voice, string signs) => (section ?? throw new FormatException("A line needs a section above it.")).Add(new Line(voice, Read(signs)));

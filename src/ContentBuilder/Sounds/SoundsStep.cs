@@ -37,7 +37,7 @@ internal sealed class SoundsStep : BuildStep
             Parallel.ForEach(texts.Where(text => text.Kind != "instrument"), text =>
             {
                 string name = NameOf(text);
-                string hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(seed + text.Kind + text.Text)));
+                string hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(seed + text.Kind + text.Text + UsedBy(text, texts)?.Text)));
                 if (old.TryGetValue(name, out string? known) && known.EndsWith(hash, StringComparison.Ordinal) && File.Exists(Path.Combine(target, name + ".wav")))
                 {
                     index[name] = known;
@@ -46,7 +46,7 @@ internal sealed class SoundsStep : BuildStep
 
                 try
                 {
-                    index[name] = $"{name}\t{Write(text, instruments, Path.Combine(target, name + ".wav"))}\t{hash}";
+                    index[name] = $"{name}\t{Write(text, texts, instruments, Path.Combine(target, name + ".wav"))}\t{hash}";
                 }
                 catch (MistakeException mistake)
                 {
@@ -74,16 +74,16 @@ internal sealed class SoundsStep : BuildStep
         Console.WriteLine("seconds   peak  loudest  average");
         foreach (SoundText text in texts.Where(text => text.Kind != "instrument" && text.Name.Contains(part, StringComparison.OrdinalIgnoreCase)))
         {
-            Mix mix = Render(text, instruments);
+            Mix mix = Render(text, texts, instruments);
             var levels = Levels.Measure(mix, Rate);
             Console.WriteLine(FormattableString.Invariant(
                 $"{(float)mix.Length / Rate,7:0.00} {Levels.Decibels(levels.Peak)}   {Levels.Decibels(levels.Loudest)}   {Levels.Decibels(levels.Average)}  {NameOf(text)}"));
         }
     }
 
-    private static string Write(SoundText text, Dictionary<string, SoundLayer[]> instruments, string file)
+    private static string Write(SoundText text, List<SoundText> texts, Dictionary<string, SoundLayer[]> instruments, string file)
     {
-        Mix mix = Render(text, instruments);
+        Mix mix = Render(text, texts, instruments);
         if (text.Kind is "music" or "tune")
         {
             WaveFile.WritePacked(file, mix, Rate);
@@ -94,6 +94,34 @@ internal sealed class SoundsStep : BuildStep
         }
 
         return $"{mix.Length * 1000L / Rate}\t{(text.Kind == "music" ? "loop" : "once")}";
+    }
+
+    /// <summary>The names of all sounds ("FX/Button") that the files describe.</summary>
+    public static IEnumerable<string> NamesIn(BuildContext context)
+    {
+        try
+        {
+            return [.. ReadAll(new SoundsStep().Inputs(context)).Where(text => text.Kind != "instrument").Select(NameOf)];
+        }
+        catch (MistakeException)
+        {
+            // The step itself reports it.
+            return [];
+        }
+    }
+
+    /// <summary>The piece that another one varies, named by its line "use NAME".</summary>
+    private static SoundText? UsedBy(SoundText text, List<SoundText> texts)
+    {
+        SoundText? used = null;
+        text.ForEachLine((words, _) =>
+        {
+            if (words is ["use", var name])
+            {
+                used = texts.Find(other => other.Kind == "music" && other.Name == name && other != text) ?? throw new FormatException($"there is no other music \"{name}\"");
+            }
+        });
+        return used;
     }
 
     private static string NameOf(SoundText text) => (text.Kind == "music" ? "BGM/" : "FX/") + text.Name;
@@ -129,7 +157,7 @@ internal sealed class SoundsStep : BuildStep
     private static SoundLayer Layer(ReadOnlySpan<string> words, Dictionary<string, SoundLayer[]> instruments) =>
         Waves.IsWave(words[0]) || instruments.ContainsKey(words[0]) ? SoundLayer.Parse(words) : throw new FormatException($"There is no wave or instrument \"{words[0]}\".");
 
-    private static Mix Render(SoundText text, Dictionary<string, SoundLayer[]> instruments)
+    private static Mix Render(SoundText text, List<SoundText> texts, Dictionary<string, SoundLayer[]> instruments)
     {
         var synthesiser = new Synthesiser(instruments, Rate);
         float level = 1;
@@ -139,7 +167,14 @@ internal sealed class SoundsStep : BuildStep
         if (isScore)
         {
             var score = new Score { IsLoop = text.Kind == "music" };
-            text.ForEachLine((words, line) => ReadMusicLine(words, line, score));
+            UsedBy(text, texts)?.ForEachLine((words, line) => ReadMusicLine(words, line, score));
+            text.ForEachLine((words, line) =>
+            {
+                if (words[0] != "use")
+                {
+                    ReadMusicLine(words, line, score);
+                }
+            });
             try
             {
                 mix = score.Render(synthesiser, Rate);
