@@ -11,7 +11,7 @@ internal static class Program
     {
         if (args is ["--sheet", var pictures, var file])
         {
-            Art.SpriteBuilder.Sheet("content", pictures, file);
+            Art.SpriteBuilder.Sheet("content", pictures, file, Console.Error.WriteLine);
             return 0;
         }
 

@@ -64,13 +64,20 @@ internal static class SpriteBuilder
     }
 
     /// <summary>Draws the pictures of one set, or of all whose name fits a pattern such as "Common/Button*", on one sheet.</summary>
-    public static void Sheet(string contentDir, string pattern, string pngFile)
+    public static void Sheet(string contentDir, string pattern, string pngFile, Action<string> report)
     {
         var source = Path.Combine(contentDir, "Sprites");
         var parts = pattern.Split('/', 2);
         var set = new SpriteSet(Path.Combine(source, parts[0]));
         var pictures = Compose(set, new SvgComposer(Path.Combine(source, "_shared")), parts.Length > 1 ? parts[1] : "*");
-        ContactSheet.Write(Finish(set, pictures, new PictureFinisher()), pngFile);
+        try
+        {
+            ContactSheet.Write(Finish(set, pictures, new PictureFinisher()), pngFile);
+        }
+        catch (AggregateException problems)
+        {
+            foreach (var problem in problems.Flatten().InnerExceptions) Report(problem, report);
+        }
     }
 
     private static List<(string File, string Svg)> Compose(SpriteSet set, SvgComposer composer, string pattern) => [.. set.Files
