@@ -2,6 +2,7 @@ namespace Dusmere.Benchmarks;
 
 using System;
 using Dusmere.Benchmarks.Frame;
+using Dusmere.Benchmarks.Save;
 
 /// <summary>Prints how quick the program is: <c>dotnet run -c Release --project benchmarks frame</c>.</summary>
 internal static class Program
@@ -18,8 +19,11 @@ internal static class Program
             case ["tables", .. string[] rest]:
                 TablesBenchmark.Run(rest);
                 return 0;
+            case ["save", .. string[] rest]:
+                SaveBenchmark.Run(rest);
+                return 0;
             default:
-                Console.Error.WriteLine("Name what to measure: frame, battle or tables");
+                Console.Error.WriteLine("Name what to measure: frame, battle, tables or save");
                 return 2;
         }
     }

@@ -3,31 +3,32 @@ namespace Dusmere.Engine;
 using System;
 using System.Collections.Generic;
 using System.IO;
-using System.Security.Cryptography;
+using System.Numerics;
+using System.Runtime.InteropServices;
 using System.Text;
 
-/// <summary>The form of a preference file: a mark, the SHA-256 of all that follows, then every key with its value.</summary>
+/// <summary>The form of a preference file: a mark, a checksum of all that follows, then every key with its value.</summary>
 internal static class PreferenceFile
 {
-    private const int HashStart = 8;
-    private const int DataStart = HashStart + SHA256.HashSizeInBytes;
+    private const int SumStart = 8;
+    private const int DataStart = SumStart + sizeof(uint);
 
     private static ReadOnlySpan<byte> Mark => "PREFS-01"u8;
 
     public static byte[] Write(IReadOnlyCollection<KeyValuePair<string, object>> values)
     {
         using var stream = new MemoryStream();
-        using var writer = new BinaryWriter(stream, Encoding.UTF8);
+        using var writer = new BinaryWriter(stream);
         writer.Write(Mark);
-        writer.Write(stackalloc byte[SHA256.HashSizeInBytes]);
+        writer.Write(0u);
         writer.Write(values.Count);
         foreach ((string key, object value) in values)
         {
-            writer.Write(key);
+            WriteText(writer, key);
             writer.Write(value is string);
             if (value is string text)
             {
-                writer.Write(text);
+                WriteText(writer, text);
             }
             else
             {
@@ -36,26 +37,66 @@ internal static class PreferenceFile
         }
 
         byte[] file = stream.ToArray();
-        SHA256.HashData(file.AsSpan(DataStart), file.AsSpan(HashStart));
+        BitConverter.TryWriteBytes(file.AsSpan(SumStart), Checksum(file.AsSpan(DataStart)));
         return file;
     }
 
     /// <summary>Fills in the file's values; false, and nothing filled in, when the file is not whole.</summary>
     public static bool Read(byte[] file, Dictionary<string, object> values)
     {
-        if (file.Length < DataStart || !file.AsSpan(0, HashStart).SequenceEqual(Mark)
-            || !SHA256.HashData(file.AsSpan(DataStart)).AsSpan().SequenceEqual(file.AsSpan(HashStart, SHA256.HashSizeInBytes)))
+        if (file.Length < DataStart || !file.AsSpan(0, SumStart).SequenceEqual(Mark)
+            || BitConverter.ToUInt32(file, SumStart) != Checksum(file.AsSpan(DataStart)))
         {
             return false;
         }
 
-        using var reader = new BinaryReader(new MemoryStream(file, DataStart, file.Length - DataStart), Encoding.UTF8);
-        for (int left = reader.ReadInt32(); left > 0; left--)
+        var data = file.AsSpan(DataStart);
+        for (int left = ReadNumber(ref data); left > 0; left--)
         {
-            string key = reader.ReadString();
-            values[key] = reader.ReadBoolean() ? reader.ReadString() : reader.ReadInt32();
+            string key = ReadText(ref data);
+            bool isText = data[0] != 0;
+            data = data[1..];
+            values[key] = isText ? ReadText(ref data) : ReadNumber(ref data);
         }
 
         return true;
+    }
+
+    private static void WriteText(BinaryWriter writer, string text)
+    {
+        byte[] bytes = Encoding.UTF8.GetBytes(text);
+        writer.Write(bytes.Length);
+        writer.Write(bytes);
+    }
+
+    private static int ReadNumber(ref Span<byte> data)
+    {
+        int number = BitConverter.ToInt32(data);
+        data = data[sizeof(int)..];
+        return number;
+    }
+
+    private static string ReadText(ref Span<byte> data)
+    {
+        int length = ReadNumber(ref data);
+        string text = Encoding.UTF8.GetString(data[..length]);
+        data = data[length..];
+        return text;
+    }
+
+    private static uint Checksum(ReadOnlySpan<byte> data)
+    {
+        uint sum = uint.MaxValue;
+        foreach (ulong word in MemoryMarshal.Cast<byte, ulong>(data))
+        {
+            sum = BitOperations.Crc32C(sum, word);
+        }
+
+        foreach (byte rest in data[(data.Length & ~7)..])
+        {
+            sum = BitOperations.Crc32C(sum, rest);
+        }
+
+        return sum;
     }
 }

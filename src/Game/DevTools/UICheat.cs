@@ -12,6 +12,8 @@ public static partial class UICheat
     public static void Init()
     {
         DeveloperTools.Instance.IsOpenKillEnemy = false;
+        LogBattle.isLog = false;
+        LogBattle.isLogDetail = false;
         Logger.Enable = StartOptions.Current.KeepsLog;
         EngineConsole.Current.OutputEnabled = Logger.Enable;
         LogAllInfos();
@@ -22,5 +24,7 @@ public static partial class UICheat
         Debug.Log("#log#log IsCompileGoldFingerOrEditor " + IsCompileGoldFingerOrEditor);
         Debug.Log("#log#log killEnemy " + DeveloperTools.Instance.IsOpenKillEnemy);
         Debug.Log("#log#log Logger " + Logger.Enable);
+        Debug.Log("#log#log logBattle " + LogBattle.isLog);
+        Debug.Log("#log#log logDetail " + LogBattle.isLogDetail);
     }
 }

@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>The keys of the preference store, and the list of those that a backup carries. Their spelling is fixed.</summary>
-public static class PrefKeyCenter
+public static partial class PrefKeyCenter
 {
     public const string KeyAccount = "accountData_AndroidTest_201912";
     public const string KeyRolePre = "AndroidTest_201912_Hero_";

@@ -1,5 +1,6 @@
 namespace Dusmere.Game.Tests;
 
+using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
@@ -59,6 +60,28 @@ public sealed class AccountLoadTests
         Assert.Equal(5, Account.GetJob(Job_Type.Paladin)!.HoldMeteorNum);
         Assert.Equal(damaged != PrefKeyCenter.KeyFlipPre, Account.FlipModeJob is not null);
         Assert.All(Account.roles.Values, job => Assert.True(job._hero!.hp > 0));
+    }
+
+    [Fact]
+    public void ABackupBringsAnAccountToAnotherDevice()
+    {
+        List<PrefKeyInfo> backup;
+        using (new AccountGame().Start())
+        {
+            Account.AccountData.startDust = 777;
+            Account.SaveAccountData();
+            NewbieGuideManager.Instance.IsHasShowJobWarriorTip = true;
+            backup = PrefKeyCenter.ReadAllPrefKey();
+        }
+
+        using var game = new AccountGame();
+        PrefKeyCenter.RefreshAllPrefKey(backup);
+        game.Start();
+
+        Assert.Equal(777, Account.GetStarDust());
+        Assert.True(NewbieGuideManager.Instance.IsHasShowJobWarriorTip);
+        Assert.Null(Account.FlipModeJob);
+        Assert.Empty(SaveNotices.Instance.Take());
     }
 
     [Fact]

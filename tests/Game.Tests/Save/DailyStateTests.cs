@@ -62,6 +62,18 @@ public sealed class DailyStateTests
         Assert.Equal([1, 2, 3], tasks.Skip(1));
     }
 
+    [Fact]
+    public void FreeOffersComeBackOnAnyOtherDay()
+    {
+        using var game = new AccountGame().Start();
+        AccountGame.Tables.defaultConfig.MaxADTimes = 2;
+        game.Clock.Now = new DateTimeOffset(2026, 3, 20, 9, 0, 0, TimeSpan.FromHours(8));
+        Assert.Equal([true, true, false], Enumerable.Range(0, 3).Select(_ => AccountDataExtern.TryUseFreeAd(Account.AccountData)));
+
+        game.Clock.Now = game.Clock.Now.AddDays(21);
+        Assert.Equal(2, AccountDataExtern.GetFreeAdNum(Account.AccountData));
+    }
+
     [Theory]
     [InlineData(7, "3.02:00", 3)]
     [InlineData(7, "6.21:00", 300)]

@@ -34,7 +34,7 @@ public static class JobDataChapter
     public static Dungeon? GetCurrentDungeon(JobData? job) =>
         GetCurrentChapter(job) is { } chapter ? ChapterDataExtern.GetCurrentDungeon(chapter) : null;
 
-    /// <summary>Repairs a loaded run and saves it: a dead hero begins anew, and what later releases need is added.</summary>
+    /// <summary>Repairs a loaded run: a dead hero begins anew, and what later releases need is added. Saves what it changed.</summary>
     public static void CheckData(JobData? job)
     {
         if (job?._hero is not { } hero)
@@ -43,32 +43,43 @@ public static class JobDataChapter
         }
 
         var settings = ConfigureManager.Instance.defaultConfig;
+        bool isRepaired = false;
         if (hero.hp < 1)
         {
             ChapterDataExtern.Clear(GetCurrentChapter(job));
             JobDataExtern.CreateHeroData(job, 0);
             hero = job._hero;
+            isRepaired = true;
         }
 
-        job.increment ??= new JobIncrement();
-        job.curCouldChoseMaxDifficultyLv = int.Max(job.curCouldChoseMaxDifficultyLv, settings.StartUnlockDifficulty - 1);
+        if (job.increment is null)
+        {
+            job.increment = new JobIncrement();
+            isRepaired = true;
+        }
+
+        if (job.curCouldChoseMaxDifficultyLv < settings.StartUnlockDifficulty - 1)
+        {
+            job.curCouldChoseMaxDifficultyLv = settings.StartUnlockDifficulty - 1;
+            isRepaired = true;
+        }
+
         if (hero.difficulty >= settings.OpenDifficultyNum)
         {
             ChapterDataExtern.Clear(GetCurrentChapter(job));
+            isRepaired = true;
         }
 
-        if (HighestPassed(job) >= LevelsOfAnOldMaster)
+        if (AccountDataManager.Instance.HighestAchievedDifficulty(job.jobType) >= LevelsOfAnOldMaster)
         {
             job.PassDiffuculty.AddRange(new[] { 0, 1, 2 }.Except(job.PassDiffuculty).ToList());
             job.curCouldChoseMaxDifficultyLv = settings.OpenDifficultyNum - 1;
+            isRepaired = true;
         }
 
-        JobDataIO.Save(job, GameMode.NormalMode);
+        if (isRepaired)
+        {
+            JobDataIO.Save(job, GameMode.NormalMode);
+        }
     }
-
-    private static int HighestPassed(JobData job) => AccountDataManager.Instance.DifficultyAchievements()
-        .Where(row => row.condition == job.jobType)
-        .Select(row => row.value)
-        .DefaultIfEmpty()
-        .Max();
 }

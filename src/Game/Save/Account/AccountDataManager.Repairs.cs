@@ -55,6 +55,21 @@ public sealed partial class AccountDataManager
         SaveAccountData();
     }
 
+    /// <summary>The highest difficulty among the completed achievements for passing one, of a job or of all; -1 without any.</summary>
+    internal int HighestAchievedDifficulty(int? job = null)
+    {
+        int highest = -1;
+        foreach (var entry in AccountData._achive?.completeArchivelist ?? [])
+        {
+            if (entry.type == (int)ArchieveType.JobPassDiff && Tables.GetAchive(entry.id) is { } row && (job ?? row.condition) == row.condition)
+            {
+                highest = int.Max(highest, row.value);
+            }
+        }
+
+        return highest;
+    }
+
     /// <summary>The last step of loading, at every start.</summary>
     private void CheckData()
     {
@@ -90,8 +105,7 @@ public sealed partial class AccountDataManager
 
     private void GrantPassRewards(JobData run)
     {
-        int reached = DifficultyAchievements().Where(row => row.condition == run.jobType).Select(row => row.value).DefaultIfEmpty().Max();
-        if (run.curCouldChoseMaxDifficultyLv < reached)
+        if (run.curCouldChoseMaxDifficultyLv < HighestAchievedDifficulty(run.jobType))
         {
             AccountData.HasRefreshItemIncrence = 0;
         }
@@ -120,14 +134,14 @@ public sealed partial class AccountDataManager
     /// <summary>Star dust for difficulties that were passed before such a pass was paid.</summary>
     private void PayFirstPasses()
     {
-        var levels = DifficultyAchievements().Select(row => row.value).ToList();
-        if (levels.Count == 0)
+        int highest = HighestAchievedDifficulty();
+        if (highest < 0)
         {
             return;
         }
 
         var rewards = AccountData.scoreDifficultyRewards;
-        for (int i = 0; i < levels.Max() && i < rewards.Count; i++)
+        for (int i = 0; i < highest && i < rewards.Count; i++)
         {
             if (rewards[i] == 0)
             {
@@ -160,11 +174,4 @@ public sealed partial class AccountDataManager
             }
         }
     }
-
-    /// <summary>The rows of the completed achievements that stand for a job's passed difficulty.</summary>
-    internal IEnumerable<Achievement> DifficultyAchievements() =>
-        (AccountData._achive?.completeArchivelist ?? [])
-            .Where(entry => entry.type == (int)ArchieveType.JobPassDiff)
-            .Select(entry => Tables.GetAchive(entry.id))
-            .OfType<Achievement>();
 }

@@ -1,0 +1,144 @@
+namespace Dusmere.Benchmarks.Save;
+
+using System;
+using System.Diagnostics;
+using System.IO;
+using Dusmere.Difficulty;
+using Dusmere.Engine;
+using Dusmere.Game;
+using Dusmere.QellData;
+
+/// <summary>How long saving a run takes, how long the write to the disk, and how long loading at a cold start.</summary>
+internal static class SaveBenchmark
+{
+    private const int Saves = 200;
+
+    /// <summary>Loading is measured by a program started for it alone: <c>save load FILE</c>.</summary>
+    public static void Run(string[] arguments)
+    {
+        if (arguments is ["load", var stored])
+        {
+            Load(stored);
+            return;
+        }
+
+        string folder = Directory.CreateTempSubdirectory("save-benchmark").FullName;
+        try
+        {
+            string file = Path.Combine(folder, "preferences");
+            Play(file);
+            using var child = Process.Start(Environment.ProcessPath!, [.. Entry(), "save", "load", file]);
+            child.WaitForExit();
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    private static string[] Entry() =>
+        Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet" ? [typeof(SaveBenchmark).Assembly.Location] : [];
+
+    private static void Play(string file)
+    {
+        using var game = Begin(file);
+        using var scope = game.Enter();
+        DiffCultyManager.Instance.Init();
+        AccountDataManager.Instance.Init();
+        foreach (var job in AccountDataManager.Instance.roles.Values)
+        {
+            Fill(job);
+            JobDataIO.Save(job, GameMode.NormalMode);
+            JobDataIO.SaveMapStart(job);
+            JobDataIO.SaveBeforeBattle(job);
+        }
+
+        Preferences.Current.Save();
+        var run = AccountDataManager.Instance.CurrentJob!;
+        Print("saving a run with its map", 5, Saves, () =>
+        {
+            run._hero!.hp++;
+            JobDataIO.Save(run, GameMode.NormalMode);
+        });
+        Print("saving the account", 5, Saves, AccountDataManager.Instance.SaveAccountData);
+        Print("writing all to the disk", null, 20, () =>
+        {
+            Preferences.Current.SetInt("benchmark", Preferences.Current.GetInt("benchmark") + 1);
+            Preferences.Current.Save();
+        });
+    }
+
+    private static void Load(string file)
+    {
+        using var game = Begin(null);
+        using var scope = game.Enter();
+        DiffCultyManager.Instance.Init();
+        long start = Stopwatch.GetTimestamp();
+        game.Set<IPreferenceStore>(new FilePreferenceStore(file));
+        AccountDataManager.Instance.Init();
+        Print($"loading the account and {AccountDataManager.Instance.roles.Count} runs", Stopwatch.GetElapsedTime(start), 50);
+    }
+
+    private static GameContext Begin(string? file)
+    {
+        var game = new GameContext();
+        using var scope = game.Enter();
+        Logger.Enable = false;
+        EngineConsole.Current.OutputEnabled = false;
+        ConfigureManager.Instance.LoadNow();
+        game.Set<IPreferenceStore>(file is null ? null : new FilePreferenceStore(file));
+        return game;
+    }
+
+    /// <summary>A floor of 8 by 13 cells, each with something on it.</summary>
+    private static void Fill(JobData job)
+    {
+        var map = new Mapdata { width = 8, height = 13 };
+        for (int x = 0; x < map.width; x++)
+        {
+            var column = new row();
+            for (int y = 0; y < map.height; y++)
+            {
+                var cell = new GridData
+                {
+                    x = x,
+                    y = y,
+                    gridType = GridType.Chest,
+                    chest = new GridData.Chest(),
+                    enermy = new GridData.Enermy { monsterID = 1000 + y, health = 40 },
+                    shop = new GridData.CardShop(),
+                };
+                for (int i = 0; i < 6; i++)
+                {
+                    cell.chest.contents.Add(new GridData.ChestContent { id = i });
+                    cell.shop.cards.Add(new ShopData { func = 68, ShopID = 100 + i });
+                }
+
+                column.datas.Add(cell);
+            }
+
+            map.allGrids.Add(column);
+        }
+
+        job._chapters[0].mapData = map;
+        for (int i = 0; i < 4; i++)
+        {
+            job._chapters[0].dungeons.Add(new Dungeon { level = i + 1 });
+        }
+    }
+
+    private static void Print(string what, double? limit, int times, Action action)
+    {
+        action();
+        long start = Stopwatch.GetTimestamp();
+        for (int i = 0; i < times; i++)
+        {
+            action();
+        }
+
+        Print(what, Stopwatch.GetElapsedTime(start) / times, limit);
+    }
+
+    private static void Print(string what, TimeSpan time, double? limit) =>
+        Console.WriteLine($"{what,-40} {time.TotalMilliseconds,8:0.00} ms{(limit is { } most ? $" (at most {most})" : "")}");
+}

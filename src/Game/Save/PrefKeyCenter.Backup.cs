@@ -1,0 +1,77 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+
+/// <summary>What a backup carries from one device to another.</summary>
+public static partial class PrefKeyCenter
+{
+    private const string AbsentText = " ";
+    private const string AbsentNumberAsText = "-1";
+
+    /// <summary>Every key that a backup carries, in its fixed order, with the value it has now.</summary>
+    public static List<PrefKeyInfo> ReadAllPrefKey()
+    {
+        var runKeys = ConfigureManager.Instance.GetAllJob().Values.Select(job => JobDataIO.JobKey((Job_Type)job.id));
+        var slots = new[] { KeyChallengePre, KeyFlipPre }.Concat(runKeys)
+            .SelectMany(key => new[] { key, key + KeyMapStart, key + KeyBeforeBattle });
+        return
+        [
+            .. Texts([KeyLastUploadTime, KeyAccount]),
+            .. Texts(slots),
+            .. Texts([KeyVkrCheckAchRepeat]),
+            .. Numbers([KeyPavCompensateDarkMeteor2, KeyPavCompensateFor14loadingBug, KeyPavGiveStartMeteor]),
+            .. Texts([KeyDeckTest, KEY2SAVE]),
+            .. Numbers(TipKeys),
+            .. Numbers([KeyCompensateForFirstNecromancer, KeyDayOnLineTime]),
+        ];
+    }
+
+    public static PrefKeyInfo GetKeyInfo(string keyName, KeyValueType type) => type == KeyValueType.TypeString
+        ? new(keyName, type, Preferences.Current.GetString(keyName, AbsentText))
+        : new(keyName, type, Preferences.Current.GetString(keyName, AbsentNumberAsText), Preferences.Current.GetInt(keyName));
+
+    /// <summary>Writes a list back, all of it in one save. An empty text leaves its key alone.</summary>
+    public static void RefreshAllPrefKey(IReadOnlyCollection<PrefKeyInfo> dataList)
+    {
+        var store = Preferences.Current;
+        foreach (var info in dataList)
+        {
+            if (info.KeyType == KeyValueType.TypeInt)
+            {
+                store.SetInt(info.KeyName, info.KeyIntValue);
+            }
+            else if (!string.IsNullOrEmpty(info.KeyValue))
+            {
+                store.SetString(info.KeyName, info.KeyValue);
+            }
+        }
+
+        if (dataList.All(info => info.KeyName != KeyDayOnLineTime))
+        {
+            store.SetInt(KeyDayOnLineTime, 0);
+        }
+
+        store.Save();
+    }
+
+    /// <summary>Notes the network's time as that of the last upload; false when there is none.</summary>
+    public static bool RefreshUploadTime()
+    {
+        string time = NetworkTimeManager.Instance.GetNetDateTime();
+        if (time.Length == 0)
+        {
+            return false;
+        }
+
+        Preferences.Current.SetString(KeyLastUploadTime, time);
+        Debug.LogFormat("开始上传，当前时间{0}", time);
+        return true;
+    }
+
+    private static IEnumerable<PrefKeyInfo> Texts(IEnumerable<string> keys) => keys.Select(key => GetKeyInfo(key, KeyValueType.TypeString));
+
+    private static IEnumerable<PrefKeyInfo> Numbers(IEnumerable<string> keys) => keys.Select(key => GetKeyInfo(key, KeyValueType.TypeInt));
+}
