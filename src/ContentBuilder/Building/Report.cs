@@ -25,7 +25,11 @@ internal sealed class Report(bool strict)
     {
         lock (errors)
         {
-            errors.Add(line);
+            // Two parts may read the same file.
+            if (!errors.Contains(line))
+            {
+                errors.Add(line);
+            }
         }
     }
 
