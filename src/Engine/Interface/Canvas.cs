@@ -43,6 +43,9 @@ public sealed class Canvas : Component, IDrawingRoot, IInterfaceElement
     /// <summary>Whether the pointer reaches what lies on it.</summary>
     public bool TakesPointer { get; set; } = true;
 
+    /// <summary>A size in units of its own instead of the usual one, such as the screen's pixels.</summary>
+    public Vector2? Reference { get; set; }
+
     /// <summary>Stands in the world where it was put, instead of before the camera.</summary>
     public bool IsInWorld { get; set; }
 
@@ -104,7 +107,7 @@ public sealed class Canvas : Component, IDrawingRoot, IInterfaceElement
             return;
         }
 
-        Vector2 size = Screen.Current.CanvasSize;
+        Vector2 size = Reference ?? Screen.Current.CanvasSize;
         var wanted = (camera, camera.Object.World, size, PlaneDistance, camera.IsFlat ? -camera.FlatHeight : camera.FieldOfView);
         if (wanted != placed)
         {

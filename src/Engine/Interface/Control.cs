@@ -8,6 +8,7 @@ public abstract class Control : Component, IInterfaceElement, IPointerDown, IPoi
     private const float PressTime = 0.06f;
     private Vector3? restScale;
     private bool interactable = true;
+    private bool isGrey;
 
     /// <summary>Whether it answers; it stays visible either way.</summary>
     public bool Interactable
@@ -64,8 +65,9 @@ public abstract class Control : Component, IInterfaceElement, IPointerDown, IPoi
 
     private void ShowUsable()
     {
-        if (Face.IsAlive())
+        if (Face.IsAlive() && isGrey == interactable)
         {
+            isGrey = !interactable;
             Face.OwnMaterial.SetNumber(Material.GrayIntensity, interactable ? 0 : 1);
         }
     }

@@ -94,9 +94,9 @@ public class ScrollView : Component, IInterfaceElement, IPotentialDrag, IBeginDr
         }
     }
 
-    public void OnPotentialDrag(PointerEvent pointer) => Halt();
+    public virtual void OnPotentialDrag(PointerEvent pointer) => Halt();
 
-    public void OnBeginDrag(PointerEvent pointer)
+    public virtual void OnBeginDrag(PointerEvent pointer)
     {
         if (IsOn && Content.IsAlive())
         {
@@ -106,7 +106,7 @@ public class ScrollView : Component, IInterfaceElement, IPotentialDrag, IBeginDr
         }
     }
 
-    public void OnDrag(PointerEvent pointer)
+    public virtual void OnDrag(PointerEvent pointer)
     {
         if (!isDragged || !Content.IsAlive())
         {
@@ -127,9 +127,9 @@ public class ScrollView : Component, IInterfaceElement, IPotentialDrag, IBeginDr
         }
     }
 
-    public void OnEndDrag(PointerEvent pointer) => isDragged = false;
+    public virtual void OnEndDrag(PointerEvent pointer) => isDragged = false;
 
-    public void OnPointerWheel(PointerEvent pointer)
+    public virtual void OnPointerWheel(PointerEvent pointer)
     {
         float way = pointer.Wheel * WheelStep;
         Halt();

@@ -146,6 +146,9 @@ public class TextInput : Control, ISelect, IDeselect, ISelectedFrame, IPointerCl
         string shown = composing.Length > 0 ? text.Insert(caret, composing) : text;
         int place = caret + composing.Length;
         Label.Text = isCaretShown ? string.Concat(shown.AsSpan(0, place), "|", shown.AsSpan(place)) : shown;
+
+        // A text longer than its line shows its end.
+        Label.Align = Label.TextSize.X > Label.Object.GetOrAddRect().Width ? TextAlignment.Right : TextAlignment.Left;
         Hint.OrNone()?.SetActive(shown.Length == 0 && !IsFocused);
     }
 }
