@@ -13,6 +13,9 @@ public sealed class GalleryCard : Component, IInterfaceElement, IPointerEnter, I
     /// <summary>What the hero does when the card is played.</summary>
     public string Move { get; set; } = "";
 
+    /// <summary>Whether the guest takes a blow from it.</summary>
+    public bool Hits { get; set; }
+
     internal bool IsDragged { get; private set; }
 
     internal float Turn { get; set; }

@@ -7,6 +7,9 @@ using Dusmere.Engine;
 /// <summary>What the controls and cards of the gallery do on its stage.</summary>
 public sealed class GalleryStage : Component
 {
+    /// <summary>When the sword lands.</summary>
+    private const float BlowTime = 0.35f;
+
     private float moonBase;
     private Animator chosen = null!;
 
@@ -36,6 +39,11 @@ public sealed class GalleryStage : Component
     {
         Hero.Play(card.Move);
         Stars.Play();
+        if (card.Hits)
+        {
+            Tweens.Delay(BlowTime, () => Guest.Play("Hit")).SetTarget(Guest);
+        }
+
         Moon.CompleteTweens();
         Moon.LocalMoveTo(Moon.LocalPosition + new Vector3(0, 1.2f, 0), 0.2f).SetEase(Ease.OutQuad).SetLoops(2, backAndForth: true);
     }

@@ -1,0 +1,37 @@
+namespace Dusmere.Game.Tests.App;
+
+using System.Collections.Generic;
+using Dusmere.Engine;
+using Xunit;
+
+public sealed class GalleryTests
+{
+    [Fact]
+    public void Everything_on_the_stage_answers_to_a_player()
+    {
+        using var host = new HeadlessHost(StartOptions.Parse(["--scene", "Gallery"], GameStart.OptionNames));
+        var faults = new List<string>();
+        EngineConsole.Current.MessageLogged += (text, _, kind) =>
+        {
+            if (kind != LogKind.Log)
+            {
+                faults.Add(text);
+            }
+        };
+        GameStart.Begin(host.Options);
+        host.Play("""
+            tap Panel/Play
+            type 纸城夜话
+            tap GuestTab
+            wheel Moves -8
+            tap Moves/Die
+            drag Hand/Card3 0 260
+            """);
+        host.Picture().Dispose();
+        Scenes scenes = GameLoop.Current.Scenes;
+        Assert.Equal("纸城夜话", scenes.Find("Heading")!.Need<Label>("Text").Text);
+        Assert.Equal("SpellcastingBuff", scenes.Find("Hero")!.Get<Animator>()!.State);
+        Assert.Equal("Die", scenes.Find("Guest")!.Get<Animator>()!.State);
+        Assert.Empty(faults);
+    }
+}
