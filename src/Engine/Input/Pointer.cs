@@ -37,6 +37,9 @@ public sealed class Pointer
     /// <summary>Whether an interface element lies under the pointer: then a press is not for the scene.</summary>
     public bool IsOverInterface { get; private set; }
 
+    /// <summary>Whether the last press was on an interface element, also when that is gone by now.</summary>
+    public bool PressedInterface { get; private set; }
+
     /// <summary>The object last pressed that can be selected: the one to type into.</summary>
     public SceneObject? Selected => selected.OrNone();
 
@@ -107,6 +110,7 @@ public sealed class Pointer
         IsPressed = true;
         WentDown = true;
         Look();
+        PressedInterface = IsOverInterface;
         state.PressPosition = state.Position;
         state.PressTime = (float)loop.Clock.Now;
         state.Delta = Vector2.Zero;

@@ -28,3 +28,10 @@ public sealed class CampEventCheckBuildUnlockAni(int score) : BaseEvent
 {
     public int Score { get; } = score;
 }
+
+/// <summary>Keeps which buildings are open.</summary>
+public sealed class CampEventSaveData : BaseEvent;
+
+public sealed class CampEventOpenStarBox : BaseEvent;
+
+public sealed class CampEventCloseStarBox : BaseEvent;

@@ -119,6 +119,9 @@ public sealed partial class AchievementManager : Singleton<AchievementManager>
         Save();
     }
 
+    /// <summary>Whether a reward waits that the player can see.</summary>
+    public bool HasRewardToTake() => GetComplete().Exists(static data => data.isGetStarDust == 0 && AchiveExtern.GetConfig(data) is { isNeedShow: not 0 });
+
     /// <summary>Pays the reward, once; the screens offer it for a completed achievement.</summary>
     public void GetAward(AchiveData data)
     {

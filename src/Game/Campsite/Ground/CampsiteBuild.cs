@@ -1,0 +1,226 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Numerics;
+using Dusmere.Engine;
+
+/// <summary>A building of the camp: what state it is in, and how it looks then.</summary>
+public sealed class CampsiteBuild : Component
+{
+    private const string Visit = "ExcuteInteractiveAni";
+
+    public CampsiteBuildType BuildName { get; set; }
+
+    public CampsiteBuildStateType StateType { get; private set; }
+
+    /// <summary>The node that the hero walks to for this building.</summary>
+    public CampsiteNode? TriggerNode { get; set; }
+
+    public Animator? BuildAnimator { get; set; }
+
+    /// <summary>The lane that leads to it.</summary>
+    public int PathNum { get; set; }
+
+    /// <summary>Seconds in which its path appears, stone by stone.</summary>
+    public float UnlockCameraMoveTime { get; set; } = 2;
+
+    public float FirstAppearCameraTrackerStayTime { get; set; } = 2;
+
+    public List<ParticleSystem> Unlocking { get; set; } = [];
+
+    public List<ParticleSystem> UnlockIdle { get; set; } = [];
+
+    public List<ParticleSystem> Bevisited { get; set; } = [];
+
+    /// <summary>Plays at every tap.</summary>
+    public ParticleSystem? EffectClickView { get; set; }
+
+    /// <summary>What comes together out of scraps when the building appears.</summary>
+    public List<Visual> NeedChangeShader { get; set; } = [];
+
+    public List<SceneObject> SecialPart { get; set; } = [];
+
+    /// <summary>A tap counts while the hero stands before the door.</summary>
+    public bool CanClick { get; set; } = true;
+
+    public float ShowAniTime { get; set; } = 0.5f;
+
+    private static CampsiteManager Camp => CampsiteManager.Find()!;
+
+    public void OnClick()
+    {
+        EffectClickView?.Play();
+        if (Camp.CampMapdata.PlayerNode == TriggerNode)
+        {
+            if (CanClick)
+            {
+                TriggerNode?.OnArrive(true);
+                TriggerBuild();
+            }
+        }
+        else if (TriggerNode?.BelongToBuild is null)
+        {
+            TriggerBuild();
+        }
+        else
+        {
+            TriggerNode.OnClick();
+        }
+    }
+
+    /// <summary>Someone comes or goes; a locked building does not mind.</summary>
+    public void RequestState(CampsiteBuildStateType type)
+    {
+        if (StateType != CampsiteBuildStateType.Lock)
+        {
+            SetBuildState(type);
+        }
+    }
+
+    /// <summary>Only the altar has states of its own; the other buildings always receive.</summary>
+    public void SetBuildState(CampsiteBuildStateType type)
+    {
+        StateType = BuildName == CampsiteBuildType.Altar ? type : CampsiteBuildStateType.Arrive;
+        ApplyState();
+    }
+
+    public void ClosenteractiveAni() => StopRoutine(Visit);
+
+    /// <summary>Pops up from the page.</summary>
+    public void PlayAppearAni()
+    {
+        Object.SetActive(true);
+        StopParticles();
+        PlayBuildAni(BuildAniType.UnlockIdle);
+        Object.LocalScale = new Vector3(1, 0.05f, 1);
+        Object.ScaleTo(Vector3.One, ShowAniTime).SetEase(Ease.OutBack);
+        NeedChangeShader.ForEach(visual => visual.AppearFromScraps(ShowAniTime));
+        TimerManager.Instance.addDelayTimerf(ShowAniTime, _ => PlayBuildAni(BuildAniType.BeVisited), this);
+    }
+
+    protected override void OnCreated()
+    {
+        StopParticles();
+        if (BuildName == CampsiteBuildType.Treasure)
+        {
+            // The star box has no window of its own yet to be seen for.
+            Object.SetActive(false);
+        }
+    }
+
+    private void ApplyState()
+    {
+        List<CampsiteNode> road = Camp.FindPathNodes(PathNum);
+        SecialPart.ForEach(part => part.SetActive(StateType != CampsiteBuildStateType.Unlock));
+        switch (StateType)
+        {
+            case CampsiteBuildStateType.Lock:
+                Object.SetActive(false);
+                road.ForEach(static node => node.Object.SetActive(false));
+                break;
+            case CampsiteBuildStateType.Unlock:
+                Celebrate(road);
+                break;
+            case CampsiteBuildStateType.Arrive when Object.IsActive:
+                StopRoutine(Visit);
+                StartRoutine(Receive(), Visit);
+                break;
+            case CampsiteBuildStateType.Leave:
+                PlayBuildAni(BuildAniType.FinishVisit);
+                break;
+            case CampsiteBuildStateType.Idle or CampsiteBuildStateType.LockIdle:
+                Object.SetActive(true);
+                PlayBuildAni(StateType == CampsiteBuildStateType.Idle ? BuildAniType.UnlockIdle : BuildAniType.LockIdle);
+                road.ForEach(static node => node.Object.SetActive(true));
+                break;
+        }
+    }
+
+    private void Celebrate(List<CampsiteNode> road)
+    {
+        EventCenter bus = EventCenter.instance;
+        bus.Raise(new CampEventSetCampCamera(CampsiteCameraType.Campsite));
+        bus.Raise(new CampEventCloseClick());
+        Object.SetActive(true);
+        StopParticles();
+        NeedChangeShader.ForEach(static visual => visual.Enabled = false);
+        PopupWindowManager.Instance.ShowTipByKey($"UITip{BuildName}Unlock");
+        StartRoutine(UnlockRoad(road));
+        bus.Raise(new CampEventSaveData());
+    }
+
+    private IEnumerator<Wait> UnlockRoad(List<CampsiteNode> road)
+    {
+        AudioManager.Shot("jiesuojianzhu_1");
+        foreach (CampsiteNode node in road)
+        {
+            node.UnlockingIdleNodes();
+            yield return Wait.Seconds(UnlockCameraMoveTime / road.Count);
+        }
+
+        foreach (Visual visual in NeedChangeShader)
+        {
+            visual.Enabled = true;
+            visual.AppearFromScraps(ShowAniTime);
+        }
+
+        PlayBuildAni(BuildAniType.LockIdle);
+        yield return Wait.Seconds(FirstAppearCameraTrackerStayTime);
+        GameLoop.Current.Scenes.Find<CampsiteCamera>()?.BackFromTracker();
+    }
+
+    /// <summary>The altar opens its window at once; the others first turn to their visitor.</summary>
+    private IEnumerator<Wait> Receive()
+    {
+        if (BuildName == CampsiteBuildType.Altar)
+        {
+            EventCenter.instance.Raise(new CampEventRecoverClick());
+            EventCenter.instance.Raise(new UIEventShowCampsiteMainUI(BuildName, Object));
+        }
+        else
+        {
+            yield return Wait.Seconds(GameLoop.Current.Scenes.Find<CampsiteCamera>()?.TrackerTime ?? 1);
+        }
+
+        PlayBuildAni(BuildAniType.BeVisited);
+        CanClick = true;
+    }
+
+    private void TriggerBuild()
+    {
+        if (StateType != CampsiteBuildStateType.Lock && TriggerNode?.BelongToBuild is null)
+        {
+            EventCenter.instance.Raise(new UIEventShowCampsiteMainUI(BuildName, Object));
+        }
+    }
+
+    private void PlayBuildAni(BuildAniType ani)
+    {
+        (List<ParticleSystem>[] stop, List<ParticleSystem>[] play) = ani switch
+        {
+            BuildAniType.UnLocking => ([Bevisited], [Unlocking, UnlockIdle]),
+            BuildAniType.UnlockIdle or BuildAniType.FinishVisit => ([Unlocking, Bevisited], [UnlockIdle]),
+            BuildAniType.BeVisited => ([Unlocking, UnlockIdle], [Bevisited]),
+            _ => ((List<ParticleSystem>[])[], (List<ParticleSystem>[])[]),
+        };
+        foreach (List<ParticleSystem> group in stop)
+        {
+            group.ForEach(static effect => effect.Stop());
+        }
+
+        foreach (List<ParticleSystem> group in play)
+        {
+            group.ForEach(static effect => effect.Play());
+        }
+
+        BuildAnimator?.Play(ani.ToString());
+    }
+
+    private void StopParticles()
+    {
+        foreach (List<ParticleSystem> group in (List<ParticleSystem>[])[Unlocking, UnlockIdle, Bevisited])
+        {
+            group.ForEach(static effect => effect.Stop());
+        }
+    }
+}

@@ -1,0 +1,170 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Numerics;
+using Dusmere.Engine;
+using Dusmere.Guide;
+using Dusmere.QellData;
+
+/// <summary>
+/// The hub between runs: a small camp with buildings, paths and the hero. Paths are found in CampsiteManager.Paths.cs, the
+/// hero's figure is made in CampsiteManager.Avatar.cs.
+/// </summary>
+public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
+{
+    /// <summary>Where the hero stands at first.</summary>
+    public CampsiteNode? FirstNode { get; set; }
+
+    /// <summary>The crossing that paths take when no other one fits.</summary>
+    public CampsiteNode? InterNode { get; set; }
+
+    /// <summary>The node before the altar.</summary>
+    public CampsiteNode? AltarNode { get; set; }
+
+    public List<CampsiteNode> Nodes { get; set; } = [];
+
+    public List<CampsiteBuild> Builds { get; set; } = [];
+
+    /// <summary>Takes the taps on the ground; off while a window is open.</summary>
+    public CampsiteFindPath? MapClick { get; set; }
+
+    /// <summary>Set while the hero walks.</summary>
+    public bool CloseYuanDiTrigger { get; set; }
+
+    /// <summary>Pause before the hero wakes up after the first tale.</summary>
+    public float _delayTime { get; set; } = 5;
+
+    private static AccountDataManager Accounts => AccountDataManager.Instance;
+
+    /// <summary>The campsite of the current scene, or none elsewhere.</summary>
+    public static CampsiteManager? Find() => GameLoop.Current.Scenes.Find<CampsiteManager>();
+
+    /// <summary>Leaves only the altar: the others come in when the main menu closes.</summary>
+    public void HideAllBuild()
+    {
+        foreach (CampsiteBuild build in Builds)
+        {
+            if (build.BuildName != CampsiteBuildType.Altar)
+            {
+                build.Object.SetActive(false);
+            }
+        }
+    }
+
+    /// <summary>Lets all buildings pop up from the page; not on a player's very first visit.</summary>
+    public void ShowBuildAppearAni()
+    {
+        if (Accounts.AccountData.isFirstEnterGame != 0)
+        {
+            return;
+        }
+
+        NewbieGuideManager.Instance.IsHasShowCampsiteRoadTip = true;
+        Builds.ForEach(static build => build.PlayAppearAni());
+    }
+
+    protected override void OnStarted()
+    {
+        EventCenter bus = EventCenter.instance;
+        bus.AddListener<CampEventSaveData>(SaveBuildStates);
+        bus.AddListener<CampEventCloseClick>(CloseClick);
+        bus.AddListener<CampEventRecoverClick>(RecoverClick);
+        bus.AddListener<CampEventCheckBuildUnlockAni>(CheckUnlocks);
+        bus.AddListener<GuideEventBackToCamsite>(ReturnFromGuide);
+        bus.AddListener<GuideEventCamsiteGuideEnd>(EndGuide);
+        RestoreBuildStates();
+        CreateAvatar(FirstNode);
+        DataCenter.Instance.ChangeGameMode(GameMode.NormalMode);
+    }
+
+    protected override void OnDestroyed()
+    {
+        EventCenter bus = EventCenter.instance;
+        bus.RemoveListener<CampEventSaveData>(SaveBuildStates);
+        bus.RemoveListener<CampEventCloseClick>(CloseClick);
+        bus.RemoveListener<CampEventRecoverClick>(RecoverClick);
+        bus.RemoveListener<CampEventCheckBuildUnlockAni>(CheckUnlocks);
+        bus.RemoveListener<GuideEventBackToCamsite>(ReturnFromGuide);
+        bus.RemoveListener<GuideEventCamsiteGuideEnd>(EndGuide);
+    }
+
+    private void RestoreBuildStates()
+    {
+        AccountDataExtern.CheckAccountCampsiteInfo(Accounts.AccountData);
+        foreach (CampsiteBuildInfo saved in Accounts.AccountData.campsiteBuild)
+        {
+            foreach (CampsiteBuild build in Builds)
+            {
+                if ((int)build.BuildName != saved.buildType)
+                {
+                    continue;
+                }
+
+                CampsiteBuildStateType state = saved.buildState != 1 ? (CampsiteBuildStateType)saved.buildState
+                    : saved.hasPlayUnlockAni == 1 ? CampsiteBuildStateType.Idle
+                    : CampsiteBuildStateType.LockIdle;
+                build.SetBuildState(state);
+            }
+        }
+    }
+
+    /// <summary>Opens what the star dust of a run pays for; at most one building celebrates at a time.</summary>
+    private void CheckUnlocks(CampEventCheckBuildUnlockAni e)
+    {
+        AccountData account = Accounts.AccountData;
+        AccountDataExtern.ExcuteBuildUnlock(account, e.Score);
+        Accounts.SaveAccountData();
+        foreach (CampsiteBuild build in Builds)
+        {
+            if (build.StateType == CampsiteBuildStateType.Lock
+                && account.campsiteBuild.Exists(saved => saved.buildType == (int)build.BuildName && saved.buildState != 0 && saved.hasPlayUnlockAni == 0))
+            {
+                build.SetBuildState(CampsiteBuildStateType.Unlock);
+                return;
+            }
+        }
+    }
+
+    private void SaveBuildStates(CampEventSaveData e)
+    {
+        foreach (CampsiteBuild build in Builds)
+        {
+            if (Accounts.AccountData.campsiteBuild.Find(saved => saved.buildType == (int)build.BuildName) is { } record)
+            {
+                record.buildState = build.StateType != CampsiteBuildStateType.Lock || record.buildState != 0 ? 1 : 0;
+            }
+        }
+
+        Accounts.SaveAccountData();
+    }
+
+    private void CloseClick(CampEventCloseClick e) => SetClick(false);
+
+    private void RecoverClick(CampEventRecoverClick e) => SetClick(true);
+
+    private void SetClick(bool isOn)
+    {
+        if (MapClick is not null)
+        {
+            MapClick.Enabled = isOn;
+        }
+    }
+
+    private void ReturnFromGuide(GuideEventBackToCamsite e)
+    {
+        SetClick(false);
+        Player?.Get<Animator>()?.Play("Die");
+        EventCenter.instance.Raise(new CampEventSetCampCamera(CampsiteCameraType.BackFromGuid));
+        TimerManager.Instance.addDelayTimerf(_delayTime, _ =>
+        {
+            Player?.Get<Animator>()?.Play("Rebirth");
+            EventCenter.instance.Raise(new GuideEventCamsiteAwake());
+        }, this);
+    }
+
+    private void EndGuide(GuideEventCamsiteGuideEnd e)
+    {
+        EventCenter.instance.Raise(new CampEventSetCampCamera(CampsiteCameraType.Campsite));
+        TimerManager.Instance.addDelayTimerf(3, _ => SetClick(true), this);
+    }
+}

@@ -1,0 +1,92 @@
+namespace Dusmere.Game;
+
+using Dusmere.Data;
+using Dusmere.Engine;
+using Dusmere.Events;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+
+/// <summary>The strip below the hero: whether he is still to come, and the way to win him for meteors.</summary>
+public sealed class UIPickCharactors_HeroFootUI : Component, IInterfaceElement
+{
+    private Job_Type _job;
+
+    /// <summary>Unlocks the hero for meteors.</summary>
+    public Button? BtnGotoBox { get; set; }
+
+    public Label? priceMeteorText { get; set; }
+
+    /// <summary>Shown for heroes who are announced but not yet playable.</summary>
+    public SceneObject? Commingsoon { get; set; }
+
+    private static AccountDataManager Accounts => AccountDataManager.Instance;
+
+    private static LocalizationManager Texts => LocalizationManager.Instance;
+
+    /// <summary>Common and dark meteors that a hero costs.</summary>
+    private (int Common, int Dark) Price => _job == Job_Type.Samurai ? (100, 5) : (200, 10);
+
+    protected override void OnCreated()
+    {
+        EventCenter.instance.AddListener<UpdateUICharactorFootUI>(OnJob);
+        DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnHeroUnlock, OnUnlock);
+        BtnGotoBox?.Click.Add(AskForMeteors);
+    }
+
+    protected override void OnDestroyed()
+    {
+        EventCenter.instance.RemoveListener<UpdateUICharactorFootUI>(OnJob);
+        DataChangeBroadcast.Instance.Unsubscribe(DataChangeType.OnHeroUnlock, OnUnlock);
+    }
+
+    private void OnJob(UpdateUICharactorFootUI e)
+    {
+        _job = e.JobType;
+        UpdateUI();
+    }
+
+    private void OnUnlock(DataChangeType type, object[] paras) => UpdateUI();
+
+    private void UpdateUI()
+    {
+        if (Accounts.GetJob((int)_job) is not { } job || ConfigureManager.Instance.GetJob(_job) is not { } row)
+        {
+            return;
+        }
+
+        Commingsoon?.SetActive(row.isOpenJob == 1);
+        BtnGotoBox?.Object.SetActive(!JobDataExtern.IsUnLock(job) && row.isOpenJob == 0 && _job == Job_Type.Paladin);
+        ConfirmBox.Write(priceMeteorText, Texts.GetString(_job switch
+        {
+            Job_Type.Paladin => "UIBtnUnlockByMeteor",
+            Job_Type.Samurai => "UIBtnUnlockByMeteor2",
+            _ => "",
+        }));
+    }
+
+    private void AskForMeteors()
+    {
+        AudioManager.Shot("Button");
+        string question = _job == Job_Type.Samurai ? "UIConfirmUnlockSamuraiByMeteor" : "UIConfirmUnlockPaladinByMeteor";
+        PopupWindowManager.Instance.showPopupWindow<UITwoButtonDialogProOutsideWithShowMeteor>()?.SetInfo(
+            Texts.GetString(question), "", Texts.GetString("OK"), Texts.GetString("No"), PayMeteors, null);
+    }
+
+    private void PayMeteors()
+    {
+        AccountData account = Accounts.AccountData;
+        (int common, int dark) = Price;
+        JobData? job = Accounts.GetJob((int)_job);
+        if (job is null || AccountDataExtern.GetCommonMeteor(account) < common || account.DarkMeteor < dark)
+        {
+            PopupWindowManager.Instance.ShowTipByKey("UITipNotEnoughMeteorOrDarkMeteor");
+            return;
+        }
+
+        AccountDataExtern.UseCommonMeteor(account, common);
+        AccountDataExtern.TryUseDarkMeteor(account, dark);
+        Accounts.UnLockJob(_job, isStarUnlock: false);
+        JobDataIO.Save(job, GameMode.NormalMode);
+        Accounts.SaveAccountData();
+    }
+}
