@@ -98,22 +98,23 @@ internal sealed partial class SvgComposer
         return copy;
     }
 
-    /// <summary>Attributes of a use that place nothing are colours for the piece: blade="steel" fills its $blade.</summary>
+    /// <summary>
+    /// Attributes of a use that place nothing are colours for the piece and all within it: blade="steel" fills its $blade,
+    /// red="blue" gives everything red another dress.
+    /// </summary>
     private XElement CopyPiece(XElement use, Scope scope, Dictionary<string, XElement> definitions)
     {
         var (piece, file) = _pieces[use.Attribute("href")!.Value[1..]];
         if (scope.Depth > 20) throw new ArtException(scope.File, LineOf(use), "the pieces contain one another");
 
-        var names = new Dictionary<string, string>();
+        var names = new Dictionary<string, string>(scope.Names);
         foreach (var attribute in piece.Attributes().Where(a => a.Name != "id" && !PlacingAttributes.Contains(a.Name.LocalName)))
-            names[attribute.Name.LocalName] = attribute.Value;
+            names[attribute.Name.LocalName] = Rename(attribute.Value, scope);
         var group = new XElement(Svg + "g");
         foreach (var attribute in use.Attributes().Where(a => a.Name != "href" && a.Name != "cut" && a.Name != "rim"))
         {
-            var name = attribute.Name.LocalName;
-            if (PlacingAttributes.Contains(name)) group.SetAttributeValue(name, attribute.Value);
-            else names[name] = attribute.Value.TrimStart('$') is var value && scope.Names.TryGetValue(FirstWord(value), out var outer)
-                ? outer + value[FirstWord(value).Length..] : value;
+            if (PlacingAttributes.Contains(attribute.Name.LocalName)) group.SetAttributeValue(attribute.Name, attribute.Value);
+            else names[attribute.Name.LocalName] = Rename(attribute.Value, scope);
         }
         SetCut(use, group, scope, definitions);
         var inner = new Scope(file, names, scope.Depth + 1);
@@ -214,6 +215,14 @@ internal sealed partial class SvgComposer
                 : _palette.TryFind(name, out var colour) ? $"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}"
                 : throw new ArtException(scope.File, line, $"no colour is called \"{name}\"");
         });
+
+    /// <summary>What a colour handed on is called outside: "main-dark" or "$main-dark" where main is red gives "red-dark".</summary>
+    private static string Rename(string value, Scope scope)
+    {
+        var name = value.TrimStart('$');
+        var first = FirstWord(name);
+        return scope.Names.TryGetValue(first, out var outer) ? outer + name[first.Length..] : name;
+    }
 
     private static string FirstWord(string name) => name.Split('-', 2)[0];
 
