@@ -56,6 +56,7 @@ internal static class BattleRunner
         Logger.LogLevel = LogLevel.Error;
         ConfigureManager.ShareTables();
         var hero = NewHero.Of(options.Job);
+        hero.cards.AddRange(options.Added);
         for (int number = takeNumber(); number < options.Count; number = takeNumber())
         {
             Play(options, monster, hero, options.Seed + number, report);
@@ -74,6 +75,7 @@ internal static class BattleRunner
         try
         {
             using var battle = new HeadlessBattle(new BattleFight(monster));
+            OpeningBuffs.Give(battle.Center, options.Job);
             battle.Start();
             while (!battle.IsOver && battle.Center.CurrentRoundNum <= MaxRounds)
             {
@@ -81,6 +83,7 @@ internal static class BattleRunner
                 {
                     battle.Play(card);
                     report.Plays++;
+                    report.AddedPlays += options.Added.Contains(card.config.id) ? 1 : 0;
                 }
 
                 battle.EndTurn();
@@ -91,6 +94,7 @@ internal static class BattleRunner
             report.Rounds += battle.Center.CurrentRoundNum;
             var enemy = battle.Center.BattleDataMonster.heroData;
             report.Damage += enemy.maxhp - enemy.hp;
+            report.HpLeft += int.Max(0, battle.Center.BattleDataPlayer.heroData.hp);
         }
         catch (Exception failure)
         {

@@ -10,8 +10,10 @@ using Dusmere.Game;
 internal sealed record Options
 {
     public const string Help = """
-        battle [--job N] [--monster ID|all] [--count N] [--seed N] [--player random|sensible] [--threads N] [--json]
-          Plays whole battles of a new hero against a monster and tells how they went.
+        battle [--job N] [--monster ID|all] [--count N] [--seed N] [--player random|sensible] [--threads N] [--add CARD,CARD] [--json]
+          Plays whole battles of a new hero against a monster and tells how they went. --add: with more cards in the deck.
+        cards [the same options] [--copies N]
+          Tries every card that the hero can be offered: what changes when copies of it (2) join the deck?
         """;
 
     public int Job { get; private set; } = 1;
@@ -29,6 +31,11 @@ internal sealed record Options
 
     public bool IsJson { get; private set; }
 
+    /// <summary>Cards that join the hero's first deck.</summary>
+    public IReadOnlyList<int> Added { get; init; } = [];
+
+    public int Copies { get; private set; } = 2;
+
     public static Options? Read(IEnumerable<string> args)
     {
         var options = new Options();
@@ -38,6 +45,10 @@ internal sealed record Options
             if (name == "--json")
             {
                 options.IsJson = true;
+            }
+            else if (name == "--add" && words.TryDequeue(out string? cards))
+            {
+                options = options with { Added = cards.ToIntList(',') };
             }
             else if (!words.TryDequeue(out string? value) || !options.Set(name, value))
             {
@@ -92,6 +103,9 @@ internal sealed record Options
                 return true;
             case "--seed":
                 Seed = number;
+                return true;
+            case "--copies":
+                Copies = number;
                 return true;
             case "--threads":
                 Threads = Math.Max(1, number);

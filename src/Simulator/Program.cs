@@ -7,10 +7,15 @@ internal static class Program
 {
     private static int Main(string[] args)
     {
-        if (args is not ["battle", ..] || Options.Read(args.Skip(1)) is not { } options)
+        if (args is not ["battle" or "cards", ..] || Options.Read(args.Skip(1)) is not { } options)
         {
             Console.Error.WriteLine(Options.Help);
             return 2;
+        }
+
+        if (args[0] == "cards")
+        {
+            return CardTrial.Run(options) ? 0 : 1;
         }
 
         bool isFine = true;

@@ -20,6 +20,12 @@ internal sealed class Report(int monster, string name)
 
     public long Damage { get; set; }
 
+    /// <summary>The hero's life at the end.</summary>
+    public long HpLeft { get; set; }
+
+    /// <summary>How often the cards that were added to the deck were played.</summary>
+    public long AddedPlays { get; set; }
+
     public double Seconds { get; set; }
 
     /// <summary>What was logged as an error, each text once.</summary>
@@ -33,13 +39,15 @@ internal sealed class Report(int monster, string name)
         Rounds += other.Rounds;
         Plays += other.Plays;
         Damage += other.Damage;
+        HpLeft += other.HpLeft;
+        AddedPlays += other.AddedPlays;
         Errors.UnionWith(other.Errors);
     }
 
     public string ToText()
     {
         string text = FormattableString.Invariant(
-            $"{monster} {name}: {Wins} of {Battles} won, {Mean(Rounds):0.0} rounds, {Mean(Plays):0.0} cards, {Mean(Damage):0} damage; {Battles / Seconds:0} battles and {Plays / Seconds:0} plays a second");
+            $"{monster} {name}: {Wins} of {Battles} won, {Mean(Rounds):0.0} rounds, {Mean(Plays):0.0} cards, {Mean(Damage):0} damage, {Mean(HpLeft):0} life left; {Battles / Seconds:0} battles and {Plays / Seconds:0} plays a second");
         text += Unfinished > 0 ? FormattableString.Invariant($"; {Unfinished} without an end") : "";
         return Errors.Count == 0 ? text : text + Environment.NewLine + "  " + string.Join(Environment.NewLine + "  ", Errors);
     }
@@ -54,10 +62,12 @@ internal sealed class Report(int monster, string name)
         meanRounds = Mean(Rounds),
         meanPlays = Mean(Plays),
         meanDamage = Mean(Damage),
+        meanHpLeft = Mean(HpLeft),
+        meanAddedPlays = Mean(AddedPlays),
         playsPerSecond = Math.Round(Plays / Seconds),
         battlesPerSecond = Math.Round(Battles / Seconds),
         errors = Errors,
     });
 
-    private double Mean(long sum) => Battles == 0 ? 0 : (double)sum / Battles;
+    public double Mean(long sum) => Battles == 0 ? 0 : (double)sum / Battles;
 }

@@ -1,0 +1,24 @@
+namespace Dusmere.Simulator;
+
+using Dusmere.Game;
+
+/// <summary>What both sides bring into a battle; on the screen the skill bar sees to it.</summary>
+internal static class OpeningBuffs
+{
+    public static void Give(BattleDataCenter battle, int job)
+    {
+        Give(battle, battle.BattleDataMonster, battle.monCfg?.skill);
+        Give(battle, battle.BattleDataPlayer, ConfigureManager.Instance.GetPlayerConfig(job)?.initBuff);
+    }
+
+    private static void Give(BattleDataCenter battle, BattleData_Role role, string? cell)
+    {
+        foreach (string entry in cell.ToParaList('|'))
+        {
+            if (entry.ToIntList(';') is [var buff, > 0 and var layers])
+            {
+                new StrikeCommandRoleAddBuff(role.isPlayer, isTargetSelf: true, buff, layers, role, intention: null).DealData(battle);
+            }
+        }
+    }
+}
