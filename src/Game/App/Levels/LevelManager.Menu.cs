@@ -76,6 +76,7 @@ public sealed partial class LevelManager
         {
             menu.CanCloseByBackKey = false;
             menu.windowCloseListener += () => LeaveMenu(isFirst);
+            RuleMessages.ShowSaveNotices();
         }
 
         TryPlayStartMovie();
@@ -102,6 +103,7 @@ public sealed partial class LevelManager
         }
 
         accounts.CheckJobdata();
+        OldIOSDataUpgrade.Instance.UpdateSkinCard();
         if (!isFirst)
         {
             CampsiteManager.Find()?.ShowBuildAppearAni();

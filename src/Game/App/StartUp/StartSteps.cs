@@ -6,6 +6,7 @@ internal static class StartSteps
     public static readonly StartStep[] All =
     [
         new("LocalizationManager init!", static () => LocalizationManager.Instance.Init(), MayFail: true),
+        new("RuleMessages Init", static () => RuleMessages.Init()),
         new("DiffCultyManager Init", static () => Difficulty.DiffCultyManager.Instance.Init()),
         new("AccountDataManager init!", static () => AccountDataManager.Instance.Init(), MayFail: true),
         new("DataCenter init", static () => DataCenter.Instance.Init()),
