@@ -5,6 +5,7 @@ using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
 using System.Threading.Tasks;
@@ -32,7 +33,7 @@ internal sealed class SoundsStep : BuildStep
         {
             List<SoundText> texts = ReadAll(Inputs(context));
             Dictionary<string, SoundLayer[]> instruments = ReadInstruments(texts);
-            string seed = typeof(SoundsStep).Module.ModuleVersionId + string.Concat(texts.Where(text => text.Kind == "instrument").Select(text => text.Name + text.Text));
+            string seed = CodeMark() + string.Concat(texts.Where(text => text.Kind == "instrument").Select(text => text.Name + text.Text));
             var index = new ConcurrentDictionary<string, string>(StringComparer.Ordinal);
             Parallel.ForEach(texts.Where(text => text.Kind != "instrument"), text =>
             {
@@ -80,6 +81,10 @@ internal sealed class SoundsStep : BuildStep
                 $"{(float)mix.Length / Rate,7:0.00} {Levels.Decibels(levels.Peak)}   {Levels.Decibels(levels.Loudest)}   {Levels.Decibels(levels.Average)}  {NameOf(text)}"));
         }
     }
+
+    /// <summary>Changes with the code that makes the sounds; the build writes it into the program.</summary>
+    private static string? CodeMark() =>
+        typeof(SoundsStep).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(attribute => attribute.Key == "SoundCode").Value;
 
     private static string Write(SoundText text, List<SoundText> texts, Dictionary<string, SoundLayer[]> instruments, string file)
     {
