@@ -13,10 +13,6 @@ public sealed class Figure : Visual
     /// <summary>Interface units in a unit of space.</summary>
     private const float UnitsInSpace = 100;
 
-    // Where the shadow of a point above the ground falls: to the side and up the page.
-    private const float ShadowAside = 0.55f;
-    private const float ShadowUp = 0.28f;
-
     private FigurePlan? plan;
     private bool isReady;
     private Piece[] pieces = [];
@@ -61,13 +57,24 @@ public sealed class Figure : Visual
         get
         {
             Prepare();
-            float side = MathF.Max(box.Width, box.Height) * 0.4f * Unit;
-            return new SKRect((box.Left * Unit) - side, (box.Top * Unit) - side, (box.Right * Unit) + side, (box.Bottom * Unit) + (side / 2));
+            SKRect reach = Reach;
+            return new SKRect(reach.Left * Unit, reach.Top * Unit, reach.Right * Unit, reach.Bottom * Unit);
         }
     }
 
     /// <summary>One pose a joint, the whole figure first.</summary>
     internal Span<JointPose> Pose => pose;
+
+    /// <summary>How far its movements carry it, in its own units: raised arms, and from where the whole of it is just now.</summary>
+    private SKRect Reach
+    {
+        get
+        {
+            float side = MathF.Max(box.Width, box.Height) * 0.4f;
+            float x = pose[0].X * (plan is { FacesLeft: true } ? -1 : 1);
+            return new SKRect(box.Left - side + MathF.Min(x, 0), box.Top - side - MathF.Max(pose[0].Y, 0), box.Right + side + MathF.Max(x, 0), box.Bottom + (side / 2));
+        }
+    }
 
     private float Unit => (Object.Rect is null ? 1 / UnitsInSpace : 1) * (plan?.Scale ?? 1);
 
@@ -118,7 +125,7 @@ public sealed class Figure : Visual
         bool isLayer = alpha < 1 && pieces.Length > 1;
         if (isLayer)
         {
-            canvas.SaveLayer(Painter.Current.Fill(Color.Black, alpha));
+            canvas.SaveLayer(Reach, Painter.Current.Fill(Color.Black, alpha));
             alpha = 1;
         }
 
@@ -154,12 +161,16 @@ public sealed class Figure : Visual
     {
         int before = canvas.Save();
         bool isLayer = pieces.Length > 1;
+        Matrix3x2 fall = SoftShadow.Fall(IsMirrored);
         if (isLayer)
         {
-            canvas.SaveLayer(Painter.Current.Fill(Color.Black, alpha));
+            // A layer costs what it covers.
+            SKRect reach = Reach;
+            float aside = -reach.Top * MathF.Abs(fall.M21);
+            var layer = new SKRect(reach.Left - (IsMirrored ? aside : 0), reach.Top * fall.M22, reach.Right + (IsMirrored ? 0 : aside), reach.Bottom);
+            canvas.SaveLayer(layer, Painter.Current.Fill(Color.Black, alpha));
         }
 
-        var fall = new Matrix3x2(1, 0, IsMirrored ? ShadowAside : -ShadowAside, ShadowUp, 0, 0);
         foreach (Piece piece in pieces)
         {
             if (!piece.Sprite.IsAlive())

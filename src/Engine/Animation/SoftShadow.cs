@@ -1,6 +1,7 @@
 namespace Dusmere.Engine;
 
 using System;
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
@@ -18,6 +19,9 @@ internal static class SoftShadow
     // Where the shadow of a point above the ground falls: to the side and up the page.
     private const float Aside = 0.55f;
     private const float Up = 0.28f;
+
+    /// <summary>Lays what stands on the ground line down on the ground (y down).</summary>
+    public static Matrix3x2 Fall(bool isMirrored) => new(1, 0, isMirrored ? Aside : -Aside, Up, 0, 0);
 
     public static SKImage Of(Sprite sprite) => Known.GetValue(sprite, Make);
 
