@@ -16,10 +16,12 @@ public sealed class Figure : Visual
     private FigurePlan? plan;
     private bool isReady;
     private Piece[] pieces = [];
+    private Vector2[] pieceJoints = [];
     private Matrix3x2[] joints = [Matrix3x2.Identity];
     private JointPose[] pose = [JointPose.Rest];
     private Vector2 foot;
     private SKRect box;
+    private Material?[]? partMaterials;
 
     public FigurePlan? Plan
     {
@@ -28,6 +30,7 @@ public sealed class Figure : Visual
         {
             plan = value;
             isReady = false;
+            partMaterials = null;
             pose = new JointPose[(value?.Parts.Length ?? 0) + 1];
             Array.Fill(pose, JointPose.Rest);
         }
@@ -105,6 +108,19 @@ public sealed class Figure : Visual
         return Object.ToWorld(new Vector3(IsMirrored ? -place.X : place.X, -place.Y, 0) * Unit);
     }
 
+    /// <summary>A part's own material, made at the first call: tints a weapon apart from the body. None when there is no such part.</summary>
+    public Material? MaterialOf(string part)
+    {
+        int index = Array.FindIndex(plan?.Parts ?? [], own => own.Name == part);
+        if (index < 0)
+        {
+            return null;
+        }
+
+        partMaterials ??= new Material?[pose.Length];
+        return partMaterials[index + 1] ??= Material?.Copy() ?? new Material(part);
+    }
+
     public override void Draw(SKCanvas canvas, float groupAlpha)
     {
         Prepare();
@@ -129,15 +145,14 @@ public sealed class Figure : Visual
             alpha = 1;
         }
 
-        Painter painter = Painter.Current;
         foreach (Piece piece in pieces)
         {
-            DrawPiece(canvas, piece, piece.Rim, piece.RimCorner, painter.For(Color.WithAlpha(1), alpha * pose[piece.Joint].Alpha, Material));
+            DrawPiece(canvas, piece, piece.Rim, piece.RimCorner, alpha);
         }
 
         foreach (Piece piece in pieces)
         {
-            DrawPiece(canvas, piece, piece.Sprite, piece.Corner, painter.For(Color.WithAlpha(1), alpha * pose[piece.Joint].Alpha, Material));
+            DrawPiece(canvas, piece, piece.Sprite, piece.Corner, alpha);
         }
 
         if (isLayer)
@@ -146,10 +161,12 @@ public sealed class Figure : Visual
         }
     }
 
-    private void DrawPiece(SKCanvas canvas, Piece piece, Sprite? sprite, Vector2 corner, SKPaint paint)
+    private void DrawPiece(SKCanvas canvas, Piece piece, Sprite? sprite, Vector2 corner, float alpha)
     {
-        if (sprite.IsAlive() && pose[piece.Joint].Alpha > 0)
+        alpha *= pose[piece.Joint].Alpha;
+        if (sprite.IsAlive() && alpha > 0)
         {
+            SKPaint paint = Painter.Current.For(Color.WithAlpha(1), alpha, partMaterials?[piece.Joint] ?? Material);
             int before = canvas.Save();
             canvas.Concat(ToSkia(joints[piece.Joint]));
             canvas.DrawSprite(sprite, SKRect.Create(corner.X, corner.Y, sprite.Width, sprite.Height), paint);
@@ -217,8 +234,6 @@ public sealed class Figure : Visual
     }
 
     private Vector2 JointPlace(int joint) => joint == 0 ? foot : pieceJoints[joint - 1];
-
-    private Vector2[] pieceJoints = [];
 
     /// <summary>Looks up the pictures. Where the file names no joint or foot, it is the picture's own origin or the middle of its lower edge.</summary>
     private void Prepare()
