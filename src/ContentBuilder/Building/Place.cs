@@ -5,5 +5,8 @@ using System.IO;
 /// <summary>A line of an authored file, written so that an editor can jump to it.</summary>
 internal readonly record struct Place(string File, int Line)
 {
-    public override string ToString() => $"{Path.GetRelativePath(Directory.GetCurrentDirectory(), File).Replace('\\', '/')}:{Line}";
+    /// <summary>A file as messages name it.</summary>
+    public static string NameOf(string file) => Path.GetRelativePath(Directory.GetCurrentDirectory(), file).Replace('\\', '/');
+
+    public override string ToString() => $"{NameOf(File)}:{Line}";
 }

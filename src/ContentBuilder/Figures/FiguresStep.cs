@@ -8,40 +8,43 @@ using Dusmere.Engine;
 /// <summary>Reads every figure as the game will, and hands the files on as they are.</summary>
 internal sealed class FiguresStep : BuildStep
 {
-    private const string CommonFile = "Common.xml";
-
     public override IEnumerable<string> Inputs(BuildContext context) => context.Files("Figures", "*.xml");
 
     public override void Run(BuildContext context)
     {
-        IReadOnlyList<FigureClip> common = [];
-        string commonFile = Path.Combine(context.Content, "Figures", CommonFile);
-        if (File.Exists(commonFile))
-        {
-            Check(context, () => common = Figures.ReadClips(new Place(commonFile, 0).ToString()[..^2], File.ReadAllText(commonFile)));
-        }
-
+        var clips = new Dictionary<string, IReadOnlyList<FigureClip>?>();
         foreach (string file in Inputs(context))
         {
             string text = File.ReadAllText(file);
-            if (file != commonFile)
+            try
             {
-                Check(context, () => Figures.Read(Path.GetFileNameWithoutExtension(file), new Place(file, 0).ToString()[..^2], text, common));
+                if (text.Contains("<clips>", StringComparison.Ordinal))
+                {
+                    FindClips(Path.GetFileNameWithoutExtension(file));
+                }
+                else
+                {
+                    Figures.Read(Path.GetFileNameWithoutExtension(file), Place.NameOf(file), text, FindClips);
+                }
+            }
+            catch (FormatException problem)
+            {
+                context.Report.Error(problem.Message);
             }
 
             context.Write(Path.GetRelativePath(context.Content, file), File.ReadAllBytes(file));
         }
-    }
 
-    private static void Check(BuildContext context, Action read)
-    {
-        try
+        IReadOnlyList<FigureClip>? FindClips(string name)
         {
-            read();
-        }
-        catch (FormatException problem)
-        {
-            context.Report.Error(problem.Message);
+            if (!clips.TryGetValue(name, out IReadOnlyList<FigureClip>? found))
+            {
+                string file = Path.Combine(context.Content, "Figures", name + ".xml");
+                clips[name] = null;
+                clips[name] = found = File.Exists(file) ? Figures.ReadClips(Place.NameOf(file), File.ReadAllText(file), FindClips) : null;
+            }
+
+            return found;
         }
     }
 }

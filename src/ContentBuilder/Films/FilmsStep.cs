@@ -16,7 +16,7 @@ internal sealed class FilmsStep : BuildStep
         {
             try
             {
-                Film.Read(new Place(file, 0).ToString()[..^2], File.ReadAllText(file));
+                Film.Read(Place.NameOf(file), File.ReadAllText(file));
                 context.Write(Path.GetFileNameWithoutExtension(file) + ".avi.bytes", File.ReadAllBytes(file));
             }
             catch (FormatException problem)

@@ -263,6 +263,7 @@ public sealed class Figure : Visual
         }
 
         foot = plan is null || float.IsNaN(plan.Foot.X) ? new Vector2(box.MidX, box.Bottom) : plan.Foot;
+        foot.Y += plan?.Lift ?? 0;
         box.Offset(-foot.X, -foot.Y);
         pieces = new Piece[parts.Length];
         for (int i = 0; i < parts.Length; i++)

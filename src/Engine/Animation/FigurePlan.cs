@@ -11,14 +11,11 @@ public sealed class FigurePlan : IAsset
     private readonly Dictionary<string, (FigureClip Clip, int[] Joints)> clips = new(StringComparer.Ordinal);
     private readonly List<FigureClip> clipList = [];
 
-    internal FigurePlan(string name, FigurePart[] parts, FigurePoint[] points, Vector2 foot, float scale, bool facesLeft)
+    internal FigurePlan(string name, FigurePart[] parts, FigurePoint[] points)
     {
         Name = name;
         Parts = parts;
         Points = points;
-        Foot = foot;
-        Scale = scale;
-        FacesLeft = facesLeft;
         for (int i = 0; i < parts.Length; i++)
         {
             joints[parts[i].Name] = i + 1;
@@ -49,12 +46,15 @@ public sealed class FigurePlan : IAsset
     internal FigurePoint[] Points { get; }
 
     /// <summary>The point between the feet in the whole drawing.</summary>
-    internal Vector2 Foot { get; }
+    internal Vector2 Foot { get; init; }
 
-    internal float Scale { get; }
+    /// <summary>Units by which it hovers above the ground.</summary>
+    internal float Lift { get; init; }
+
+    internal float Scale { get; init; } = 1;
 
     /// <summary>Drawn looking to the left: its forward is the other way.</summary>
-    internal bool FacesLeft { get; }
+    internal bool FacesLeft { get; init; }
 
     /// <summary>The parts from back to front.</summary>
     internal int[] DrawOrder { get; }

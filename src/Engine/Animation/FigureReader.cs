@@ -8,7 +8,7 @@ using System.Xml;
 using System.Xml.Linq;
 
 /// <summary>Reads the files of content/Figures. How they are written stands at the top of content/Figures/Common.xml.</summary>
-internal sealed class FigureReader(string name, string file, IReadOnlyList<FigureClip> common)
+internal sealed class FigureReader(string name, string file, Func<string, IReadOnlyList<FigureClip>?> clipFiles)
 {
     private readonly Dictionary<string, int> joints = new(StringComparer.Ordinal) { [FigurePlan.WholeJoint] = 0 };
     private readonly Dictionary<string, FigureClip> known = new(StringComparer.Ordinal);
@@ -36,12 +36,21 @@ internal sealed class FigureReader(string name, string file, IReadOnlyList<Figur
             points.Add(new FigurePoint(Need(element, "name"), Joint(element, "on"), Vector(element, "at", default)));
         }
 
-        var plan = new FigurePlan(
-            name, [.. parts], [.. points], Vector(root, "foot", new Vector2(float.NaN)), Number(root, "scale", 1), (string?)root.Attribute("faces") == "left");
-        foreach (FigureClip clip in common)
+        var plan = new FigurePlan(name, [.. parts], [.. points])
         {
-            known[clip.Name] = clip;
-            plan.Add(clip);
+            Foot = Vector(root, "foot", new Vector2(float.NaN)),
+            Lift = Number(root, "lift", 0),
+            Scale = Number(root, "scale", 1),
+            FacesLeft = (string?)root.Attribute("faces") == "left",
+        };
+        TakeCommon(plan);
+        if ((string?)root.Attribute("moves") is { } moves)
+        {
+            foreach (FigureClip clip in clipFiles(moves) ?? throw Wrong(root, $"There are no movements \"{moves}\"."))
+            {
+                known[clip.Name] = clip;
+                plan.Add(clip);
+            }
         }
 
         foreach (FigureClip clip in Clips(root))
@@ -52,7 +61,20 @@ internal sealed class FigureReader(string name, string file, IReadOnlyList<Figur
         return plan;
     }
 
-    public List<FigureClip> ReadClips(string text) => Clips(Parse(text));
+    public List<FigureClip> ReadClips(string text)
+    {
+        TakeCommon(null);
+        return Clips(Parse(text));
+    }
+
+    private void TakeCommon(FigurePlan? plan)
+    {
+        foreach (FigureClip clip in clipFiles(Figures.CommonFile) ?? [])
+        {
+            known[clip.Name] = clip;
+            plan?.Add(clip);
+        }
+    }
 
     private static (string Set, string Sprite) Split(string set, string sprite)
     {

@@ -10,15 +10,13 @@ using System.IO;
 /// </summary>
 public sealed class Figures
 {
-    private const string CommonFile = "Common";
+    /// <summary>The movements that every figure has unless its own file says otherwise.</summary>
+    public const string CommonFile = "Common";
 
     private readonly Dictionary<string, FigurePlan?> known = new(StringComparer.OrdinalIgnoreCase);
-    private List<FigureClip>? common;
+    private readonly Dictionary<string, IReadOnlyList<FigureClip>?> clips = new(StringComparer.OrdinalIgnoreCase);
 
     public static Figures Current => GameContext.Current.Get<Figures>();
-
-    /// <summary>The movements that every figure has unless its own file says otherwise.</summary>
-    public IReadOnlyList<FigureClip> CommonClips => common ??= ReadCommon();
 
     /// <summary>A figure, or none (with a line in the log) when there is neither file nor picture, or the file is wrong.</summary>
     public FigurePlan? Find(string name)
@@ -33,11 +31,11 @@ public sealed class Figures
         {
             if (Resources.Current.FindFile("Figures/" + name) is { } file)
             {
-                plan = Read(name, file, File.ReadAllText(file), CommonClips);
+                plan = Read(name, file, File.ReadAllText(file), FindClips);
             }
             else if (slash > 0 && SpriteSets.Current.Find(name[..slash], name[(slash + 1)..]) is not null)
             {
-                plan = Read(name, name, $"<figure sprite=\"{name}\" />", CommonClips);
+                plan = Read(name, name, $"<figure sprite=\"{name}\" />", FindClips);
             }
             else
             {
@@ -53,12 +51,23 @@ public sealed class Figures
     }
 
     /// <summary>Reads a figure's text; a mistake is a <see cref="FormatException"/> that begins with file and line.</summary>
-    public static FigurePlan Read(string name, string file, string text, IReadOnlyList<FigureClip> common) =>
-        new FigureReader(name, file, common).ReadFigure(text);
+    /// <param name="clipFiles">Gives the movements of a file by its name.</param>
+    public static FigurePlan Read(string name, string file, string text, Func<string, IReadOnlyList<FigureClip>?> clipFiles) =>
+        new FigureReader(name, file, clipFiles).ReadFigure(text);
 
-    /// <summary>Reads a file of clips alone.</summary>
-    public static List<FigureClip> ReadClips(string file, string text) => new FigureReader(CommonFile, file, []).ReadClips(text);
+    /// <summary>Reads a file of movements alone; it may build on the common ones.</summary>
+    public static IReadOnlyList<FigureClip> ReadClips(string file, string text, Func<string, IReadOnlyList<FigureClip>?> clipFiles) =>
+        new FigureReader("", file, clipFiles).ReadClips(text);
 
-    private static List<FigureClip> ReadCommon() =>
-        Resources.Current.FindFile("Figures/" + CommonFile) is { } file ? ReadClips(file, File.ReadAllText(file)) : [];
+    private IReadOnlyList<FigureClip>? FindClips(string name)
+    {
+        if (!clips.TryGetValue(name, out IReadOnlyList<FigureClip>? found))
+        {
+            clips[name] = null;
+            found = Resources.Current.FindFile("Figures/" + name) is { } file ? ReadClips(file, File.ReadAllText(file), FindClips) : null;
+            clips[name] = found;
+        }
+
+        return found;
+    }
 }
