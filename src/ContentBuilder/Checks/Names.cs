@@ -31,7 +31,8 @@ internal sealed class Names(ContentTables tables, BuildContext context)
             "number" => (text, _) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float _) ? null : $"\"{text}\" is no number",
             "word" => (text, _) => text.Length > 0 ? null : "a part is empty",
             "text" => (text, _) => texts.ContainsKey(text) ? null : $"there is no text \"{text}\"" + Spelling.Hint(text, texts.Keys),
-            "picture" => (text, place) => Expect(place, $"Sprites/{folder}", text, "picture"),
+            "picture" => (text, place) => ExpectPicture(place, folder, text),
+            "icon" => (text, place) => text.Split(';') is [var set, var name] ? ExpectPicture(place, set, name) : $"\"{text}\" is no set;picture",
             "sound" => (text, place) => Expect(place, "Sounds", text, "sound"),
             "music" => (text, place) => Expect(place, "Music", text, "music"),
             "template" => (text, place) => Expect(place, "Templates", folder + text, "template"),
@@ -40,6 +41,8 @@ internal sealed class Names(ContentTables tables, BuildContext context)
             _ => EnumerationTest(word),
         };
     }
+
+    public string? ExpectPicture(Place place, string set, string name) => Expect(place, "Sprites/" + set, name, "picture");
 
     /// <summary>The first part of a command is the key of a rule class; the rest are its parameters.</summary>
     private static Func<string, Place, string?> CommandTest(string attribute)
