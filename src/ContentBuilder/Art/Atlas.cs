@@ -47,9 +47,8 @@ internal static class Atlas
                 sprite.X, sprite.Y, sprite.Image.Width, sprite.Image.Height, sprite.Width, sprite.Height,
                 settings.PivotX, settings.PivotY, settings.Border[0], settings.Border[1], settings.Border[2], settings.Border[3],
             };
-            index.Append(sprite.Name);
-            foreach (var number in numbers) index.Append('\t').Append(number.ToString("0.####", CultureInfo.InvariantCulture));
-            index.Append('\n');
+            var cells = string.Join('\t', numbers.Select(number => number.ToString("0.####", CultureInfo.InvariantCulture)));
+            foreach (var name in settings.Also.Prepend(sprite.Name)) index.Append(name).Append('\t').Append(cells).Append('\n');
         }
         using var image = surface.Snapshot();
         using var pixels = image.PeekPixels() ?? throw new InvalidOperationException("a raster image has pixels");

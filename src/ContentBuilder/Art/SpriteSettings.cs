@@ -30,8 +30,12 @@ internal sealed record SpriteSettings
     /// <summary>Part of a jointed figure: no rim of its own, but a silhouette "name@rim" beside it.</summary>
     public float Part { get; init; }
 
+    /// <summary>Further names under which the game asks for the same picture.</summary>
+    public IReadOnlyList<string> Also { get; init; } = [];
+
     public SpriteSettings With(string key, string value)
     {
+        if (key == "also") return this with { Also = value.Split(' ', StringSplitOptions.RemoveEmptyEntries) };
         var numbers = value.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries)
             .Select(text => float.Parse(text, CultureInfo.InvariantCulture)).ToArray();
         return key switch
