@@ -1,35 +1,24 @@
 namespace Dusmere.Simulator;
 
-using System;
 using System.Collections.Generic;
+using Dusmere.Data;
 using Dusmere.Game;
 using Dusmere.QellData;
 
-/// <summary>The hero with which a job starts, before runes and talents.</summary>
+/// <summary>The hero with which a job starts its first run.</summary>
 internal static class NewHero
 {
     public static HeroData Of(int job)
     {
-        var row = ConfigureManager.Instance.GetPlayerConfig(job) ?? throw new KeyNotFoundException($"There is no job {job}.");
-        var hero = new HeroData
+        if (ConfigureManager.Instance.GetPlayerConfig(job) is null)
         {
-            job = job,
-            hp = row.initialHp,
-            maxhp = row.initialHp,
-            mp = row.initialMp,
-            action = row.initialAp,
-            cardNum = row.initialCardDrawPerTurn,
-            maxHandCard = row.maxHandCard,
-            StartHandNumber = row.StartHandNumber,
-            criticalDamage = row.CriticalDamage,
-            coin = row.gold,
-            level = 1,
-        };
-        foreach (string id in row.cardSlot.Split('|', StringSplitOptions.RemoveEmptyEntries))
-        {
-            hero.cards.Add(id.ToInt());
+            throw new KeyNotFoundException($"There is no job {job}.");
         }
 
-        return hero;
+        // A new player's account: nothing earned yet changes the start.
+        AccountDataManager.Instance.AccountData = new AccountData();
+        var record = new JobData { jobType = job };
+        JobDataExtern.CreateHeroData(record, 0);
+        return record._hero!;
     }
 }

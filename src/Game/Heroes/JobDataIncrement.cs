@@ -9,8 +9,4 @@ public static partial class JobDataIncrement
     public static float GetNowMonsterFearPercent(JobData? job) => 1 - (job?.increment?.fearPercentDecrease ?? 0);
 
     public static int GetKillMonsterGoldIncrement(JobData? job) => job?.increment?.killMonsterDropGoldIncrement ?? 0;
-
-    /// <summary>The form that a job's talents give a card.</summary>
-    public static int ExecuteAdvancedCard(int cardId, JobData? job) =>
-        job?.increment?.advancedCards.Find(card => card.fromId == cardId)?.toId ?? cardId;
 }

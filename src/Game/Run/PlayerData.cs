@@ -24,7 +24,7 @@ public sealed partial class PlayerData : Singleton<PlayerData>
         var battle = BattleRun.Instance;
         battle.LimitTurnNum = static () => NewScoreManager.Instance.LimitTurnNum;
         battle.LimitDecreaseHp = static () => NewScoreManager.Instance.LimitDecreaseHp;
-        battle.BackToBeforeBattle = static () => AccountDataManager.Instance.BackToBeforeBattle();
+        battle.BackToBeforeBattle = static () => Instance.BackToBeforeBattle();
     }
 
     /// <summary>Points at the current job's run, its hero, chapter and floor.</summary>
@@ -38,4 +38,14 @@ public sealed partial class PlayerData : Singleton<PlayerData>
     }
 
     public void SaveData() => JobDataIO.Save(JobData, GameMode.NormalMode);
+
+    /// <summary>The run becomes the one saved before the battle, on the floor where the hero met the monster.</summary>
+    private void BackToBeforeBattle()
+    {
+        if (AccountDataManager.Instance.BackToBeforeBattle())
+        {
+            SetNormalData();
+            CurrentMap = currentChapter?.mapData;
+        }
+    }
 }

@@ -43,6 +43,7 @@ public sealed class StrikesFlowManager(BattleDataCenter dataCenter)
 
             if (IsSkipped(group))
             {
+                LogBattle.LogDealData(group);
                 DropChoices(group);
                 continue;
             }
@@ -147,6 +148,11 @@ public sealed class StrikesFlowManager(BattleDataCenter dataCenter)
         // Follow-ups join the group while it is applied.
         for (int i = 0; i < group.Count; i++)
         {
+            if (dataCenter.IsTraced)
+            {
+                LogBattle.LogDealData(group[i]);
+            }
+
             group[i].DealIn(group, i, dataCenter);
         }
     }

@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System;
+using Dusmere.Analytics;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
@@ -25,6 +26,8 @@ public sealed partial class BattleDataCenter
         if (isWin)
         {
             Events.Raise(new StatEventKillMonster(monCfg!.ID));
+            int lostHp = int.Max(0, (BattleInfo.PlayerBattleDataBattleIn?.hp ?? 0) - BattleDataPlayer.heroData.hp);
+            AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsParamsBattleCostHp(monCfg.ID, lostHp));
         }
 
         RaiseBattleEnd(ResultDelay);
@@ -150,6 +153,9 @@ public sealed partial class BattleDataCenter
         {
             HeroExtern.AddTotalKillMonsterNum(hero, 1);
         }
+
+        int kills = IsMonsterBoss ? HeroExtern.GetTotalKillBossNum(hero) : HeroExtern.GetTotalKillMonsterNum(hero);
+        AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepDefeat((Job_Type)hero.job, hero.difficulty, IsMonsterBoss, kills));
     }
 
     private void SetPendingRewards(MonsterConfig row, HeroData hero)
@@ -236,6 +242,8 @@ public sealed partial class BattleDataCenter
         {
             map.isBossDead = 1;
         }
+
+        AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsParamsCompleteFloor());
 
         if (PlayerData.Instance.currentChapter is { mapData: { } last } chapter && last.level >= chapter.dungeons.Count)
         {

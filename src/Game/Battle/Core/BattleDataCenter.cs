@@ -84,6 +84,9 @@ public sealed partial class BattleDataCenter
     /// <summary>A card is only being tried out: nothing may be changed that the preview doesn't put back.</summary>
     public bool IsSimulating => Preview.Number != 0;
 
+    /// <summary>The developer's trace is on; looked up once a step, since rules ask all the time.</summary>
+    internal bool IsTraced { get; set; }
+
     public BattleStepManager? battleStepManager { get; set; }
 
     public bool isPlayerRound { get; set; }

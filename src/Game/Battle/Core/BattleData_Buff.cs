@@ -71,7 +71,7 @@ public sealed class BattleData_Buff
         }
     }
 
-    public override string ToString() => config.name;
+    public override string ToString() => this.NameCH();
 
     internal BattleData_Buff CopyForView(BattleData_Role role) => new(this, role);
 }

@@ -250,12 +250,10 @@ public sealed class BattleData_Card
             return PlayResult.ActionLimit;
         }
 
-        bool isFit = ConditionLogicManager.Instance.IsFit(Definition.Conditions, new ConditionParams(role), Definition.IsConditionLogicNot) is null;
-        return isFit ? PlayResult.Success : PlayResult.ConditionLimit;
+        return IsFit(Definition.Conditions, role, Definition.IsConditionLogicNot) ? PlayResult.Success : PlayResult.ConditionLimit;
     }
 
-    public bool IsCanSpecialBackColor(BattleData_Role role) => ConditionLogicManager.Instance.IsFit(
-        Definition.BacklightConditions, new ConditionParams(role), Definition.IsLightConditionLogicNot) is null;
+    public bool IsCanSpecialBackColor(BattleData_Role role) => IsFit(Definition.BacklightConditions, role, Definition.IsLightConditionLogicNot);
 
     /// <summary>A cost for some turns of the owner; 0 turns: for the rest of the battle.</summary>
     public void SetActionCostWithBack(int aimCost, int round)
@@ -361,7 +359,7 @@ public sealed class BattleData_Card
 
     public string LogName() => $"{config.name}_{id}";
 
-    public override string ToString() => config.name;
+    public override string ToString() => config.NameCH();
 
     /// <summary>Call before changing anything of the card that isn't a property here.</summary>
     internal void Touch()
@@ -381,6 +379,9 @@ public sealed class BattleData_Card
         state = stateBeforePreview;
         SavedValue.Values = valuesBeforePreview;
     }
+
+    private static bool IsFit(IReadOnlyList<IntentionDataConditionBase> conditions, BattleData_Role role, bool isLogicNot) =>
+        (conditions.Count == 0 && !isLogicNot) || ConditionLogicManager.Instance.IsFit(conditions, new ConditionParams(role), isLogicNot) is null;
 
     private ref State Changing()
     {

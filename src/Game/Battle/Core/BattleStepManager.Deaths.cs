@@ -16,12 +16,14 @@ public sealed partial class BattleStepManager
 
     private void DealDeath(BattleData_Role role)
     {
+        LogBattle.LogStep($"接收{role.Name()}死亡Cmd");
         var dead = role.IsDead ? role : role.oppositeRole;
         if (IsOver || !dead.IsDead || (role.isPlayer && !role.IsDead))
         {
             return;
         }
 
+        LogBattle.LogStep($"处理{role.Name()}死亡Cmd: {dead.Name()}死亡");
         if (dataCenter.BattleDataMonster.IsDead)
         {
             Events.Raise(new BattleEventPlayMonsterDeathAnim());

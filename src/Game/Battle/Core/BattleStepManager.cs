@@ -11,7 +11,15 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
     private bool monsterHasExtraTurn;
 
     /// <summary>Which half of the round runs.</summary>
-    public ERound Round { get; private set; }
+    public ERound Round
+    {
+        get;
+        private set
+        {
+            field = value;
+            LogBattle.LogStep($"{value} {Info.state}");
+        }
+    }
 
     /// <summary>While a role is dead no card can be played.</summary>
     public bool IsDeathCantPlayCardOpera => dataCenter.IsRoleDead;
@@ -64,6 +72,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
 
     private void OnBattleInited(BattleEventBattleInited e)
     {
+        LogBattle.LogStep("资源初始化完成!");
         Info.state = BattleState.Init;
         Info.state = BattleState.Fighting;
         Events.Raise(new BattleEventBattleStart());
@@ -74,6 +83,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
     {
         StartStep();
         dataCenter.Timings.RaiseTiming(new TimingBattleStart());
+        LogBattle.LogStep("战斗开始");
         if (!BattleSwitches.Instance.isPlayerRoundFirst)
         {
             dataCenter.Stage.CallLater(1, () => Events.Raise(new BattleEventMonsterRoundStart()));
@@ -114,6 +124,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         {
             if (playerHasExtraTurn)
             {
+                LogBattle.LogStep("玩家额外回合");
                 Events.Raise(new BattleEventPlayerRoundStart());
                 playerHasExtraTurn = false;
             }
@@ -156,6 +167,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         {
             if (monsterHasExtraTurn)
             {
+                LogBattle.LogStep("怪物额外回合");
                 Events.Raise(new BattleEventMonsterRoundStart());
                 monsterHasExtraTurn = false;
             }
@@ -171,6 +183,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         StartStep();
         Events.Raise(new BattleEventBeforeEndTurnTiming(role.isPlayer));
         dataCenter.Timings.RaiseTiming(new TimingWhenRoleEndTurn(role));
+        LogBattle.LogStep(role.isPlayer ? "玩家回合结束Timing" : "怪物回合结束Timing");
         Events.Raise(draw);
         dataCenter.Timings.RaiseTiming(new TimingAfterRoleEndTurn(role));
         Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());

@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
+using System.Linq;
 using Dusmere.ProtoConfig;
+using Dusmere.QellData;
 
 /// <summary>What a killed monster leaves.</summary>
 public static partial class MonsterConfigExtern
@@ -10,6 +12,18 @@ public static partial class MonsterConfigExtern
     /// <summary>Gold from the least up to, but without, the greatest of the row; none when it doesn't name two.</summary>
     public static int GetRewardCoin(MonsterConfig row) =>
         row.goldDrop.ToParaList('|') is [var least, var greatest, ..] ? GlobalRandom.Current.Range(least.ToInt(), greatest.ToInt()) : 0;
+
+    /// <summary>The elements that the row names, and some more that chance gives the run's hero.</summary>
+    public static Elements GetKillDropElements(MonsterConfig row)
+    {
+        var drop = PlayerData.Instance.heroData is { } hero ? HeroExtern.RandomElements(hero, row.RandomElementsNum) : new Elements();
+        var listed = row.ElementsFixedDrop.ToIntList('|');
+        drop.Fire += listed.ElementAtOrDefault(0);
+        drop.Ice += listed.ElementAtOrDefault(1);
+        drop.Electrical += listed.ElementAtOrDefault(2);
+        drop.Dark += listed.ElementAtOrDefault(3);
+        return drop;
+    }
 
     /// <summary>Meteors fall only while the job and the run may still hold more; harder runs let more of them fall.</summary>
     public static bool IsDropMeteor(MonsterConfig row)

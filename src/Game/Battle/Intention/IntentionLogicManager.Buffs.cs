@@ -29,9 +29,15 @@ public sealed partial class IntentionLogicManager
         TempIntentionParams[] fired = [.. current.Fired];
         current.Fired.Clear();
         System.Array.Sort(PriorityKeys(fired), fired);
-        foreach (var entry in fired)
+        for (int i = 0; i < fired.Length; i++)
         {
-            if (AddIntentionsIfFit(entry, isAlwaysFit: false, timing) is null)
+            var failed = AddIntentionsIfFit(fired[i], isAlwaysFit: false, timing);
+            if (dataCenter.IsTraced)
+            {
+                LogBattle.DebugBuffIntentionFit(timing, fired[i], i, failed);
+            }
+
+            if (failed is null)
             {
                 DealIntentionsFuncsAndCmds();
             }

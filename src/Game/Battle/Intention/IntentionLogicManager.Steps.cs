@@ -12,7 +12,13 @@ public sealed partial class IntentionLogicManager
     /// <summary>Tests an intention and deals with it, and with all that answers it, at once; in a running loop it queues up.</summary>
     private void DealIntentionIfFit(TempIntentionParams entry, bool isAlwaysFit)
     {
-        if (AddIntentionsIfFit(entry, isAlwaysFit, null) is null)
+        var failed = AddIntentionsIfFit(entry, isAlwaysFit, null);
+        if (dataCenter.IsTraced)
+        {
+            LogBattle.LogAddIntentions(entry, failed);
+        }
+
+        if (failed is null)
         {
             DealIntentionsFuncsAndCmds();
         }
@@ -61,6 +67,12 @@ public sealed partial class IntentionLogicManager
 
         do
         {
+            if (dataCenter.IsTraced)
+            {
+                LogBattle.LogLastStrikes(current.Flow);
+                LogBattle.LogCurStrikes(current.Flow);
+            }
+
             while (current.Loop.Count > 0)
             {
                 current.IsInLoop = true;
@@ -127,6 +139,7 @@ public sealed partial class IntentionLogicManager
                 role = role.oppositeRole;
                 intention = BattleData_Intention.CreateRebound(intention, role);
                 entry = new TempIntentionParams(intention, role);
+                LogBattle.LogRebound(entry);
                 current.Flow.AddStrikeData(new StrikeCommandRebound(intention.IsActionPlayer, intention.isTargetSelf, intention), intention);
             }
 
@@ -145,13 +158,20 @@ public sealed partial class IntentionLogicManager
     private void ExecuteAllIntentionsFunction()
     {
         var round = current.Round;
+        TraceOrder("bf func ");
         SortByPriority(round);
+        TraceOrder("ed func ");
         int running = 0;
         try
         {
             for (; running < round.Count; running++)
             {
                 var (intention, role) = round[running];
+                if (dataCenter.IsTraced)
+                {
+                    LogBattle.LogFunction(intention.keyName);
+                }
+
                 foreach (var function in intention.FunctionsParsing)
                 {
                     function.Function.Execute(function, dataCenter, intention, role, current.Flow);
@@ -177,6 +197,14 @@ public sealed partial class IntentionLogicManager
         catch (Exception failure)
         {
             LogFailure("ExcuteFuncsError: {0} {1}", round[running].Intention, failure);
+        }
+    }
+
+    private void TraceOrder(string title)
+    {
+        if (dataCenter.IsTraced)
+        {
+            LogBattle.LogSortIntentions(title, current.Round);
         }
     }
 

@@ -83,6 +83,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 
         dataCenter.Events.Raise(new BattleIntentionCardPlayedEvent());
         dataCenter.Timings.StartStep();
+        LogBattle.LogCard(e, isCounter: false, isShowFrame: true);
         ResolveCard(e.cardData, e.role, isFiltered: false);
         dataCenter.Events.Raise(new BattleEventIntentionGroupFinish());
     }
@@ -90,6 +91,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
     private void OnReleaseASkill(BattleEventReleaseASkill e)
     {
         dataCenter.Timings.StartStep();
+        LogBattle.LogSkill(e);
         foreach (var intention in e.BattleDataSkill.Intentions)
         {
             current.Main.Add(new TempIntentionParams(intention, dataCenter.BattleDataPlayer));
@@ -108,7 +110,10 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
         current.CardIntentions.Clear();
         dataCenter.BattleInfo.lastCardPlayed = card;
         dataCenter.BattleInfo.LastDrawCard = null;
-        dataCenter.Timings.RaiseTiming(new TimingWhenRoleCardPlaying(role));
+        if (dataCenter.Timings.IsAwaited(ETiming.WhenRoleCardPlaying))
+        {
+            dataCenter.Timings.RaiseTiming(new TimingWhenRoleCardPlaying(role));
+        }
 
         bool isMonsterPreview = IsSimulating && !role.isPlayer;
         var counter = isMonsterPreview ? null : role.oppositeRole.IsCardCounter(card);
@@ -159,7 +164,11 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
     private void AddPass(BattleData_Card card, BattleData_Role role, bool isWithCost)
     {
         // What fires now joins the card, ahead of this pass.
-        dataCenter.Timings.RaiseTiming(new TimingWhenCardEffectMulti(role));
+        if (dataCenter.Timings.IsAwaited(ETiming.WhenCardEffectMulti))
+        {
+            dataCenter.Timings.RaiseTiming(new TimingWhenCardEffectMulti(role));
+        }
+
         for (int i = isWithCost ? 0 : 1; i < card.intentions.Length - 1; i++)
         {
             AddCardIntention(card.intentions[i], role);
@@ -185,6 +194,11 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
             current.Main.RemoveAt(0);
             bool isTestedAlready = intention.isInsertedByBuff;
             intention.isInsertedByBuff = false;
+            if (dataCenter.IsTraced)
+            {
+                LogBattle.NoticeWithoutSimu($"{current.MainStep}Main Intention{intention.keyName}", "#ffff00");
+            }
+
             DealIntentionIfFit(new TempIntentionParams(intention, role), isTestedAlready);
             current.ClearStep();
             if (dataCenter.Timings.IsAwaited(ETiming.AfterAllIntentionRaised))

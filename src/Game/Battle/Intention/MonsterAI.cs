@@ -83,6 +83,7 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
 
     private void OnRoundPlayCard(BattleEventMonsterRoundPlayCard e)
     {
+        LogBattle.LogStep(RoleData.IsDead ? "怪物回合开始 死" : "怪物回合开始 活");
         if (RoleData.IsDead)
         {
             return;
@@ -103,8 +104,11 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
     {
         if (isStop || isLogicPause || isViewPause)
         {
+            LogBattle.LogStep($"怪物停止打牌{isStop}{isLogicPause}{isViewPause}");
             return;
         }
+
+        LogBattle.LogStep("怪物打牌");
 
         // A card that fails while it is played must not hold the round up: the others get their turn.
         foreach (var card in RoleData.GetHandCardCopy())
@@ -118,6 +122,11 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
             {
                 playsInRound++;
                 lastPlayedCard = card;
+                if (dataCenter.IsTraced)
+                {
+                    LogBattle.LogMonsterAI($"怪物出牌:{card.config.aiSequence} {card.config.name}");
+                }
+
                 dataCenter.Events.Raise(new BattleEventMonsterPlayCard(card, RoleData));
                 return;
             }
@@ -139,6 +148,7 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
 
     private void OnPlayAllCards()
     {
+        LogBattle.LogStep("怪物打牌结束");
         if (RoleData.HandNum > 0)
         {
             var moved = RoleData.GetHandCardCopy().FindAll(card =>
@@ -157,6 +167,7 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
 
     private void OnCardFinished(StrikeCommandIntentionFinish e)
     {
+        LogBattle.LogMonsterAI(e);
         if (e.isPlayer)
         {
             return;
@@ -179,10 +190,15 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         }
     }
 
-    private void OnViewPause(BattleEventMonsterPausePlayCard e) => isViewPause = true;
+    private void OnViewPause(BattleEventMonsterPausePlayCard e)
+    {
+        LogBattle.LogMonsterAI("视图停止打牌");
+        isViewPause = true;
+    }
 
     private void OnViewResume(BattleEventMonsterRescumePlayCard e)
     {
+        LogBattle.LogMonsterAI("视图继续打牌");
         isViewPause = false;
         GoOnInOwnRound();
     }
@@ -211,6 +227,7 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
             return;
         }
 
+        LogBattle.LogStep("怪物回合抽卡");
         drawsSinceShuffle = (drawsSinceShuffle + 1) % DrawsBetweenShuffles;
         ExecuteRoundDraw(isShufflingDeck: drawsSinceShuffle == 0, isRefilling: true);
     }

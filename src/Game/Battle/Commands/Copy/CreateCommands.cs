@@ -110,7 +110,7 @@ public sealed class StrikeCommandCreateRandCardToHand(bool isPlayer, bool isTarg
 
     public override void DealData(BattleDataCenter dataCenter)
     {
-        int cardId = JobDataIncrement.ExecuteAdvancedCard(dataCenter.Random.Pick(cardIds, isUseSeed: true), PlayerData.Instance.JobData);
+        int cardId = CardManager.ExecuteAdvancedCard(dataCenter.Random.Pick(cardIds, isUseSeed: true), PlayerData.Instance.JobData);
         Create(dataCenter, cardId, num, (role, card) =>
         {
             card.temp_isExile = isExit;

@@ -38,7 +38,11 @@ public sealed class BattleEventCenter(BattleDataCenter dataCenter)
     }
 
     /// <summary>A new step of the battle: the guard against endless chains counts from zero.</summary>
-    public void StartStep() => Array.Clear(raises);
+    public void StartStep()
+    {
+        Array.Clear(raises);
+        dataCenter.IsTraced = LogBattle.isLog;
+    }
 
     /// <summary>Whether anything waits for the moment. Ask before making a timing that comes often.</summary>
     public bool IsAwaited(ETiming timing) => waiting[(int)timing].Count > 0;
@@ -51,10 +55,21 @@ public sealed class BattleEventCenter(BattleDataCenter dataCenter)
             return;
         }
 
+        if (dataCenter.IsTraced)
+        {
+            LogBattle.DebugTimingTrigger(timing, waiting[(int)timing.Timing].Count);
+        }
+
         // The intentions are only collected here, so nothing changes the list meanwhile.
         foreach (var intention in waiting[(int)timing.Timing])
         {
-            if (intention.IsFiredBy(timing))
+            bool isFired = intention.IsFiredBy(timing);
+            if (dataCenter.IsTraced)
+            {
+                LogBattle.DebugTimingRaise(intention, timing, isFired);
+            }
+
+            if (isFired)
             {
                 dataCenter.Logic.CollectFiredIntention(timing, intention);
             }
