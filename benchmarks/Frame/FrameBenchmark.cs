@@ -5,10 +5,11 @@ using System.Collections.Generic;
 using System.Diagnostics;
 using System.Numerics;
 using Dusmere.Engine;
+using Dusmere.Game;
 
 /// <summary>
-/// Times whole frames of a busy battle in a real window (on a machine without a screen: xvfb-run -a). With "--shot FILE" it saves a
-/// picture of the scene instead.
+/// Times whole frames of a busy battle in a real window (on a machine without a screen: xvfb-run -a). With the name of a scene of the
+/// game it times that one; with "--shot FILE" it saves a picture instead.
 /// </summary>
 internal static class FrameBenchmark
 {
@@ -22,11 +23,20 @@ internal static class FrameBenchmark
             return MeasureFirstFrame();
         }
 
-        bool isPicture = arguments.Length > 0;
+        string? scene = arguments is [var name] ? name : null;
+        bool isPicture = arguments.Length > 1;
         try
         {
-            using Host host = Host.Open("Frame", StartOptions.Parse(isPicture ? arguments : ["--fast"]));
-            Theatre.Build();
+            using Host host = Host.Open("Frame", StartOptions.Parse(isPicture ? arguments : ["--fast", "--scene", scene ?? ""], GameStart.OptionNames));
+            if (scene is null)
+            {
+                Theatre.Build();
+            }
+            else
+            {
+                GameStart.Begin(host.Options);
+            }
+
             if (isPicture)
             {
                 return host.Run();
@@ -48,6 +58,11 @@ internal static class FrameBenchmark
             return 1;
         }
 
+        if (scene is not null)
+        {
+            return 0;
+        }
+
         MeasureMovement();
         using var first = Process.Start(new ProcessStartInfo("dotnet", [typeof(FrameBenchmark).Assembly.Location, "frame", "first"]))!;
         first.WaitForExit();
@@ -62,6 +77,7 @@ internal static class FrameBenchmark
         }
 
         var times = new List<double>(Frames);
+        TimeSpan cpu = Process.GetCurrentProcess().TotalProcessorTime;
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < Frames; i++)
         {
@@ -70,6 +86,8 @@ internal static class FrameBenchmark
             times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
 
+        cpu = (Process.GetCurrentProcess().TotalProcessorTime - cpu) / Frames;
+        Console.WriteLine($"processors   {cpu.TotalMilliseconds:0.00} ms a frame, all together");
         garbage = (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Frames;
         times.Sort();
         return times;

@@ -9,8 +9,11 @@ using SkiaSharp;
 /// </summary>
 public sealed class Painter : IDisposable
 {
-    /// <summary>Good for pictures at double size as well as for enlarged ones.</summary>
-    public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
+    /// <summary>For pictures drawn at half their pixels or larger: art is made at double size.</summary>
+    public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
+
+    /// <summary>For pictures drawn much smaller, which would flicker otherwise; costs more.</summary>
+    public static readonly SKSamplingOptions Reduced = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     private const int MostFilters = 1024;
 

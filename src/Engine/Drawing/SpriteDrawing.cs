@@ -10,7 +10,7 @@ public static class SpriteDrawing
     {
         if (sprite.IsAlive())
         {
-            canvas.DrawImage(sprite.Image, sprite.Source, place, Painter.Smooth, paint);
+            canvas.DrawImage(sprite.Image, sprite.Source, place, Sampling(canvas, sprite.Source, place), paint);
         }
     }
 
@@ -24,7 +24,7 @@ public static class SpriteDrawing
 
         if (sprite.Slices is not { } slices)
         {
-            canvas.DrawImage(sprite.Image, sprite.Source, place, Painter.Smooth, paint);
+            canvas.DrawImage(sprite.Image, sprite.Source, place, Sampling(canvas, sprite.Source, place), paint);
             return;
         }
 
@@ -38,5 +38,12 @@ public static class SpriteDrawing
         canvas.Scale(scaleX, scaleY);
         canvas.DrawImageLattice(sprite.Image, slices, new SKRect(0, 0, place.Width / scaleX, place.Height / scaleY), SKFilterMode.Linear, paint);
         canvas.RestoreToCount(before);
+    }
+
+    private static SKSamplingOptions Sampling(SKCanvas canvas, SKRect source, SKRect place)
+    {
+        SKMatrix matrix = canvas.TotalMatrix;
+        float area = System.MathF.Abs((matrix.ScaleX * matrix.ScaleY) - (matrix.SkewX * matrix.SkewY)) * place.Width * place.Height;
+        return area < source.Width * source.Height * 0.2f ? Painter.Reduced : Painter.Smooth;
     }
 }

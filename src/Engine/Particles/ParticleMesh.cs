@@ -62,7 +62,7 @@ internal sealed class ParticleMesh
             Hide(i);
         }
 
-        paint.Shader = image is null ? null : Shaders.GetValue(image, static of => of.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Painter.Smooth));
+        paint.Shader = image is null ? null : Shaders.GetValue(image, static of => of.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Painter.Reduced));
         canvas.ResetMatrix();
         canvas.DrawVertices(SKVertexMode.Triangles, corners, image is null ? null : sources, colors, SKBlendMode.Modulate, indices, paint);
     }
