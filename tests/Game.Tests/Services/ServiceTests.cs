@@ -1,6 +1,10 @@
 namespace Dusmere.Game.Tests;
 
+using System;
 using System.Collections.Generic;
+using System.Net;
+using System.Net.Sockets;
+using System.Threading;
 using Dusmere.Analytics;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
@@ -28,6 +32,26 @@ public sealed class ServiceTests
     {
         using var game = new AccountGame();
         Assert.Equal("Thu, 05 Mar 2026 04:00:00 GMT", NetworkTimeManager.Instance.GetNetDateTime());
+    }
+
+    [Fact]
+    public void ATimePageCorrectsAWrongClockWithoutHoldingAnyoneUp()
+    {
+        using var game = new AccountGame();
+        using var page = new TcpListener(IPAddress.Loopback, 0);
+        page.Start();
+        GameContext.Current.Get<ServiceSettings>().NetworkTimeAddress = new Uri("http://" + page.LocalEndpoint);
+
+        Assert.Equal("Thu, 05 Mar 2026 04:00:00 GMT", NetworkTimeManager.Instance.GetNetDateTime());
+
+        using (var visitor = page.AcceptTcpClient())
+        {
+            visitor.GetStream().ReadExactly(new byte[4]);
+            visitor.GetStream().Write("HTTP/1.1 200 OK\r\nDate: Sat, 31 Dec 2033 20:30:00 GMT\r\nContent-Length: 0\r\n\r\n"u8);
+            Assert.True(SpinWait.SpinUntil(
+                () => NetworkTimeManager.Instance.GetNetDateTime().Contains("2033", StringComparison.Ordinal),
+                TimeSpan.FromSeconds(30)));
+        }
     }
 
     [Fact]
