@@ -7,7 +7,4 @@ public sealed class DeveloperTools : Singleton<DeveloperTools>
 {
     /// <summary>Screens show the ways into the developer panels, and developer keys act. Set by the option "--developer".</summary>
     public bool IsOn { get; set; } = StartOptions.Current["developer"] is not null;
-
-    /// <summary>The battle's kill-enemy cheat.</summary>
-    public bool IsOpenKillEnemy { get; set; }
 }

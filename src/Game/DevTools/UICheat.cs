@@ -11,7 +11,7 @@ public static partial class UICheat
     /// <summary>Called when the loading screen is made: play is silent, unless a developer asked for the log.</summary>
     public static void Init()
     {
-        DeveloperTools.Instance.IsOpenKillEnemy = false;
+        TestConfigManager.Instance.IsOpenKillEnemy = false;
         LogBattle.isLog = false;
         LogBattle.isLogDetail = false;
         Logger.Enable = StartOptions.Current.KeepsLog;
@@ -22,7 +22,7 @@ public static partial class UICheat
     public static void LogAllInfos()
     {
         Debug.Log("#log#log IsCompileGoldFingerOrEditor " + IsCompileGoldFingerOrEditor);
-        Debug.Log("#log#log killEnemy " + DeveloperTools.Instance.IsOpenKillEnemy);
+        Debug.Log("#log#log killEnemy " + TestConfigManager.Instance.IsOpenKillEnemy);
         Debug.Log("#log#log Logger " + Logger.Enable);
         Debug.Log("#log#log logBattle " + LogBattle.isLog);
         Debug.Log("#log#log logDetail " + LogBattle.isLogDetail);
