@@ -6,6 +6,8 @@ using SkiaSharp;
 /// <summary>Cuts off everything below its object at its rectangle, for the eye and for the pointer.</summary>
 public sealed class Mask : Component, IClippingMask, IInterfaceElement
 {
+    private SKRoundRect? round;
+
     public float Corner { get; set; }
 
     /// <summary>How far inside the rectangle it cuts; negative values leave room around it.</summary>
@@ -19,7 +21,8 @@ public sealed class Mask : Component, IClippingMask, IInterfaceElement
         var place = new SKRect(min.X + Inset.Left, -max.Y + Inset.Top, max.X - Inset.Right, -min.Y - Inset.Bottom);
         if (Corner > 0)
         {
-            using var round = new SKRoundRect(place, Corner);
+            round ??= new SKRoundRect();
+            round.SetRect(place, Corner, Corner);
             canvas.ClipRoundRect(round, SKClipOperation.Intersect, antialias: true);
         }
         else
@@ -35,6 +38,8 @@ public sealed class Mask : Component, IClippingMask, IInterfaceElement
         Vector2 max = rect.Max - new Vector2(Inset.Right, Inset.Top);
         return local.X >= min.X && local.X <= max.X && local.Y >= min.Y && local.Y <= max.Y;
     }
+
+    protected internal override void OnDestroyed() => round?.Dispose();
 
     protected internal override void OnEnabled() => Object.Loop.NoteOrderChange();
 

@@ -30,9 +30,11 @@ public sealed partial class SceneObject : ICopySource
         return copy;
     }
 
-    private SceneObject CopyTree(string name, SceneObject? under, CopyMap map)
+    /// <param name="first">The outermost copy: it may already stand inside the tree that is being copied.</param>
+    private SceneObject CopyTree(string name, SceneObject? under, CopyMap map, SceneObject? first = null)
     {
         var copy = new SceneObject(name, under, activeSelf) { Tag = Tag, Layer = Layer };
+        first ??= copy;
         map.Add(this, copy);
         if (Rect is not null)
         {
@@ -53,7 +55,10 @@ public sealed partial class SceneObject : ICopySource
 
         foreach (SceneObject child in children)
         {
-            child.CopyTree(child.Name, copy, map);
+            if (child != first)
+            {
+                child.CopyTree(child.Name, copy, map, first);
+            }
         }
 
         return copy;
@@ -69,9 +74,12 @@ public sealed partial class SceneObject : ICopySource
             }
         }
 
-        for (int i = 0; i < children.Count; i++)
+        foreach (SceneObject child in children)
         {
-            children[i].CopyMembers(copy.children[i], map);
+            if (map.Of(child) is { } below && below != child)
+            {
+                child.CopyMembers(below, map);
+            }
         }
     }
 }

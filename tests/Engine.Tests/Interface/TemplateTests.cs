@@ -43,6 +43,7 @@ public sealed class TemplateTests
         made.DestroyNow();
         Assert.Equal(9, copy.Get<Window>()!.Number);
         Check(copy);
+        Assert.Equal(copy.ChildCount, copy.Copy(copy).ChildCount + 1);
 
         static void Check(SceneObject made)
         {

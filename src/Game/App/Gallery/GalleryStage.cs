@@ -5,7 +5,7 @@ using System.Numerics;
 using Dusmere.Engine;
 
 /// <summary>What the controls and cards of the gallery do on its stage.</summary>
-public sealed class GalleryStage : Component
+public sealed class GalleryStage : Component, IFrameHook
 {
     /// <summary>When the sword lands.</summary>
     private const float BlowTime = 0.35f;
@@ -26,6 +26,14 @@ public sealed class GalleryStage : Component
     /// <summary>Copied for every movement.</summary>
     public SceneObject MoveButton { get; set; } = null!;
 
+    /// <summary>Looks at the hero for the picture on the panel.</summary>
+    public Camera PortraitCamera { get; set; } = null!;
+
+    public RawImage Portrait { get; set; } = null!;
+
+    /// <summary>Runs full every ten seconds.</summary>
+    public Image Hourglass { get; set; } = null!;
+
     public List<GalleryMove> Moves { get; set; } = [];
 
     public void SetTitle(string title) => Heading.Need<Label>("Text").Text = title.Length == 0 ? "纸上戏台" : title;
@@ -33,6 +41,8 @@ public sealed class GalleryStage : Component
     public void LiftMoon(float height) => Moon.LocalPosition = Moon.LocalPosition with { Y = moonBase + (height * 5) };
 
     public void ChooseHero(bool isHero) => chosen = isHero ? Hero : Guest;
+
+    public void OnFrame() => Hourglass.Fill = Time.Now / 10 % 1;
 
     /// <summary>Plays a card that was dropped on the stage.</summary>
     internal void Play(GalleryCard card)
@@ -47,6 +57,10 @@ public sealed class GalleryStage : Component
         Moon.CompleteTweens();
         Moon.LocalMoveTo(Moon.LocalPosition + new Vector3(0, 1.2f, 0), 0.2f).SetEase(Ease.OutQuad).SetLoops(2, backAndForth: true);
     }
+
+    protected override void OnCreated() => Portrait.Picture = PortraitCamera.Target = new PictureTarget(160, 160);
+
+    protected override void OnDestroyed() => Portrait.Picture?.Dispose();
 
     protected override void OnStarted()
     {
