@@ -43,7 +43,7 @@ public sealed class TemplateTests
         made.DestroyNow();
         Assert.Equal(9, copy.Get<Window>()!.Number);
         Check(copy);
-        Assert.Equal(copy.ChildCount, copy.Copy(copy).ChildCount + 1);
+        Assert.Equal(1, copy.Copy(copy).ChildCount);
 
         static void Check(SceneObject made)
         {
