@@ -69,7 +69,7 @@ public abstract class Host : IDisposable
     /// <summary>The text that other programs can paste.</summary>
     public virtual string Clipboard { get; set; } = "";
 
-    protected bool IsEnding { get; private set; }
+    public bool IsEnding { get; private set; }
 
     protected int ExitCode { get; private set; }
 
