@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
-using System.Globalization;
 using Dusmere.Engine;
+using Dusmere.ProtoConfig;
 using Dusmere.SpritesUtils;
 
 /// <summary>One level of difficulty on its sheet.</summary>
@@ -23,9 +23,10 @@ public sealed class DifficultyItem : Component, IInterfaceElement
 
     public void ShowItem(int level, bool isUnlock, bool isPass)
     {
-        string number = level.ToString(CultureInfo.InvariantCulture);
-        ConfirmBox.Write(TextName, LocalizationManager.Instance.GetString($"difficultyLv{number}_name"));
-        ConfirmBox.Write(TextDesc, LocalizationManager.Instance.GetString($"difficultyLv{number}_desc"));
+        // The first voice changes nothing, so it has no row of its own.
+        GameDifficulty? row = level == 0 ? null : ConfigureManager.Instance.GetGameDifficulty(level);
+        ConfirmBox.Write(TextName, LocalizationManager.Instance.GetString(row?.name ?? "difficultyLv0_name"));
+        ConfirmBox.Write(TextDesc, LocalizationManager.Instance.GetString(row?.desc ?? "difficultyLv0_desc"));
         if (Icon is not null)
         {
             Icon.Sprite = SpritesLoader.Instance.GetSprite("Difficulty", $"nandu{level + 1}");
