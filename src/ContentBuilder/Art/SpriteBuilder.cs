@@ -59,7 +59,12 @@ internal static class SpriteBuilder
         var hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
         var stamp = Path.Combine(target, $".{set.Name}.hash");
         if (File.Exists(stamp) && File.ReadAllText(stamp) == hash) return;
-        Atlas.Write(set.Name, Finish(set, pictures, finisher), target);
+        if (!DrawnSets.TryTake(hash, set.Name, target))
+        {
+            Atlas.Write(set.Name, Finish(set, pictures, finisher), target);
+            DrawnSets.Keep(hash, set.Name, target);
+        }
+
         File.WriteAllText(stamp, hash);
     }
 
