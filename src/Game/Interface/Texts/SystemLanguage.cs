@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 using System;
-using System.Globalization;
+using Dusmere.Engine;
 
 /// <summary>Languages by the numbers under which they are stored.</summary>
 public enum SystemLanguage
@@ -19,9 +19,8 @@ public static class SystemLanguages
     /// <summary>The language that the computer is set to.</summary>
     public static SystemLanguage OfDevice()
     {
-        // The program runs with fixed culture rules, so the setting is read where the system keeps it.
-        string name = Environment.GetEnvironmentVariable("LANG") is { Length: > 1 } set ? set : CultureInfo.InstalledUICulture.Name;
-        return name.Replace('_', '-').ToLowerInvariant() switch
+        // The program runs with fixed culture rules, so the culture classes do not know it.
+        return Device.Current.Language.ToLowerInvariant() switch
         {
             var zh when zh.StartsWith("zh-tw", StringComparison.Ordinal) || zh.StartsWith("zh-hk", StringComparison.Ordinal)
                 || zh.StartsWith("zh-hant", StringComparison.Ordinal) => SystemLanguage.ChineseTraditional,
