@@ -194,7 +194,8 @@ public sealed class Pointer
         {
             for (int i = 0; i < at.Components.Count; i++)
             {
-                if (at.Components[i] is { IsOn: true } and T)
+                // A slider that only shows a value lets drags pass: a list can be dragged by the bars in it.
+                if (at.Components[i] is { IsOn: true } and T and not Slider { Interactable: false })
                 {
                     return at;
                 }

@@ -75,7 +75,7 @@ public sealed class PointerTests
               <Image/>
               <Mask/>
               <VerticalLayout name="Rows" anchor="top-wide" spacing="10" stretches="true">
-                <Image name="A" size="10 200"><Button/></Image>
+                <Image name="A" size="10 200"><Button/><Slider name="Bar" size="40" interactable="false"><Image/></Slider></Image>
                 <Image name="B" size="10 200"><Button/></Image>
               </VerticalLayout>
             </ScrollView>
@@ -86,7 +86,7 @@ public sealed class PointerTests
         stage.Frame();
         Assert.Equal(new Vector2(200, 410), made.Find("Rows")!.Rect!.Size);
         Assert.Equal(1, list.VerticalPart);
-        stage.Play("drag A 0 150\nwait 1.5");
+        stage.Play("drag A/Bar 0 150\nwait 1.5");
         Assert.Equal(0, clicks);
         Assert.Equal(0, list.VerticalPart, 0.01);
         list.Focus(made.Find("Rows/A")!);
