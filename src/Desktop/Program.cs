@@ -1,6 +1,7 @@
 namespace Dusmere.Desktop;
 
 using System;
+using System.IO;
 using Dusmere.Engine;
 using Dusmere.Game;
 
@@ -15,7 +16,7 @@ internal static class Program
             GameStart.Begin(options);
             return host.Run();
         }
-        catch (Exception failure) when (failure is FormatException or NoDisplayException)
+        catch (Exception failure) when (failure is FormatException or NoDisplayException or IOException)
         {
             Console.Error.WriteLine(failure.Message);
             return 2;

@@ -71,6 +71,9 @@ public abstract class Host : IDisposable
 
     public bool IsEnding { get; private set; }
 
+    /// <summary>Whether somebody sits before it and plays.</summary>
+    protected virtual bool IsPlayed => false;
+
     protected int ExitCode { get; private set; }
 
     /// <summary>A window where there is a display, else a host without one; that serves only who wants pictures or plays a script.</summary>
@@ -151,7 +154,16 @@ public abstract class Host : IDisposable
     protected void Advance(double seconds)
     {
         script?.Step();
-        Loop.Frame(seconds);
+        try
+        {
+            Loop.Frame(seconds);
+        }
+        catch (Exception failure) when (IsPlayed)
+        {
+            // Hooks guard themselves; what gets here came from a handler between them. A player goes on, a test shall see it.
+            EngineLog.Exception(failure, Loop);
+        }
+
         Preferences.Current.Tick();
     }
 

@@ -77,6 +77,8 @@ public sealed unsafe class WindowHost : Host
         set => SDL_SetClipboardText(value);
     }
 
+    protected override bool IsPlayed => !isSteady;
+
     public override void OpenAddress(string address) => SDL_OpenURL(address);
 
     public override void Dispose()
