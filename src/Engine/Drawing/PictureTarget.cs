@@ -23,7 +23,7 @@ public sealed class PictureTarget(int width, int height) : IDisposable
         canvas.Save();
         canvas.Translate(place.Left, place.Top);
         canvas.Scale(place.Width / Width, place.Height / Height);
-        canvas.DrawSurface(surface, 0, 0, paint);
+        canvas.DrawSurface(surface, 0, 0, Painter.Smooth, paint);
         canvas.Restore();
     }
 
