@@ -2,6 +2,7 @@ namespace Dusmere.Game.Tests;
 
 using System.Collections.Generic;
 using System.Linq;
+using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 using Xunit;
@@ -24,6 +25,28 @@ public sealed class BattleFlowTests
         Assert.Equal(1, game.Player.Action);
         Assert.Equal(1, game.Player.GraveNum);
         Assert.Equal(0, game.Player.HandNum);
+    }
+
+    [Fact]
+    public void The_trace_follows_a_battle_without_touching_it()
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "PhysicalDamage;6@Enemy", "AddBuff;1;4");
+        game.Buff(1, game.Intention("AddHp;1", timing: "AfterRoleRaisedIntention"));
+        LogBattle.isLog = LogBattle.isLogDetail = LogBattle.isLogTiming = LogBattle.isLogTimingRaise = LogBattle.isLogFunction = true;
+        LogBattle.isLogMonsterAI = LogBattle.isLogLastStrikes = LogBattle.isLogCurStrikes = LogBattle.isLogSortIntention = true;
+        var lines = new List<string>();
+        EngineConsole.Current.MessageLogged += (text, _, _) => lines.Add(text);
+        game.Start();
+
+        game.Play(2);
+        game.Battle.EndTurn();
+
+        Assert.Equal((44, 2), (game.Enemy.heroData.hp, game.Center.CurrentRoundNum));
+        foreach (string mark in new[] { "#Play#", "#Fun#", "#DD#", "#sort#", "#Timing#", "#LastCmds#", "#ai#", "#Step#怪物打牌" })
+        {
+            Assert.Contains(lines, line => line.Contains(mark, System.StringComparison.Ordinal));
+        }
     }
 
     [Fact]
