@@ -16,6 +16,7 @@ using System.Xml.Linq;
 internal sealed partial class SvgComposer
 {
     private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
+    private const string PaperWhite = "#F6EEDC";
     private static readonly string[] PlacingAttributes = ["transform", "opacity", "cut", "rim", "clip-path", "filter", "mask", "display"];
     private readonly Dictionary<string, (XElement Element, string File)> _pieces = [];
     private readonly Palette _palette;
@@ -67,17 +68,41 @@ internal sealed partial class SvgComposer
     }
 
     /// <summary>
-    /// rim="4" cuts a thing of a scene out of white paper. The rim is made of a plain copy beneath, since a filter
-    /// around the thing itself would switch off those inside it.
+    /// rim="4" cuts a thing of a scene out of white paper: beneath it lies a copy whose shapes are white and drawn with
+    /// a wide pen.
     /// </summary>
     private static XElement WithRim(XElement thing, XAttribute rim, Scope scope, Dictionary<string, XElement> definitions)
     {
         var (width, shadow) = ReadCut(rim, scope);
         var id = $"rim{definitions.Count}";
-        definitions.Add(id, RimFilter(id, width, shadow));
+        definitions.Add(id, ShadowFilter(id, shadow));
         var outline = new XElement(thing);
-        foreach (var element in outline.DescendantsAndSelf()) element.SetAttributeValue("filter", null);
+        Whiten(outline, width * 2);
         return new XElement(Svg + "g", new XElement(Svg + "g", new XAttribute("filter", $"url(#{id})"), outline), thing);
+    }
+
+    private static void Whiten(XElement element, float pen)
+    {
+        if (element.Attribute("transform") is { } transform)
+        {
+            foreach (Match scale in ScaleInTransform().Matches(transform.Value))
+            {
+                var x = Math.Abs(Parse(scale.Groups[1].Value));
+                pen /= MathF.Sqrt(x * (scale.Groups[2].Success ? Math.Abs(Parse(scale.Groups[2].Value)) : x));
+            }
+        }
+        foreach (var name in new[] { "filter", "opacity", "fill-opacity", "stroke-dasharray" }) element.SetAttributeValue(name, null);
+        var hasLine = element.Attribute("stroke") is { Value: not "none" };
+        if (hasLine || element.Attribute("stroke-width") != null || element.Attribute("fill") != null || !element.HasElements)
+        {
+            var own = element.Attribute("stroke-width") is { } line ? Parse(line.Value) : hasLine ? 1 : 0;
+            if (element.Attribute("fill") is { Value: not "none" }) element.SetAttributeValue("fill", PaperWhite);
+            element.SetAttributeValue("stroke", PaperWhite);
+            element.SetAttributeValue("stroke-width", Number(own + pen));
+            element.SetAttributeValue("stroke-linejoin", "round");
+            element.SetAttributeValue("stroke-linecap", "round");
+        }
+        foreach (var child in element.Elements()) Whiten(child, pen);
     }
 
     private XElement CopyPlain(XElement source, Scope scope, Dictionary<string, XElement> definitions)
@@ -162,6 +187,8 @@ internal sealed partial class SvgComposer
             : throw new ArtException(scope.File, LineOf(cut.Parent!), $"{cut.Name} takes one or two numbers");
     }
 
+    private static float Parse(string number) => float.Parse(number, CultureInfo.InvariantCulture);
+
     private static string Number(float value) => value.ToString("0.##", CultureInfo.InvariantCulture);
 
     private static string Shadow(string of, float size) => $"""
@@ -171,15 +198,10 @@ internal sealed partial class SvgComposer
         <feComposite in="night" in2="fallen" operator="in" result="shadow"/>
         """;
 
-    private static XElement RimFilter(string id, float width, float shadow) => XElement.Parse($"""
-        <filter xmlns="{Svg}" id="{id}" x="-30%" y="-30%" width="160%" height="160%" color-interpolation-filters="sRGB">
-          <feMorphology in="SourceAlpha" operator="dilate" radius="{Number(width * 0.75f)}" result="grown"/>
-          <feGaussianBlur in="grown" stdDeviation="{Number(width * 0.4f)}" result="round"/>
-          <feComponentTransfer in="round" result="firm"><feFuncA type="linear" slope="8" intercept="-2.4"/></feComponentTransfer>
-          <feFlood flood-color="#F6EEDC" result="white"/>
-          <feComposite in="white" in2="firm" operator="in" result="rim"/>
-          {Shadow("firm", Math.Max(shadow, 0.1f))}
-          <feMerge><feMergeNode in="shadow"/><feMergeNode in="rim"/></feMerge>
+    private static XElement ShadowFilter(string id, float size) => XElement.Parse($"""
+        <filter xmlns="{Svg}" id="{id}" x="-15%" y="-15%" width="130%" height="130%" color-interpolation-filters="sRGB">
+          {Shadow("SourceAlpha", Math.Max(size, 0.1f))}
+          <feMerge><feMergeNode in="shadow"/><feMergeNode in="SourceGraphic"/></feMerge>
         </filter>
         """);
 
@@ -230,6 +252,9 @@ internal sealed partial class SvgComposer
 
     [GeneratedRegex(@"\$([A-Za-z#][A-Za-z0-9-]*)")]
     private static partial Regex NameInValue();
+
+    [GeneratedRegex(@"scale\(\s*([-.\d]+)(?:[\s,]+([-.\d]+))?")]
+    private static partial Regex ScaleInTransform();
 
     /// <summary>Where a name is looked up first: the colours handed to the piece being copied.</summary>
     private sealed record Scope(string File, Dictionary<string, string> Names, int Depth);
