@@ -15,6 +15,8 @@ public sealed partial class LevelManager : BehaviourSingleton<LevelManager>
     public const string ExploreScene = "MapGenerateScene_3";
     public const string BattleScene = "BattleScene";
 
+    private Dictionary<string, SceneLoad> PreLoadScenePool { get; } = [];
+
     /// <summary>The menu is entered from inside the game: behind the clouds, and without the opening film.</summary>
     public bool JumpFromInside { get; set; }
 
@@ -41,6 +43,33 @@ public sealed partial class LevelManager : BehaviourSingleton<LevelManager>
     public void LoadCampsite(Action? onLoaded) => LoadDirectly(CampsiteScene, onLoaded);
 
     public void LoadExploreSceneWithoutCloud(Action? onLoaded) => LoadDirectly(ExploreScene, onLoaded);
+
+    /// <summary>Makes a scene ready without entering it.</summary>
+    public void PreLoad(string name)
+    {
+        Debug.Log("Start preload scene : " + name);
+        PreLoadScenePool[name] = GameLoop.Current.Scenes.Load(name, allowActivation: false);
+    }
+
+    /// <summary>Enters a scene, the one made ready if there is one.</summary>
+    public void OpenPreLoadScene(string name, Action? onLoad)
+    {
+        if (PreLoadScenePool.Remove(name, out SceneLoad? load))
+        {
+            load.AllowActivation = true;
+            StartRoutine(After(load, onLoad));
+        }
+        else
+        {
+            GameLoop.Current.Scenes.Load(name, onLoad);
+        }
+    }
+
+    private static IEnumerator<Wait> After(SceneLoad load, Action? onLoad)
+    {
+        yield return Wait.For(load);
+        onLoad?.Invoke();
+    }
 
     private void LoadDirectly(string scene, Action? onLoaded)
     {

@@ -1,0 +1,41 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>A screen before the menu that only waits for a tap.</summary>
+[TemplatePath("Zhucaidan/TapToStart")]
+public sealed class UITapToStart : PopupWindow
+{
+    public Image? panel_title { get; set; }
+
+    public Button? btn_tab { get; set; }
+
+    protected override void OnStarted()
+    {
+        panel_title?.FadeTo(0, 2);
+        btn_tab?.Click.AddNewListener(() =>
+        {
+            Close();
+            PopupWindowManager.Instance.showPopupWindow<UIMainMenu>();
+        });
+    }
+}
+
+/// <summary>Covers everything until the opening film is over.</summary>
+[TemplatePath("PopWindow/UIMask")]
+public sealed class UIMask : UIPopupTipsWindow
+{
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        EventCenter.instance.AddListener<UIEventCloseMask>(CloseThisWindow);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        EventCenter.instance.RemoveListener<UIEventCloseMask>(CloseThisWindow);
+    }
+
+    private void CloseThisWindow(UIEventCloseMask e) => Close();
+}

@@ -1,0 +1,84 @@
+namespace Dusmere.Game;
+
+using System;
+using Dusmere.Engine;
+
+// Clips are films written in content: they run on a picture of whoever shows them.
+public sealed partial class MovieManager
+{
+    private FilmPlayer? player;
+    private Action<PictureTarget?>? onMovieLoaded;
+
+    private FilmPlayer Player
+    {
+        get
+        {
+            if (player is null)
+            {
+                player = Object.GetOrAdd<FilmPlayer>();
+                player.Translate = LocalizationManager.Instance.GetString;
+                player.Stopped += OnPlayerStopped;
+            }
+
+            return player;
+        }
+    }
+
+    public bool IsPlay() => Player.IsPlaying;
+
+    /// <summary>Runs a clip on somebody's picture, which appears with the first frame.</summary>
+    public void PlayOnImage(string path, RawImage? rawImage, bool isLoop, bool isStopBgm)
+    {
+        if (rawImage is null)
+        {
+            return;
+        }
+
+        AudioManager.Instance.BgmPause |= isStopBgm;
+        onMovieLoaded = picture =>
+        {
+            rawImage.Picture = picture;
+            rawImage.Object.SetActive(true);
+        };
+        LoadAndPlay(path, isLoop);
+    }
+
+    /// <summary>Runs a clip in a window of its own.</summary>
+    public void Play(string path, bool isShowJump, bool isShowJumpForever)
+    {
+        AudioManager.Instance.BgmPause = true;
+        if (PopupWindowManager.Instance.showPopupWindow<MovieWindow>() is not { } window)
+        {
+            ExcuteStop();
+            return;
+        }
+
+        window.CanCloseByBackKey = false;
+        onMovieStop += window.Close;
+        onMovieLoaded = picture => window.SetTextureWithMovie(picture, isShowJump, isShowJumpForever);
+        LoadAndPlay(path, isLoop: false);
+    }
+
+    /// <summary>Ends the clip; whoever waits for its end is told.</summary>
+    public void Stop() => Player.IsPlaying = false;
+
+    private void LoadAndPlay(string path, bool isLoop)
+    {
+        Player.IsLooping = isLoop;
+        if (!Player.Load(Resources.Current.Bytes("Films/" + path), path))
+        {
+            Debug.LogError("播放失败");
+            ExcuteStop();
+            return;
+        }
+
+        Player.IsPlaying = true;
+        onMovieLoaded?.Invoke(Player.Picture);
+    }
+
+    private void OnPlayerStopped()
+    {
+        Player.Unload();
+        ExcuteStop();
+    }
+}

@@ -1,0 +1,51 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>A clip over the whole screen. A tap offers to leave it out, and from the second time on to leave it out for good.</summary>
+[TemplatePath("Zhucaidan/MovieWindow")]
+public sealed class MovieWindow : PopupWindow
+{
+    public RawImage? rawImage { get; set; }
+
+    /// <summary>Holds the skip button and its switch.</summary>
+    public SceneObject? Tips { get; set; }
+
+    public Button? BtnJump { get; set; }
+
+    public Toggle? ToggleJumpForever { get; set; }
+
+    public Button? BtnShowTip { get; set; }
+
+    public void SetTextureWithMovie(PictureTarget? texture, bool isShowJump, bool isShowJumpForever)
+    {
+        if (rawImage is not null)
+        {
+            rawImage.Picture = texture;
+            rawImage.ColorTo(Color.White, 1);
+        }
+
+        BtnShowTip?.Object.SetActive(isShowJump);
+        ToggleJumpForever?.Object.SetActive(isShowJumpForever && LevelManager.IsShowJumpStartMovieCheckBox);
+        LevelManager.IsShowJumpStartMovieCheckBox |= isShowJumpForever;
+    }
+
+    protected override void OnCreated()
+    {
+        if (rawImage is not null)
+        {
+            rawImage.Color = Color.Black;
+        }
+
+        Tips?.SetActive(false);
+        BtnShowTip?.Object.SetActive(false);
+        ToggleJumpForever?.SetSilently(false);
+        ToggleJumpForever?.Changed.Add(static isOn => LevelManager.IsJumpStartMovieForever = isOn);
+        BtnJump?.Click.Add(static () => MovieManager.Instance.Stop());
+        BtnShowTip?.Click.Add(() =>
+        {
+            Tips?.SetActive(true);
+            BtnShowTip.Object.SetActive(false);
+        });
+    }
+}

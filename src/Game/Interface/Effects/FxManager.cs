@@ -1,0 +1,117 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Numerics;
+using Dusmere.Engine;
+
+/// <summary>
+/// Shows effects of the scene inside the interface: one living copy of each template, far away from everything else, filmed by a
+/// camera of its own. It goes with the last picture that shows it.
+/// </summary>
+public sealed class FxManager : BehaviourSingleton<FxManager>
+{
+    private readonly Dictionary<SceneObject, Entry> fxs = [];
+    private int index;
+
+    public PictureTarget GetFX(SceneObject fx, SceneObject user)
+    {
+        if (!fxs.TryGetValue(fx, out Entry? entry))
+        {
+            SceneObject copy = fx.Copy(Object);
+            copy.Position = new Vector3(10000 + (index++ * 100));
+            copy.SetActive(true);
+            fxs[fx] = entry = new Entry(copy);
+        }
+
+        entry.Users.Add(user);
+        return entry.Copy.GetOrAdd<UIFXObj>().GetTex();
+    }
+
+    public void RemoveFX(SceneObject fx, SceneObject user)
+    {
+        if (fxs.TryGetValue(fx, out Entry? entry) && entry.Users.Remove(user) && entry.Users.Count == 0)
+        {
+            fxs.Remove(fx);
+            entry.Copy.Destroy();
+        }
+    }
+
+    private sealed class Entry(SceneObject copy)
+    {
+        public SceneObject Copy { get; } = copy;
+
+        public HashSet<SceneObject> Users { get; } = [];
+    }
+}
+
+/// <summary>An effect with a camera that films it into a picture.</summary>
+public sealed class UIFXObj : Component
+{
+    private PictureTarget? tex;
+
+    public int tex_width { get; set; } = 256;
+
+    public int tex_height { get; set; } = 256;
+
+    /// <summary>Height of what the camera sees, in units of space.</summary>
+    public float Height { get; set; } = 2;
+
+    public PictureTarget GetTex()
+    {
+        if (tex is null)
+        {
+            tex = new PictureTarget(tex_width, tex_height);
+            var eye = new SceneObject("fxCamera", Object) { LocalPosition = new Vector3(0, 0, -10) };
+            Camera camera = eye.Add<Camera>();
+            camera.IsFlat = true;
+            camera.FlatHeight = Height;
+            camera.Far = 20;
+            camera.Target = tex;
+        }
+
+        return tex;
+    }
+
+    protected override void OnDestroyed() => tex?.Dispose();
+}
+
+/// <summary>On a picture of the interface: which effect it shows.</summary>
+public sealed class FxImage : Component, IInterfaceElement
+{
+    private SceneObject? shown;
+
+    public SceneObject? Target { get; set; }
+
+    public void SetTarget(SceneObject? target)
+    {
+        if (target is not null)
+        {
+            Target = target;
+            Show();
+        }
+    }
+
+    protected override void OnStarted() => Show();
+
+    protected override void OnDestroyed() => GiveBack();
+
+    private void Show()
+    {
+        GiveBack();
+        if (Target is not null)
+        {
+            shown = Target;
+            Object.GetOrAdd<RawImage>().Picture = FxManager.Instance.GetFX(Target, Object);
+        }
+    }
+
+    private void GiveBack()
+    {
+        if (shown is not null && GameLoop.Current.Scenes.Find<FxManager>() is { } manager)
+        {
+            manager.RemoveFX(shown, Object);
+        }
+
+        shown = null;
+    }
+}
