@@ -149,7 +149,7 @@ public sealed class TextLayout
             return (0, 0);
         }
 
-        float high = item.IsOverlay ? size * sprite.Height / sprite.Width : size * 1.1f;
+        float high = item.IsOverlay ? size : size * 1.1f;
         return (high * sprite.Width / sprite.Height, high);
     }
 

@@ -2,6 +2,7 @@ namespace Dusmere.Engine.Tests.Text;
 
 using System.Numerics;
 using Dusmere.Engine;
+using SkiaSharp;
 using Xunit;
 
 public sealed class TextLayoutTests
@@ -33,6 +34,22 @@ public sealed class TextLayoutTests
         Assert.True(Measure("造成<b>6").X > Measure("造成6").X);
 
         static Vector2 Measure(string text) => new TextLayout { Text = text }.ContentSize;
+    }
+
+    [Fact]
+    public void Strokes_lie_across_their_neighbours_and_icons_take_room()
+    {
+        using var game = new GameContext();
+        using GameContext.Scope scope = game.Enter();
+        using SKImage image = SKImage.Create(new SKImageInfo(4, 4));
+        SpriteSets.Current.Add("Icons", new Sprite("stroke", image, SKRect.Create(4, 4), 32, 32));
+        SpriteSets.Current.Add("Icons", new Sprite("coin", image, SKRect.Create(4, 4), 32, 32));
+        Fonts.Current.OverlaySprites.Add("stroke");
+
+        Assert.Equal(Width("128"), Width("1<sprite=\"Icons\" name=\"stroke\">2<sprite=\"Icons\" name=\"stroke\">8"));
+        Assert.Equal(Width("128") + 22, Width("128<sprite=\"Icons\" name=\"coin\">"), 0.01f);
+
+        static float Width(string text) => new TextLayout { Text = text, FontSize = 20 }.ContentSize.X;
     }
 
     [Fact]

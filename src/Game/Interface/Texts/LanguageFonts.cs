@@ -29,5 +29,9 @@ public static class LanguageFonts
         {
             fonts.Define(name, Fonts.Serif);
         }
+
+        // The strokes through a text that no longer holds.
+        fonts.OverlaySprites.Add("xian");
+        fonts.OverlaySprites.Add("xian_en");
     }
 }
