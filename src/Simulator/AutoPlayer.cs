@@ -1,18 +1,16 @@
 namespace Dusmere.Simulator;
 
 using System.Collections.Generic;
+using System.Linq;
 using Dusmere.Game;
 
 /// <summary>Plays the hero: at random, or by what the cards' previews promise.</summary>
-internal sealed class AutoPlayer(bool isSensible, int seed)
+internal sealed class AutoPlayer(Options options, int seed)
 {
-    // A card that neither hits nor shields still does something.
-    private const float ValueOfOthers = 3;
-
     private readonly SeededRandom random = new(seed);
 
     /// <summary>The next card to play, or none to end the turn.</summary>
-    public BattleData_Card? Choose(HeadlessBattle battle) => isSensible ? Best(battle.GetPlayableCards()) : Any(battle);
+    public BattleData_Card? Choose(HeadlessBattle battle) => options.IsSensible ? Best(battle.GetPlayableCards(), battle.Center.CurrentRoundNum) : Any(battle);
 
     // Tries the hand from a random place on, so that most cards need no preview.
     private BattleData_Card? Any(HeadlessBattle battle)
@@ -34,13 +32,16 @@ internal sealed class AutoPlayer(bool isSensible, int seed)
         return null;
     }
 
-    private static BattleData_Card? Best(List<BattleData_Card> cards)
+    // A card that neither hits nor shields prepares something: that pays at the beginning.
+    private static float ValueOfOthers(int round) => float.Max(2, 9 - (2 * round));
+
+    private BattleData_Card? Best(List<BattleData_Card> cards, int round)
     {
         BattleData_Card? best = null;
         float bestValue = 0;
         foreach (var card in cards)
         {
-            float value = Value(card.simulaterResult);
+            float value = options.Added.Contains(card.config.id) ? ValueByHabit(card.simulaterResult, round) : Value(card.simulaterResult, ValueOfOthers(round));
             if (value > bestValue)
             {
                 best = card;
@@ -51,7 +52,15 @@ internal sealed class AutoPlayer(bool isSensible, int seed)
         return best;
     }
 
-    private static float Value(CardSimulateResult result)
+    private float ValueByHabit(CardSimulateResult result, int round) => options.Habit switch
+    {
+        Habit.First => float.MaxValue,
+        Habit.Early => round <= 2 ? float.MaxValue : 0,
+        Habit.Late => round > 3 ? float.MaxValue : 0,
+        _ => Value(result, ValueOfOthers(round)),
+    };
+
+    private static float Value(CardSimulateResult result, float valueOfOthers)
     {
         if (result.hp <= 0)
         {
@@ -59,6 +68,6 @@ internal sealed class AutoPlayer(bool isSensible, int seed)
         }
 
         float effect = result.CardDamagePoint + result.cardShieldPoint + (result.dizziness * 0.5f) + result.poison;
-        return (effect > 0 ? effect : ValueOfOthers) / (1 + int.Max(0, result.actionCost));
+        return (effect > 0 ? effect : valueOfOthers) / (1 + int.Max(0, result.actionCost));
     }
 }

@@ -56,7 +56,7 @@ internal static class BattleRunner
         Logger.LogLevel = LogLevel.Error;
         ConfigureManager.ShareTables();
         var hero = NewHero.Of(options.Job);
-        hero.cards.AddRange(options.Added);
+        hero.cards.AddRange([.. options.First, .. options.Added]);
         for (int number = takeNumber(); number < options.Count; number = takeNumber())
         {
             Play(options, monster, hero, options.Seed + number, report);
@@ -70,12 +70,11 @@ internal static class BattleRunner
         RandManager.Instance.replaceSysRandom(new SeededRandom(seed));
         GlobalRandom.Current.Seed(seed);
         PlayerData.Instance.heroData = hero.Clone();
-        var player = new AutoPlayer(options.IsSensible, seed);
+        var player = new AutoPlayer(options, seed);
         report.Battles++;
         try
         {
             using var battle = new HeadlessBattle(new BattleFight(monster));
-            OpeningBuffs.Give(battle.Center, options.Job);
             battle.Start();
             while (!battle.IsOver && battle.Center.CurrentRoundNum <= MaxRounds)
             {

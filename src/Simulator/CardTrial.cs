@@ -11,7 +11,7 @@ internal static class CardTrial
 {
     public static bool Run(Options options)
     {
-        Console.WriteLine($"{"card",-30} {"won",6} {"life left",10} {"rounds",7} {"played",7}");
+        Console.WriteLine($"{"card",-30} {"won",6} {"life left",10} {"rounds",7} {"played",7} when");
         var first = Try(options, "the first deck", []);
         bool isFine = first.Errors.Count == 0;
         foreach (var (id, name) in Offered(options.Job))
@@ -24,14 +24,20 @@ internal static class CardTrial
 
     private static Report Try(Options options, string name, IReadOnlyList<int> added)
     {
-        var total = new Report(0, "");
-        foreach (int monster in options.Monsters())
+        var monsters = options.Monsters();
+        var (habit, total) = Enum.GetValues<Habit>().Take(added.Count == 0 ? 1 : int.MaxValue).Select(habit =>
         {
-            total.Add(BattleRunner.Run(options with { Added = [.. options.Added, .. added] }, monster));
-        }
+            var sum = new Report(0, "");
+            foreach (int monster in monsters)
+            {
+                sum.Add(BattleRunner.Run(options with { First = [.. options.First, .. options.Added], Added = added, Habit = habit }, monster));
+            }
+
+            return (habit, sum);
+        }).MaxBy(trial => (trial.sum.Wins, trial.sum.HpLeft));
 
         Console.WriteLine(FormattableString.Invariant(
-            $"{name,-30} {total.Mean(total.Wins),6:0%} {total.Mean(total.HpLeft),10:0.0} {total.Mean(total.Rounds),7:0.0} {total.Mean(total.AddedPlays),7:0.0}"));
+            $"{name,-30} {total.Mean(total.Wins),6:0%} {total.Mean(total.HpLeft),10:0.0} {total.Mean(total.Rounds),7:0.0} {total.Mean(total.AddedPlays),7:0.0} {habit}"));
         foreach (string error in total.Errors)
         {
             Console.WriteLine("  " + error);

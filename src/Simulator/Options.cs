@@ -13,7 +13,7 @@ internal sealed record Options
         battle [--job N] [--monster ID|all] [--count N] [--seed N] [--player random|sensible] [--threads N] [--add CARD,CARD] [--json]
           Plays whole battles of a new hero against a monster and tells how they went. --add: with more cards in the deck.
         cards [the same options] [--copies N]
-          Tries every card that the hero can be offered: what changes when copies of it (2) join the deck?
+          Tries every card that the hero can be offered: what changes when copies of it (2) join the deck, played at the best time?
         """;
 
     public int Job { get; private set; } = 1;
@@ -33,6 +33,11 @@ internal sealed record Options
 
     /// <summary>Cards that join the hero's first deck.</summary>
     public IReadOnlyList<int> Added { get; init; } = [];
+
+    /// <summary>Cards that join it before those.</summary>
+    public IReadOnlyList<int> First { get; init; } = [];
+
+    public Habit Habit { get; init; }
 
     public int Copies { get; private set; } = 2;
 

@@ -43,16 +43,13 @@ public sealed class WorkItem : IThreadPoolWorkItem
         if (pool.IsClosed)
         {
             Cancel();
-        }
-        else
-        {
-            using (game.Enter())
-            {
-                Run();
-            }
+            return;
         }
 
-        pool.Count(-1);
+        using (game.Enter())
+        {
+            Run();
+        }
     }
 
     private void Run()

@@ -61,10 +61,10 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
         // The workers start only now: the count must not reach zero while tables are still being added.
         configureCount = queued.Count;
         loaded = queued.Count == 0;
-        var workers = GameContext.Current.Get<WorkerPool>();
+        var game = GameContext.Current;
         foreach (var info in queued)
         {
-            workers.Start(() => LoadConfigInThread(info));
+            ThreadPool.UnsafeQueueUserWorkItem(_ => LoadConfigInThread(game, info), null);
         }
     }
 
@@ -89,8 +89,9 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
         return Instance;
     }
 
-    private void LoadConfigInThread(ThreadingInfo info)
+    private void LoadConfigInThread(GameContext game, ThreadingInfo info)
     {
+        using var scope = game.Enter();
         lock (info)
         {
             if (!info.Cancel)

@@ -34,7 +34,6 @@ public sealed class WarriorCardsTests : IDisposable
         GlobalRandom.Current.Seed(1);
         PlayerData.Instance.heroData = new HeroData { job = 1, hp = Life, maxhp = 2 * Life, action = 30, mp = 3, cardNum = 1, maxHandCard = 10, cards = { 101, 101, 105, 105, 105, 105, 105, 105 } };
         battle = new HeadlessBattle(new BattleFight(1101));
-        Give(Player, 999000, 1);
         battle.Start();
         Enemy.heroData.hp = Enemy.heroData.maxhp = 1000;
         Enemy.heroData.maxDizziness = 100;
@@ -54,7 +53,9 @@ public sealed class WarriorCardsTests : IDisposable
     [InlineData("whet hold_breath", "red=0 blue=3")]
     [InlineData("whet chop", "damage=9")]
     [InlineData("whet boil_over chop", "damage=21 red=0")]
-    [InlineData("hold_breath end", "blue=3 damage=0")]
+    [InlineData("hold_breath gnawed", "blue=3 life=50")]
+    [InlineData("gnawed", "life=45")]
+    [InlineData("raise_cover gnawed", "life=50")]
     [InlineData("hold_breath breathe_out", "shield=15 blue=0")]
     [InlineData("raise_cover raise_cover one_more_layer cover_slam", "damage=20 shield=20")]
     [InlineData("stare_back end", "meter=4")]
@@ -82,6 +83,29 @@ public sealed class WarriorCardsTests : IDisposable
     [InlineData("seeing_red", "chopCost=0")]
     [InlineData("deep_breath deep_breath take_a_bow", "damage=8 hand=0")]
     [InlineData("into_the_spine", "shield=10")]
+    [InlineData("louder_and_louder", "damage=5")]
+    [InlineData("one_more_kick", "damage=7")]
+    [InlineData("red_flags", "red=1")]
+    [InlineData("read_the_room", "shield=15")]
+    [InlineData("chop horse_stance", "shield=174 action=0")]
+    [InlineData("keep_the_beat chop chop", "shield=4")]
+    [InlineData("stare_back drown_him_out", "purple=0 foeHand=4")]
+    [InlineData("paper_gag", "foeHand=6")]
+    [InlineData("bottle_up puffed_cheeks", "shield=4 green=2")]
+    [InlineData("third_drum third_drum third_drum", "damage=23")]
+    [InlineData("one_price", "chopCost=1")]
+    [InlineData("bite_and_hold whole_book", "life=52")]
+    [InlineData("too_stubborn dying swallow_it end", "life=30")]
+    [InlineData("still_water raise_cover raise_cover end", "shield=5")]
+    [InlineData("raise_cover end", "shield=0")]
+    [InlineData("plaster", "life=57")]
+    [InlineData("top_up", "hand=7")]
+    [InlineData("deep_breath fan_of_cards", "shield=5")]
+    [InlineData("pinned_cover foe_gnaws", "damage=4 life=45")]
+    [InlineData("cut_in foe_gnaws foe_gnaws", "life=45")]
+    [InlineData("paper_double foe_gnaws foe_gnaws foe_gnaws", "life=44")]
+    [InlineData("paper_double end foe_gnaws foe_gnaws foe_gnaws", "life=35")]
+    [InlineData("all_nighter end", "action=30")]
     public void Cards_do_what_they_say(string plays, string results)
     {
         Player.AllHandToGrave();
@@ -139,11 +163,26 @@ public sealed class WarriorCardsTests : IDisposable
 
     private void Act(string play)
     {
-        if (play == "end")
+        if (play is "end" or "gnawed")
         {
             Enemy.AllHandToGrave();
+            if (play == "gnawed")
+            {
+                Enemy.AddHandCard(BattleData_Card.CreateCard(90001, Enemy)!);
+            }
+
             battle.EndTurn();
             Player.AllHandToGrave();
+        }
+        else if (play == "dying")
+        {
+            Player.heroData.hp = 1;
+        }
+        else if (play == "foe_gnaws")
+        {
+            Enemy.Action = 1;
+            Enemy.PlayCard(Enemy.GetHandCard(90001) ?? Enemy.AddHandCard(BattleData_Card.CreateCard(90001, Enemy)!)!);
+            battle.Stage.Run();
         }
         else if (play == "stun")
         {

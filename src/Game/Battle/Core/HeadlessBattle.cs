@@ -29,6 +29,7 @@ public sealed class HeadlessBattle : IDisposable
     /// <summary>Deals the opening hands and opens the first turn.</summary>
     public void Start()
     {
+        OpeningBuffs.Give(Center);
         Center.Events.Raise(new BattleEventBattleInited());
         if (BattleSwitches.Instance.isPlayerRoundFirst)
         {

@@ -1,14 +1,12 @@
-namespace Dusmere.Simulator;
+namespace Dusmere.Game;
 
-using Dusmere.Game;
-
-/// <summary>What both sides bring into a battle; on the screen the skill bar sees to it.</summary>
+/// <summary>What both sides bring into a battle without a screen; on the screen the skill bar sees to it.</summary>
 internal static class OpeningBuffs
 {
-    public static void Give(BattleDataCenter battle, int job)
+    public static void Give(BattleDataCenter battle)
     {
         Give(battle, battle.BattleDataMonster, battle.monCfg?.skill);
-        Give(battle, battle.BattleDataPlayer, ConfigureManager.Instance.GetPlayerConfig(job)?.initBuff);
+        Give(battle, battle.BattleDataPlayer, ConfigureManager.Instance.GetPlayerConfig(battle.BattleDataPlayer.heroData.job)?.initBuff);
     }
 
     private static void Give(BattleDataCenter battle, BattleData_Role role, string? cell)
