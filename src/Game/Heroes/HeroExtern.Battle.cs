@@ -38,10 +38,12 @@ public static partial class HeroExtern
         }
     }
 
-    /// <summary>The job can only hold so many meteors, those of this run included.</summary>
-    public static void AddMeteor(HeroData hero, int addNum) => hero.MeteorNum = int.Min(
-        hero.MeteorNum + addNum,
-        ConfigureManager.Instance.defaultConfig.MeteorMaxNum - (PlayerData.Instance.JobData?.HoldMeteorNum ?? 0));
+    /// <summary>The job can only hold so many meteors, those of this run included. Refunds may have brought it above that.</summary>
+    public static void AddMeteor(HeroData hero, int addNum)
+    {
+        int room = ConfigureManager.Instance.defaultConfig.MeteorMaxNum - (PlayerData.Instance.JobData?.HoldMeteorNum ?? 0);
+        hero.MeteorNum = int.Max(0, int.Min(hero.MeteorNum + addNum, room));
+    }
 
     public static int GetNowMeteorNum(HeroData hero) => hero.MeteorNum;
 

@@ -1,9 +1,11 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
+using Dusmere.QellData;
 
 /// <summary>What a backup carries from one device to another.</summary>
 public static partial class PrefKeyCenter
@@ -33,9 +35,18 @@ public static partial class PrefKeyCenter
         ? new(keyName, type, Preferences.Current.GetString(keyName, AbsentText))
         : new(keyName, type, Preferences.Current.GetString(keyName, AbsentNumberAsText), Preferences.Current.GetInt(keyName));
 
-    /// <summary>Writes a list back, all of it in one save. An empty text leaves its key alone.</summary>
-    public static void RefreshAllPrefKey(IReadOnlyCollection<PrefKeyInfo> dataList)
+    /// <summary>
+    /// Writes a list back, all of it in one save. An empty text leaves its key alone. False, and nothing written, when the
+    /// account or a run in it can't be read: a damaged backup must not cost what is here.
+    /// </summary>
+    public static bool RefreshAllPrefKey(IReadOnlyCollection<PrefKeyInfo> dataList)
     {
+        if (dataList.FirstOrDefault(IsDamaged) is { } damaged)
+        {
+            Debug.LogErrorFormat("The backup's record {0} cannot be read.", damaged.KeyName);
+            return false;
+        }
+
         var store = Preferences.Current;
         foreach (var info in dataList)
         {
@@ -54,7 +65,7 @@ public static partial class PrefKeyCenter
             store.SetInt(KeyDayOnLineTime, 0);
         }
 
-        store.Save();
+        return store.Save();
     }
 
     /// <summary>Notes the network's time as that of the last upload; false when there is none.</summary>
@@ -69,6 +80,27 @@ public static partial class PrefKeyCenter
         Preferences.Current.SetString(KeyLastUploadTime, time);
         Debug.LogFormat("开始上传，当前时间{0}", time);
         return true;
+    }
+
+    private static bool IsDamaged(PrefKeyInfo info)
+    {
+        try
+        {
+            if (info.KeyName == KeyAccount)
+            {
+                DataCenter.Deserize<AccountData>(info.KeyValue);
+            }
+            else if (info.KeyName.StartsWith(KeyRolePre, StringComparison.Ordinal))
+            {
+                DataCenter.Deserize<JobData>(info.KeyValue);
+            }
+
+            return false;
+        }
+        catch (Exception error) when (error is FormatException or WireException)
+        {
+            return true;
+        }
     }
 
     private static IEnumerable<PrefKeyInfo> Texts(IEnumerable<string> keys) => keys.Select(key => GetKeyInfo(key, KeyValueType.TypeString));

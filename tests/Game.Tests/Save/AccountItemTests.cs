@@ -76,6 +76,23 @@ public sealed class AccountItemTests
         Assert.Equal((1, 40), (Account.GetJob(Job_Type.Samurai)!.isUnlock, Account.GetStarDust()));
     }
 
+    [Theory]
+    [InlineData(90, 10)]
+    [InlineData(100, 0)]
+    [InlineData(130, 0)]
+    public void ARunCollectsNoMoreMeteorsThanItsJobHasRoomFor(int held, int collected)
+    {
+        using var game = new AccountGame().Start();
+        PlayerData.Instance.SetNormalData();
+        PlayerData.Instance.JobData!.HoldMeteorNum = held;
+        var hero = PlayerData.Instance.heroData!;
+
+        HeroExtern.AddMeteor(hero, 8);
+        HeroExtern.AddMeteor(hero, 8);
+
+        Assert.Equal(collected, hero.MeteorNum);
+    }
+
     [Fact]
     public void BookPagesShowEachPlaceOnce()
     {

@@ -60,6 +60,10 @@ public sealed class AccountLoadTests
         Assert.Equal(5, Account.GetJob(Job_Type.Paladin)!.HoldMeteorNum);
         Assert.Equal(damaged != PrefKeyCenter.KeyFlipPre, Account.FlipModeJob is not null);
         Assert.All(Account.roles.Values, job => Assert.True(job._hero!.hp > 0));
+
+        using var nextStart = new AccountGame(store).Start();
+        Assert.Empty(SaveNotices.Instance.Take());
+        Assert.False(store.Has(damaged + "_Damaged2"));
     }
 
     [Fact]
@@ -75,13 +79,20 @@ public sealed class AccountLoadTests
         }
 
         using var game = new AccountGame();
-        PrefKeyCenter.RefreshAllPrefKey(backup);
+        Assert.True(PrefKeyCenter.RefreshAllPrefKey(backup));
         game.Start();
 
         Assert.Equal(777, Account.GetStarDust());
         Assert.True(NewbieGuideManager.Instance.IsHasShowJobWarriorTip);
         Assert.Null(Account.FlipModeJob);
         Assert.Empty(SaveNotices.Instance.Take());
+
+        // A backup that is damaged anywhere changes nothing.
+        int run = backup.FindIndex(info => info.KeyName == WarriorKey);
+        backup[run] = backup[run] with { KeyValue = backup[run].KeyValue[..^8] };
+        backup.RemoveAll(info => info.KeyName == PrefKeyCenter.KeyAccount);
+        Assert.False(PrefKeyCenter.RefreshAllPrefKey([new(PrefKeyCenter.KeyDayOnLineTime, KeyValueType.TypeInt, "", 30), .. backup]));
+        Assert.Equal(0, Preferences.Current.GetInt(PrefKeyCenter.KeyDayOnLineTime));
     }
 
     [Fact]

@@ -84,11 +84,12 @@ public sealed class DiffCultyManager : Singleton<DiffCultyManager>
 
     public bool CanGetDiffReward(JobData job, int diffLv) => job.PassDiffuculty.Contains(diffLv);
 
-    private int RewardItem(JobData job, int diffLv) => GetRewardId(
-        diffLv == 0
-            ? ConfigureManager.Instance.defaultConfig.Diff0PassReward
-            : ConfigureManager.Instance.GetGameDifficulty(diffLv)?.PassRewardItemId,
-        job.jobType);
+    /// <summary>The cell that names each job's reward for its first pass of a level.</summary>
+    internal static string? PassRewardCell(int level) => level == 0
+        ? ConfigureManager.Instance.defaultConfig.Diff0PassReward
+        : ConfigureManager.Instance.GetGameDifficulty(level)?.PassRewardItemId;
+
+    private int RewardItem(JobData job, int diffLv) => GetRewardId(PassRewardCell(diffLv), job.jobType);
 
     private void ProcessDifficulty(GameDiffCulty diff, GameDifficulty row)
     {

@@ -14,9 +14,10 @@ public sealed class ScoreManager : Singleton<ScoreManager>
 
     // One part for each kind; all first passes of a difficulty share the place of the first.
     private readonly int[] parts = new int[(int)ScoreType.GetGoldCount + 1];
+    private int totalDust;
 
     /// <summary>The parts that count for this outcome, added up.</summary>
-    public int TotalDust { get; private set; }
+    public int TotalDust => totalDust;
 
     public ScoreData? scoreData => PlayerData.Instance.JobData?._score;
 
@@ -48,7 +49,7 @@ public sealed class ScoreManager : Singleton<ScoreManager>
     public void CaculateReward(ScoreData data, bool isWin, bool isRepop)
     {
         Array.Clear(parts);
-        TotalDust = 0;
+        totalDust = 0;
         if (PlayerData.Instance is not { JobData: { } job, heroData: { } hero })
         {
             return;
@@ -81,7 +82,7 @@ public sealed class ScoreManager : Singleton<ScoreManager>
         {
             var firstPass = ScoreType.FirstPassDifficulty0 + hero.difficulty;
             int dust = parts[(int)ScoreType.FirstPassDifficulty0] = (int)DiffPowerScore(firstPass);
-            TotalDust += Tables.GetScoreConfig(firstPass)?.calculateType is null or 0 or 2 ? dust : 0;
+            totalDust += Tables.GetScoreConfig(firstPass)?.calculateType is null or 0 or 2 ? dust : 0;
         }
 
         if (account.passAllChapterNum == 0)
@@ -142,19 +143,15 @@ public sealed class ScoreManager : Singleton<ScoreManager>
         }
     }
 
-    private void AddPart(ScoreType type, int count, bool isWin) => AddPart(type, (int)(DiffPowerScore(type) * count), isWin, out _);
+    private void AddPart(ScoreType type, int count, bool isWin) => AddDust(type, (int)(DiffPowerScore(type) * count), isWin);
 
-    private int AddFixedPart(ScoreType type, bool isWin)
+    /// <summary>A part that no difficulty raises.</summary>
+    private int AddFixedPart(ScoreType type, bool isWin) => AddDust(type, Tables.GetScoreConfig(type)?.starCoin ?? 0, isWin);
+
+    private int AddDust(ScoreType type, int dust, bool isWin)
     {
-        AddPart(type, Tables.GetScoreConfig(type)?.starCoin ?? 0, isWin, out int dust);
+        parts[(int)type] = dust;
+        ExcuteAdd(ref totalDust, dust, isWin, Tables.GetScoreConfig(type)?.calculateType ?? -1);
         return dust;
-    }
-
-    private void AddPart(ScoreType type, int dust, bool isWin, out int part)
-    {
-        part = parts[(int)type] = dust;
-        int total = TotalDust;
-        ExcuteAdd(ref total, dust, isWin, Tables.GetScoreConfig(type)?.calculateType ?? -1);
-        TotalDust = total;
     }
 }

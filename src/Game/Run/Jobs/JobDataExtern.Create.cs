@@ -59,7 +59,7 @@ public static partial class JobDataExtern
             view = increment.viewIncrement + 1,
             refreshCardCost = settings.RefreshCardCost,
             ElementsNum = new Elements(),
-            ElementsWeighIncrement = ElementWeights(settings.ElementsWeigh),
+            ElementsWeighIncrement = settings.ElementsWeigh.ToElementsInfo('|'),
             psionicNum = increment.psionicNumIncrement,
             BackBeforeBattleNum = increment.BackBeforeBattleNumIncrement + FreeBattleReturns,
             RefreshCardNum = increment.RefreshNum,
@@ -189,18 +189,6 @@ public static partial class JobDataExtern
             .Where(entry => entry.Count == 2)
             .Select(entry => (entry[0], entry[1])),
     ];
-
-    private static Elements ElementWeights(string? cell)
-    {
-        var weights = cell.ToIntList('|');
-        return new Elements
-        {
-            Fire = weights.ElementAtOrDefault(0),
-            Ice = weights.ElementAtOrDefault(1),
-            Electrical = weights.ElementAtOrDefault(2),
-            Dark = weights.ElementAtOrDefault(3),
-        };
-    }
 
     private static void AddRandomElement(Elements elements)
     {

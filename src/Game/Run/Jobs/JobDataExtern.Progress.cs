@@ -3,6 +3,7 @@ namespace Dusmere.Data;
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Dusmere.Difficulty;
 using Dusmere.Game;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
@@ -88,17 +89,8 @@ public static partial class JobDataExtern
         JobDataIO.Save(job, GameMode.NormalMode);
     }
 
-    public static void AddBuild(JobData job, int buildType, int layer, int num)
-    {
-        if (job.buildGains.Find(entry => entry.buildType == buildType && entry.gain?.layer == layer)?.gain is { } gain)
-        {
-            gain.num += num;
-        }
-        else
-        {
-            job.buildGains.Add(new MapdataBuildGain { buildType = buildType, gain = new MapdataGain { layer = layer, num = num } });
-        }
-    }
+    public static void AddBuild(JobData job, int buildType, int layer, int num) =>
+        AccountDataExtern.AddBuildNum(job.buildGains, (BuildingType)buildType, layer, num);
 
     /// <summary>Whether the job owns the talent. Owning an item that stands for it enters the talent, and saves.</summary>
     public static bool IsUnlockThisTalent(JobData job, int id)
@@ -129,9 +121,7 @@ public static partial class JobDataExtern
     /// <summary>The item that the job gets for its first pass of a difficulty; 0 when none is set.</summary>
     public static int GetDiffRewardId(JobData job, int diff)
     {
-        string? cell = diff == 0
-            ? ConfigureManager.Instance.defaultConfig.Diff0PassReward
-            : ConfigureManager.Instance.GetGameDifficulty(diff)?.PassRewardItemId;
+        string? cell = DiffCultyManager.PassRewardCell(diff);
         foreach (string entry in cell.ToParaList(';'))
         {
             var pair = entry.ToIntList('-');

@@ -8,17 +8,20 @@ using Dusmere.QellData;
 public static partial class AccountDataExtern
 {
     public static int GetBuildAddNum(AccountData data, BuildingType buildType, int layer) =>
-        FindGain(data, buildType, layer)?.num ?? 0;
+        FindGain(data.buildGains, buildType, layer)?.num ?? 0;
 
-    public static void AddBuildNum(AccountData data, BuildingType buildType, int layer, int num)
+    public static void AddBuildNum(AccountData data, BuildingType buildType, int layer, int num) =>
+        AddBuildNum(data.buildGains, buildType, layer, num);
+
+    internal static void AddBuildNum(List<MapdataBuildGain> gains, BuildingType buildType, int layer, int num)
     {
-        if (FindGain(data, buildType, layer) is { } gain)
+        if (FindGain(gains, buildType, layer) is { } gain)
         {
             gain.num += num;
         }
         else
         {
-            data.buildGains.Add(new MapdataBuildGain
+            gains.Add(new MapdataBuildGain
             {
                 buildType = (int)buildType,
                 gain = new MapdataGain { layer = layer, num = num },
@@ -83,6 +86,6 @@ public static partial class AccountDataExtern
         return count;
     }
 
-    private static MapdataGain? FindGain(AccountData data, BuildingType buildType, int layer) =>
-        data.buildGains.Find(entry => entry.buildType == (int)buildType && entry.gain?.layer == layer)?.gain;
+    private static MapdataGain? FindGain(List<MapdataBuildGain> gains, BuildingType buildType, int layer) =>
+        gains.Find(entry => entry.buildType == (int)buildType && entry.gain?.layer == layer)?.gain;
 }

@@ -60,8 +60,11 @@ public sealed partial class AccountDataManager
         }
 
         var item = new QellData.Item { Id = row.itemID, Num = 1 };
-        AccountData.items.Add(item);
-        ItemDictionary.TryAdd(item.Id, item);
+        if (ItemDictionary.TryAdd(item.Id, item))
+        {
+            AccountData.items.Add(item);
+        }
+
         Apply(item);
         AccountData.itemHistory.Add(item.Id);
         if (run is not null)

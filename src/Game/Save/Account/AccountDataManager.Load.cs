@@ -78,7 +78,9 @@ public sealed partial class AccountDataManager
                 copy++;
             }
 
+            // The key goes with its text: else a slot that nothing writes anew would be set aside at every start.
             Preferences.Current.SetString(key + "_Damaged" + copy, text);
+            Preferences.Current.Delete(key);
             Debug.LogErrorFormat("The record {0} cannot be read and was set aside: {1}", key, error.Message);
             SaveNotices.Instance.Add(SaveNotices.RecordSetAside);
             return null;

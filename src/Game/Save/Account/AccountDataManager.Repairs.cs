@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Data;
+using Dusmere.Difficulty;
 using Dusmere.Item;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
@@ -156,10 +157,8 @@ public sealed partial class AccountDataManager
 
     private void OpenOwnedUnlockItems()
     {
-        var rewardTexts = Enumerable.Range(1, int.Max(0, Tables.defaultConfig.OpenDifficultyNum - 1))
-            .Select(level => Tables.GetGameDifficulty(level)?.PassRewardItemId)
-            .Prepend(Tables.defaultConfig.Diff0PassReward);
-        var rewardIds = rewardTexts
+        var rewardIds = Enumerable.Range(0, int.Max(1, Tables.defaultConfig.OpenDifficultyNum))
+            .Select(DiffCultyManager.PassRewardCell)
             .SelectMany(text => text.ToParaList(';'))
             .Select(pair => pair.ToIntList('-'))
             .Where(pair => pair.Count == 2)
