@@ -142,7 +142,10 @@ public sealed class SpriteSets : IDisposable
                 Load(set);
                 if (waiting.Remove(set, out Action? calls))
                 {
-                    calls?.Invoke();
+                    foreach (Action call in Delegate.EnumerateInvocationList(calls))
+                    {
+                        EngineLog.Guard(call);
+                    }
                 }
             });
         });

@@ -39,27 +39,44 @@ public sealed class EngineConsole
 
     public void LogFormat(LogKind kind, string format, params object?[] args)
     {
-        if (OutputEnabled)
+        try
         {
-            Handler.LogFormat(kind, null, format, args);
-        }
+            if (OutputEnabled)
+            {
+                Handler.LogFormat(kind, null, format, args);
+            }
 
-        if (MessageLogged is { } listeners)
+            if (MessageLogged is { } listeners)
+            {
+                listeners(Format(format, args), string.Empty, kind);
+            }
+        }
+        catch (Exception failure)
         {
-            listeners(Format(format, args), string.Empty, kind);
+            ReportOwn(failure);
         }
     }
 
     /// <summary>Reports a failure that the engine caught so that the game can go on.</summary>
     public void LogException(Exception exception, object? context = null)
     {
-        if (OutputEnabled)
+        try
         {
-            Handler.LogException(exception, context);
-        }
+            if (OutputEnabled)
+            {
+                Handler.LogException(exception, context);
+            }
 
-        MessageLogged?.Invoke(exception.GetType().Name + ": " + exception.Message, exception.StackTrace ?? string.Empty, LogKind.Exception);
+            MessageLogged?.Invoke(exception.GetType().Name + ": " + exception.Message, exception.StackTrace ?? string.Empty, LogKind.Exception);
+        }
+        catch (Exception failure)
+        {
+            ReportOwn(failure);
+        }
     }
+
+    /// <summary>A handler or listener has failed: logging that the usual way would fail again.</summary>
+    private static void ReportOwn(Exception failure) => Console.Error.WriteLine($"[{LogKind.Exception}] {failure}");
 
     private void Write(LogKind kind, object? message) => LogFormat(kind, "{0}", message);
 }

@@ -24,6 +24,19 @@ public static class EngineLog
         }
     }
 
+    /// <summary>Calls somebody's code whose failure must not stop the caller: it is logged.</summary>
+    public static void Guard(Action call, object? source = null)
+    {
+        try
+        {
+            call();
+        }
+        catch (Exception failure)
+        {
+            Exception(failure, source ?? call.Target);
+        }
+    }
+
     private static void Write(LogKind kind, string message)
     {
         if (GameContext.CurrentOrNull is { } game)

@@ -70,7 +70,11 @@ public sealed class GameContext : IDisposable
         {
             for (int i = creationOrder.Count - 1; i >= 0; i--)
             {
-                (creationOrder[i] as IDisposable)?.Dispose();
+                // One that fails must not keep the others from saving what they hold.
+                if (creationOrder[i] is IDisposable service)
+                {
+                    EngineLog.Guard(service.Dispose);
+                }
             }
         }
 

@@ -4,9 +4,10 @@ using System;
 using System.Collections.Generic;
 
 /// <summary>
-/// Runs a game frame by frame. Order of a frame: answers of background work, scene change, fixed steps, started hooks, frame hooks, routines,
-/// tweens, late frame hooks, layout (<see cref="BeforeDraw"/>), destruction; then the host draws and calls
-/// <see cref="EndFrame"/>, which wakes the routines that waited for the end of the frame.
+/// Runs a game frame by frame. Order of a frame: answers of background work, scene change, input (<see cref="BeforeHooks"/>),
+/// fixed steps, frame hooks, routines, tweens, late frame hooks, destruction, layout (<see cref="BeforeDraw"/>); then the host
+/// draws and calls <see cref="EndFrame"/>, which wakes the routines that waited for the end of the frame. Started hooks run
+/// between these, so that nothing gets a frame call, or is drawn, before it has started.
 /// </summary>
 public sealed class GameLoop
 {
@@ -60,13 +61,16 @@ public sealed class GameLoop
         BeforeHooks?.Invoke();
         for (int i = Clock.PendingFixedSteps; i > 0; i--)
         {
+            RunStarts();
             fixedStepHooks.Run(static hook => hook.OnFixedStep());
             Routines.RunFixedStep();
         }
 
+        RunStarts();
         frameHooks.Run(static hook => hook.OnFrame());
         Routines.RunFrame();
         Tweens.Run(Clock.Delta);
+        RunStarts();
         lateFrameHooks.Run(static hook => hook.OnLateFrame());
         RunDestruction();
         BeforeDraw?.Invoke();
@@ -153,7 +157,7 @@ public sealed class GameLoop
         for (int i = 0; i < toStart.Count; i++)
         {
             Component component = toStart[i];
-            if (component.IsOn && !component.IsStarted && !component.IsDestroyed)
+            if (component is { IsOn: true, IsStarted: false, IsDying: false } && !component.Object.IsDying)
             {
                 component.IsStarted = true;
                 component.Guard(static c => c.OnStarted());

@@ -36,7 +36,8 @@ internal sealed class HookList<THook>(HookList<THook>.IndexOf indexOf) where THo
         int count = components.Count;
         for (int i = 0; i < count; i++)
         {
-            if (components[i] is not { } component)
+            // One that goes at the end of the frame in which it came is never started, and not called either.
+            if (components[i] is not { IsStarted: true } component)
             {
                 continue;
             }

@@ -35,6 +35,7 @@ public sealed class Input
         Wheel,
         KeyDown,
         KeyUp,
+        LetGo,
     }
 
     public static Input Current => GameContext.Current.Get<Input>();
@@ -90,24 +91,8 @@ public sealed class Input
 
     public void Compose(string text) => Composing = text;
 
-    /// <summary>Lets go of everything: the window has lost the focus.</summary>
-    public void ReleaseAll()
-    {
-        foreach (Key key in held)
-        {
-            changes.Add((Change.KeyUp, default, key));
-        }
-
-        if (IsSecondaryHeld)
-        {
-            ReleaseSecondary();
-        }
-
-        if (Pointer.IsPressed)
-        {
-            ReleasePointer();
-        }
-    }
+    /// <summary>Lets go of everything, without a click: the window has lost the focus.</summary>
+    public void ReleaseAll() => changes.Add((Change.LetGo, default, default));
 
     private void Tell(int frame)
     {
@@ -156,6 +141,11 @@ public sealed class Input
                     break;
                 case Change.KeyUp:
                     held.Remove(key);
+                    break;
+                case Change.LetGo:
+                    held.Clear();
+                    IsSecondaryHeld = false;
+                    Pointer.Release(isClick: false);
                     break;
             }
         }

@@ -119,7 +119,7 @@ public sealed class Picking
         for (int i = 0; i < areas.Count; i++)
         {
             TouchArea area = areas[i];
-            if ((camera is not null && !camera.Sees(area.Object.Layer)) || area.Hit(ray) is not { } distance)
+            if ((camera is not null && !camera.Sees(area.Object.Layer)) || area.Hit(ray) is not { } distance || area.Object.IsDying)
             {
                 continue;
             }
@@ -167,6 +167,12 @@ public sealed class Picking
     /// <summary>Whether no mask or group above keeps the pointer off.</summary>
     private static bool IsOpen(SceneObject target, in Ray ray)
     {
+        // The second half of a double click must not hit what the first has closed.
+        if (target.IsDying)
+        {
+            return false;
+        }
+
         for (SceneObject? at = target; at is not null; at = at.Parent)
         {
             for (int i = 0; i < at.Components.Count; i++)

@@ -125,7 +125,7 @@ public sealed class Pointer
         Tell<IPotentialDrag>(HandlerOf<IPotentialDrag>(target), static (handler, pointer) => handler.OnPotentialDrag(pointer));
     }
 
-    internal void Release()
+    internal void Release(bool isClick = true)
     {
         if (!IsPressed)
         {
@@ -135,7 +135,7 @@ public sealed class Pointer
         IsPressed = false;
         WentUp = true;
         Look();
-        SceneObject? click = clickTarget.OrNone();
+        SceneObject? click = isClick ? clickTarget.OrNone() : null;
         Tell<IPointerUp>(state.Pressed, static (handler, pointer) => handler.OnPointerUp(pointer));
         if (click is not null && HandlerOf<IPointerClick>(Over) == click)
         {
@@ -216,7 +216,8 @@ public sealed class Pointer
             return;
         }
 
-        SceneObject? old = over.OrNone();
+        // Also when it is destroyed by now: those above it still learn that the pointer has left.
+        SceneObject? old = over;
         over = hit.Object;
         SceneObject? common = old;
         while (common is not null && !IsAbove(common, over))

@@ -16,6 +16,7 @@ public abstract class Component : IDestroyable
     internal int FixedStepIndex = -1;
     internal bool IsCreated;
     internal bool IsStarted;
+    internal bool IsDying;
     private bool enabled = true;
 
     /// <summary>The object that carries this component.</summary>
@@ -53,7 +54,11 @@ public abstract class Component : IDestroyable
     public void StopRoutines() => Object.Loop.Routines.StopAll(this);
 
     /// <summary>Removes this component alone at the end of the frame.</summary>
-    public void Destroy() => Object.Loop.DestroyLater(this);
+    public void Destroy()
+    {
+        IsDying = true;
+        Object.Loop.DestroyLater(this);
+    }
 
     public void DestroyNow()
     {

@@ -33,6 +33,9 @@ public sealed partial class SceneObject
 
     public string FullPath => parent is null ? "/" + Name : parent.FullPath + "/" + Name;
 
+    /// <summary>Whether the object, or one above it, goes at the end of the frame.</summary>
+    internal bool IsDying => isDying || (parent is not null && parent.IsDying);
+
     private List<SceneObject> Siblings => parent?.children ?? Scene.Roots;
 
     /// <summary>Last among the siblings: drawn in front of them.</summary>
@@ -76,6 +79,11 @@ public sealed partial class SceneObject
     /// <summary>Keeps the object and all below it when scenes change.</summary>
     public void KeepAcrossScenes()
     {
+        if (IsDestroyed)
+        {
+            return;
+        }
+
         SetParent(null);
         Scene.Roots.Remove(this);
         SetScene(Loop.Scenes.Kept);

@@ -27,7 +27,7 @@ public sealed partial class SceneObject : IDestroyable
         }
         else
         {
-            Scene = Loop.Scenes.Target;
+            Scene = Loop.Scenes.Active;
             Scene.Roots.Add(this);
         }
 
@@ -190,10 +190,13 @@ public sealed partial class SceneObject : IDestroyable
 
         if (component.IsCreated)
         {
+            // Cleared first: the hook may itself destroy the component or its object once more.
+            component.IsCreated = false;
             component.Guard(static c => c.OnDestroyed());
         }
 
         component.IsDestroyed = true;
+        component.Object.Loop.Routines.StopAll(component);
     }
 
     private void TurnOff(Component component)
@@ -205,7 +208,7 @@ public sealed partial class SceneObject : IDestroyable
             component.Guard(static c => c.OnDisabled());
         }
 
-        if (!IsActive || component.IsDestroyed)
+        if (!IsActive)
         {
             Loop.Routines.StopAll(component);
         }

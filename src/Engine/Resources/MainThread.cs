@@ -16,14 +16,7 @@ public sealed class MainThread
     {
         for (int count = calls.Count; count > 0 && calls.TryDequeue(out Action? call); count--)
         {
-            try
-            {
-                call();
-            }
-            catch (Exception failure)
-            {
-                EngineLog.Exception(failure, call.Target);
-            }
+            EngineLog.Guard(call);
         }
     }
 }

@@ -13,7 +13,7 @@ public sealed class Scenes
     internal Scenes(GameLoop loop)
     {
         this.loop = loop;
-        Active = Target = new Scene("");
+        Active = new Scene("");
     }
 
     /// <summary>Raised with the scene's name after the destroy hooks of its objects.</summary>
@@ -29,8 +29,6 @@ public sealed class Scenes
 
     /// <summary>Makes the objects of scenes that no builder was added for, by name; gives none for an unknown scene.</summary>
     public Func<string, Action?>? Source { get; set; }
-
-    internal Scene Target { get; private set; }
 
     /// <summary>Teaches how to make the objects of a scene.</summary>
     public void Add(string name, Action build) => builders[name] = build;
@@ -115,13 +113,13 @@ public sealed class Scenes
 
     internal void RunPending()
     {
-        for (int i = 0; i < pending.Count; i++)
+        // What a new scene asks for waits for the next frame.
+        foreach (SceneLoad load in pending.ToArray())
         {
-            SceneLoad load = pending[i];
             load.Progress = 0.9f;
             if (load.AllowActivation)
             {
-                pending.RemoveAt(i--);
+                pending.Remove(load);
                 Change(load);
             }
         }
@@ -136,30 +134,43 @@ public sealed class Scenes
         }
 
         Scene old = Active;
-        while (old.Roots.Count > 0)
+        Clear(old);
+        Tell(Unloaded, old.Name);
+
+        // Whoever hears of the end may still have made something.
+        Clear(old);
+        Active = new Scene(load.SceneName);
+        if (build is not null)
         {
-            old.Roots[^1].DestroyNow();
+            loop.Build(() => EngineLog.Guard(build, load.SceneName));
         }
 
-        loop.RunDestruction();
-        Unloaded?.Invoke(old.Name);
-
-        Active = Target = new Scene(load.SceneName);
-        loop.Build(() =>
-        {
-            try
-            {
-                build?.Invoke();
-            }
-            catch (Exception failure)
-            {
-                EngineLog.Exception(failure, load.SceneName);
-            }
-        });
-        Loaded?.Invoke(load.SceneName);
+        Tell(Loaded, load.SceneName);
         loop.RunStarts();
         load.Progress = 1;
         load.IsDone = true;
-        load.WhenDone?.Invoke();
+        if (load.WhenDone is { } whenDone)
+        {
+            EngineLog.Guard(whenDone);
+        }
+    }
+
+    private void Clear(Scene scene)
+    {
+        while (scene.Roots.Count > 0)
+        {
+            scene.Roots[^1].DestroyNow();
+        }
+
+        loop.RunDestruction();
+    }
+
+    /// <summary>One listener that fails leaves neither the others nor the new scene out.</summary>
+    private static void Tell(Action<string>? listeners, string sceneName)
+    {
+        foreach (Action<string> listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            EngineLog.Guard(() => listener(sceneName), listener.Target);
+        }
     }
 }

@@ -212,6 +212,15 @@ public abstract class Tween
     {
     }
 
+    /// <summary>Calls back; a call that fails does not end the movement, nor the sequence around it.</summary>
+    protected void Tell(Action? call)
+    {
+        if (call is not null && !IsSilent)
+        {
+            EngineLog.Guard(call, Target);
+        }
+    }
+
     private void Show(float progress) => Apply(Shape(isYoyo && loopsDone % 2 == 1 ? 1 - progress : progress));
 
     private float Shape(float progress) => curve is null ? Eases.Evaluate(ease, progress) : curve(progress);
@@ -222,19 +231,13 @@ public abstract class Tween
         {
             HasStarted = true;
             Begin();
-            if (!IsSilent)
-            {
-                onStart?.Invoke();
-            }
+            Tell(onStart);
         }
     }
 
     private void Finish()
     {
         IsActive = false;
-        if (!IsSilent)
-        {
-            onComplete?.Invoke();
-        }
+        Tell(onComplete);
     }
 }

@@ -147,7 +147,9 @@ public sealed class TweenRunner
 
     private void ForEach(object target, string? id, Action<Tween> act)
     {
-        for (int i = 0; i < tweens.Count; i++)
+        // Those that the end callbacks begin go their own way.
+        int count = tweens.Count;
+        for (int i = 0; i < count; i++)
         {
             if (Matches(tweens[i], target, id))
             {

@@ -72,10 +72,7 @@ public sealed class TweenSequence : Tween
             if (part.Tween is not { } tween)
             {
                 part.IsDone = true;
-                if (!IsSilent)
-                {
-                    part.Call!();
-                }
+                Tell(part.Call);
             }
             else if (IsSilent)
             {
