@@ -16,6 +16,9 @@ internal static class Program
             case ["battle"]:
                 BattleBenchmark.Run();
                 return 0;
+            case ["windows"]:
+                WindowsBenchmark.Run();
+                return 0;
             case ["tables", .. string[] rest]:
                 TablesBenchmark.Run(rest);
                 return 0;
@@ -23,7 +26,7 @@ internal static class Program
                 SaveBenchmark.Run(rest);
                 return 0;
             default:
-                Console.Error.WriteLine("Name what to measure: frame, battle, tables or save");
+                Console.Error.WriteLine("Name what to measure: frame, windows, battle, tables or save");
                 return 2;
         }
     }

@@ -6,14 +6,14 @@ using SkiaSharp;
 
 /// <summary>
 /// The part of the window that the game fills, in pixels with the origin at its lower left corner. Very narrow and very
-/// wide windows keep bars: the picture stays between 4:3 and 21:9.
+/// wide windows keep bars: the picture stays between 4:3 and what is sold as 21:9.
 /// </summary>
 public sealed class Screen
 {
     public const float ReferenceWidth = 1136;
     public const float ReferenceHeight = 640;
     private const float Narrowest = 4f / 3;
-    private const float Widest = 21f / 9;
+    private const float Widest = 2.4f;
 
     public static Screen Current => GameContext.Current.Get<Screen>();
 

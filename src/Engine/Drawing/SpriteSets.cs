@@ -21,6 +21,9 @@ public sealed class SpriteSets : IDisposable
 
     public static SpriteSets Current => GameContext.Current.Get<SpriteSets>();
 
+    /// <summary>Sets that <see cref="UnloadAll"/> leaves alone, for what is shown while scenes change.</summary>
+    public HashSet<string> Kept { get; } = new(StringComparer.Ordinal);
+
     /// <summary>The folder of the sets; "Sprites" among the game's resources when nothing else is set.</summary>
     public string Folder { get => folder ?? Path.Combine(Resources.Current.Root, "Sprites"); set => folder = value; }
 
@@ -111,7 +114,10 @@ public sealed class SpriteSets : IDisposable
         unused.Clear();
         foreach (string set in new List<string>(sets.Keys))
         {
-            Unload(set);
+            if (!Kept.Contains(set))
+            {
+                Unload(set);
+            }
         }
     }
 

@@ -18,6 +18,9 @@ public class Image : InterfaceVisual, IOwnSize
     /// <summary>Keeps the sprite's proportions inside the rectangle.</summary>
     public bool KeepsRatio { get; set; }
 
+    /// <summary>Fills the rectangle in the sprite's own proportions; what is too much hangs over its edges.</summary>
+    public bool Covers { get; set; }
+
     /// <summary>Mirrors the picture from left to right.</summary>
     public bool IsMirrored { get; set; }
 
@@ -53,7 +56,7 @@ public class Image : InterfaceVisual, IOwnSize
             return;
         }
 
-        if (KeepsRatio && Sprite is not null)
+        if ((KeepsRatio || Covers) && Sprite is not null)
         {
             place = Fit(place, Sprite.Width / Sprite.Height);
         }
@@ -81,9 +84,9 @@ public class Image : InterfaceVisual, IOwnSize
 
     protected internal override void OnDestroyed() => wedge?.Dispose();
 
-    private static SKRect Fit(SKRect place, float ratio)
+    private SKRect Fit(SKRect place, float ratio)
     {
-        float width = Math.Min(place.Width, place.Height * ratio);
+        float width = Covers ? Math.Max(place.Width, place.Height * ratio) : Math.Min(place.Width, place.Height * ratio);
         float height = width / ratio;
         return SKRect.Create(place.MidX - (width / 2), place.MidY - (height / 2), width, height);
     }

@@ -9,7 +9,11 @@ public sealed class SpritesLoader : Singleton<SpritesLoader>
 {
     private static SpriteSets Sets => SpriteSets.Current;
 
-    public void Init() => GameLoop.Current.Scenes.Unloaded += _ => Unload();
+    public void Init()
+    {
+        Sets.Kept.Add("Clouds");
+        GameLoop.Current.Scenes.Unloaded += _ => Unload();
+    }
 
     public Sprite? GetSprite(string setName, string spriteName) =>
         Sets.Find(setName, spriteName) ?? StandIn(setName) ?? Sets.Get(setName, spriteName);

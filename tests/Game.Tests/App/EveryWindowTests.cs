@@ -9,6 +9,9 @@ using Xunit;
 
 public sealed class EveryWindowTests
 {
+    /// <summary>Windows that end by their own rules: a film is hurried first, a question wants an answer.</summary>
+    private static bool ClosesByKey(Window window) => window is PopupWindow { CanCloseByBackKey: true } and not UIStartGameMovie and not UIMainMenu;
+
     [Fact]
     public void Windows_come_and_go_and_leave_nothing_behind()
     {
@@ -17,22 +20,22 @@ public sealed class EveryWindowTests
         {
             GameStart.Begin(host.Options);
             host.Play("wait 1");
-            PopupWindowManager windows = PopupWindowManager.Instance;
             var left = new List<string>();
             foreach (Type type in typeof(Window).Assembly.GetTypes().Where(IsStacked))
             {
                 OpenAndClose(type.Name);
+                Step();
                 int objects = CountObjects();
-                for (int i = 0; i < 20; i++)
+                for (int i = 0; i < 8; i++)
                 {
                     OpenAndClose(type.Name);
                 }
 
                 Step();
-                if (CountObjects() > objects || windows.Count > 0)
+                if (CountObjects() > objects || PopupWindowManager.Instance.Count > 0)
                 {
-                    left.Add($"{type.Name}: {CountObjects() - objects} objects, {windows.Count} windows");
-                    windows.HidePopupWindow(true);
+                    left.Add($"{type.Name}: {CountObjects() - objects} components, {PopupWindowManager.Instance.Count} windows");
+                    PopupWindowManager.Instance.HidePopupWindow(true);
                 }
             }
 
@@ -45,16 +48,42 @@ public sealed class EveryWindowTests
     private static bool IsStacked(Type type) => !type.IsAbstract && typeof(Window).IsAssignableFrom(type) && !typeof(UIPopupTipsWindow).IsAssignableFrom(type)
         && UIExtern.getPrefabPath(type) is { } path && Resources.Current.Exists("Templates/UI/Prefab/" + path);
 
+    /// <summary>By its close button, by the back key, and by code, twice each in a row.</summary>
     private static void OpenAndClose(string name)
     {
         PopupWindowManager windows = PopupWindowManager.Instance;
-        Assert.True(windows.Open(name), name);
-        Step();
+        Open();
+        if (CloseButton() is { } button)
+        {
+            button.Click.Invoke();
+            button.Click.Invoke();
+            Step();
+            Assert.True(windows.Count == 0, $"{name} stays open after its button");
+            Open();
+        }
+
+        if (ClosesByKey(windows.GetTopWindow()!))
+        {
+            Input.Current.PressKey(Key.Escape);
+            Step();
+            Input.Current.ReleaseKey(Key.Escape);
+            Step();
+            Assert.True(windows.Count == 0, $"{name} stays open after the back key");
+            Open();
+        }
+
         Window window = windows.GetTopWindow()!;
         window.Close();
         window.Close();
         Step();
-        Step();
+
+        void Open()
+        {
+            Assert.True(windows.Open(name), name);
+            Step();
+        }
+
+        Button? CloseButton() => (windows.GetTopWindow()!.Object.Find("BtnClose") ?? windows.GetTopWindow()!.Object.Find("BtnBack"))?.Get<Button>();
     }
 
     private static void Step()

@@ -134,6 +134,9 @@ public sealed class UICloudMoveNew : Component, IFrameHook, IInterfaceElement
         if (isShowPasslayerAni)
         {
             yield return Wait.Seconds(TimeOfAni);
+
+            // Its pictures go with the old scene.
+            FloorStrip?.SetActive(false);
             load.AllowActivation = true;
         }
 

@@ -32,6 +32,14 @@ public sealed class UIMainMenu : PopupWindow
 
     public void ExitGame() => Host.Current?.Quit();
 
+    /// <summary>There is nothing behind the title: stepping back leaves the game.</summary>
+    public override bool OnBackKey()
+    {
+        Preferences.Current.Save();
+        ExitGame();
+        return true;
+    }
+
     protected override void OnStarted()
     {
         SettingBtn?.Click.Add(Setting);

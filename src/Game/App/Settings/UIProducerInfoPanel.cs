@@ -14,6 +14,8 @@ public sealed class UIProducerInfoPanel : PopupWindow, IFrameHook
     private Tween? scroll;
     private Routine? restart;
 
+    public UIProducerInfoPanel() => isOpaque = false;
+
     /// <summary>The column that moves up behind the window of its parent.</summary>
     public SceneObject? ScrollContent { get; set; }
 

@@ -132,6 +132,11 @@ public sealed class UISetting : PopupWindow, IFrameHook
 
         SceneObject item = UIExtern.AddPrefabChild(panel_lanItemParent, lanItem);
         bool isCurrent = language == LocalizationManager.Instance.userLanguage;
+        if (isCurrent)
+        {
+            ConfirmBox.Write(SlectLan?.Object.Find<Label>("Text"), name);
+        }
+
         if (item.Find<Label>("Text") is { } label)
         {
             label.Text = isCurrent ? name + " ✓" : name;

@@ -7,7 +7,9 @@ using Dusmere.Engine;
 /// <summary>A building of the camp: what state it is in, and how it looks then.</summary>
 public sealed class CampsiteBuild : Component
 {
+    private const float GreetTime = 0.3f;
     private const string Visit = "ExcuteInteractiveAni";
+    private Vector3 size;
 
     public CampsiteBuildType BuildName { get; set; }
 
@@ -92,14 +94,15 @@ public sealed class CampsiteBuild : Component
         Object.SetActive(true);
         StopParticles();
         PlayBuildAni(BuildAniType.UnlockIdle);
-        Object.LocalScale = new Vector3(1, 0.05f, 1);
-        Object.ScaleTo(Vector3.One, ShowAniTime).SetEase(Ease.OutBack);
+        Object.LocalScale = size * new Vector3(1, 0.05f, 1);
+        Object.ScaleTo(size, ShowAniTime).SetEase(Ease.OutBack);
         NeedChangeShader.ForEach(visual => visual.AppearFromScraps(ShowAniTime));
         TimerManager.Instance.addDelayTimerf(ShowAniTime, _ => PlayBuildAni(BuildAniType.BeVisited), this);
     }
 
     protected override void OnCreated()
     {
+        size = Object.LocalScale;
         StopParticles();
         if (BuildName == CampsiteBuildType.Treasure)
         {
@@ -169,7 +172,7 @@ public sealed class CampsiteBuild : Component
         GameLoop.Current.Scenes.Find<CampsiteCamera>()?.BackFromTracker();
     }
 
-    /// <summary>The altar opens its window at once; the others first turn to their visitor.</summary>
+    /// <summary>The altar opens its window at once; the others first turn to their visitor, if one stands there.</summary>
     private IEnumerator<Wait> Receive()
     {
         if (BuildName == CampsiteBuildType.Altar)
@@ -179,7 +182,11 @@ public sealed class CampsiteBuild : Component
         }
         else
         {
-            yield return Wait.Seconds(GameLoop.Current.Scenes.Find<CampsiteCamera>()?.TrackerTime ?? 1);
+            yield return Wait.Seconds(GreetTime);
+            if (Camp.CampMapdata.PlayerNode == TriggerNode && !Camp.CloseYuanDiTrigger)
+            {
+                EventCenter.instance.Raise(new UIEventShowCampsiteMainUI(BuildName, Object));
+            }
         }
 
         PlayBuildAni(BuildAniType.BeVisited);

@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using System;
 using Dusmere.Analytics;
 using Dusmere.Engine;
+using Dusmere.Events;
 using Dusmere.ProtoConfig;
 
 /// <summary>The buttons over the camp, and the windows of its buildings. The back key leaves the game from here.</summary>
@@ -37,6 +38,7 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
         Bus.AddListener<UIEventShowCampsiteMainUI>(Show);
         Bus.AddListener<UIEventShowCampsiteMask>(ShowMask);
         Bus.AddListener<UIEventHideCampsiteMask>(HideMask);
+        Bus.AddListener<CampsiteEventPopDailyTaskWindow>(PopDailyTaskPanel);
     }
 
     protected override void OnStarted()
@@ -58,6 +60,7 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
         Bus.RemoveListener<UIEventShowCampsiteMainUI>(Show);
         Bus.RemoveListener<UIEventShowCampsiteMask>(ShowMask);
         Bus.RemoveListener<UIEventHideCampsiteMask>(HideMask);
+        Bus.RemoveListener<CampsiteEventPopDailyTaskWindow>(PopDailyTaskPanel);
     }
 
     private void OpenFromButton<T>() where T : Window
@@ -78,6 +81,9 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
     private void ShowMask(UIEventShowCampsiteMask e) => Mask?.Object.SetActive(true);
 
     private void HideMask(UIEventHideCampsiteMask e) => Mask?.Object.SetActive(false);
+
+    /// <summary>The notice board's page is still glued together: whoever waits for its end goes on at once.</summary>
+    private static void PopDailyTaskPanel(CampsiteEventPopDailyTaskWindow e) => e.AfterClose?.Invoke();
 
     private void Show(UIEventShowCampsiteMainUI e)
     {

@@ -15,9 +15,21 @@ public sealed class UICampsiteBuildName : Component
 
     public SceneObject? RedPoint { get; set; }
 
-    protected override void OnCreated() => EventCenter.instance.AddListener<CampsiteUiEventRefreshRedPoint>(OnRefresh);
+    protected override void OnCreated()
+    {
+        EventCenter bus = EventCenter.instance;
+        bus.AddListener<CampsiteUiEventRefreshRedPoint>(OnRefresh);
+        bus.AddListener<CampEventCloseClick>(Hide);
+        bus.AddListener<CampEventRecoverClick>(Show);
+    }
 
-    protected override void OnDestroyed() => EventCenter.instance.RemoveListener<CampsiteUiEventRefreshRedPoint>(OnRefresh);
+    protected override void OnDestroyed()
+    {
+        EventCenter bus = EventCenter.instance;
+        bus.RemoveListener<CampsiteUiEventRefreshRedPoint>(OnRefresh);
+        bus.RemoveListener<CampEventCloseClick>(Hide);
+        bus.RemoveListener<CampEventRecoverClick>(Show);
+    }
 
     protected override void OnStarted()
     {
@@ -38,6 +50,11 @@ public sealed class UICampsiteBuildName : Component
 
         SetRedPoint();
     }
+
+    /// <summary>A name tells where to tap; while taps do nothing it would only stand before what is shown instead.</summary>
+    private void Hide(CampEventCloseClick e) => Object.SetActive(false);
+
+    private void Show(CampEventRecoverClick e) => Object.SetActive(true);
 
     private void OnRefresh(CampsiteUiEventRefreshRedPoint e) => SetRedPoint();
 

@@ -5,7 +5,7 @@ using Dusmere.Engine;
 using Dusmere.Guide;
 
 /// <summary>A hand that shows a new player how to walk, until the first step.</summary>
-public sealed class CampsiteRoadTip : Component, IInterfaceElement
+public sealed class CampsiteRoadTip : Component
 {
     private const float Patience = 1;
 

@@ -2,9 +2,19 @@ namespace Dusmere.Game;
 
 using Dusmere.ProtoConfig;
 
+/// <summary>A hero that can be chosen, and what his pictures are called: his tag and the emblem of his talents.</summary>
+public readonly record struct OfferedJob(Job_Type Job, string Tag, string Emblem);
+
 /// <summary>The heroes that can be chosen, in the order of their buttons.</summary>
 public static class OfferedJobs
 {
-    public static readonly Job_Type[] All =
-        [Job_Type.Warrior, Job_Type.Samurai, Job_Type.Paladin, Job_Type.Necromancer, Job_Type.Elementalist, Job_Type.Alchemist];
+    public static readonly OfferedJob[] All =
+    [
+        new(Job_Type.Warrior, "juedoushi", "shulianduLV1"),
+        new(Job_Type.Samurai, "wushi", "shulianduLV3"),
+        new(Job_Type.Paladin, "Paladin", "shulianduLV2"),
+        new(Job_Type.Necromancer, "Necromancer", "shulianduLv4"),
+        new(Job_Type.Elementalist, "Elementalist", "shulianduLv5"),
+        new(Job_Type.Alchemist, "Alchemist", "shulianduLv6"),
+    ];
 }

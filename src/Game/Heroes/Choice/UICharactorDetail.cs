@@ -1,12 +1,20 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>The hero on the altar: shows the job that is looked at.</summary>
-public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>
+public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>, IFrameHook
 {
+    /// <summary>Seconds after an appearance in which the figure cannot be turned.</summary>
+    private const float m_RecoverTime = 6;
+
+    private float _mRecoverAt;
+    private bool _mDraggable;
+    private string entranceSound = "";
+
     public Job_Type JobType { get; private set; } = Job_Type.Archer;
 
     public SceneObject? CurrentCharactor { get; private set; }
@@ -30,11 +38,52 @@ public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>
 
     public void HideModel() => CurrentCharactor.OrNone()?.SetActive(false);
 
-    public void HideEntranceAndEffect() => Entrance?.Stop();
+    public void HideEntranceAndEffect()
+    {
+        Entrance?.Stop();
+        StopEntranceSound();
+    }
+
+    /// <summary>Turns the figure about itself, in degrees, once its appearance is over.</summary>
+    public void CurrentChapterRote(float x, float y, float z)
+    {
+        if (_mDraggable && CurrentCharactor.OrNone() is { } shown)
+        {
+            shown.LocalAngles += new Vector3(x, y, z);
+        }
+    }
+
+    public void OnFrame()
+    {
+        _mDraggable = _mRecoverAt > m_RecoverTime;
+        if (!_mDraggable)
+        {
+            _mRecoverAt += Time.Delta;
+        }
+
+        if (UICheat.IsCompileGoldFingerOrEditor && Input.Current.WentDown(Key.S) && AccountDataManager.Instance.GetJob((int)JobType) is { } job)
+        {
+            job.skinId = Math.Clamp(job.skinId + 1, 0, 5);
+            Debug.Log("#job skin : " + job.skinId);
+            ShowDetails(needPlayAppearAni: true);
+        }
+    }
+
+    protected override void OnDestroyed() => StopEntranceSound();
+
+    private void StopEntranceSound()
+    {
+        if (entranceSound.Length > 0)
+        {
+            AudioManager.StopSoundEffectByName(entranceSound);
+            entranceSound = "";
+        }
+    }
 
     private void ShowDetails(bool needPlayAppearAni)
     {
         CurrentCharactor.OrNone()?.Destroy();
+        StopEntranceSound();
         if (charactorParent is null)
         {
             return;
@@ -47,7 +96,9 @@ public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>
             CurrentCharactor.ScaleTo(1, 0.45f).SetEase(Ease.OutBack);
             CurrentCharactor.Get<Animator>()?.Play("UnLock");
             Entrance?.Play();
-            AudioManager.Shot($"{JobType}_Enter_1");
+            _mRecoverAt = 0;
+            entranceSound = $"{JobType}_Enter_1";
+            AudioManager.Shot(entranceSound);
         }
     }
 }

@@ -44,7 +44,9 @@ public sealed class UIPickCharactorsNew : PopupWindow
 
     public SceneObject? containerHeroInfo { get; set; }
 
-    /// <summary>One button a hero, with its picture as first child and a frame "Chosen".</summary>
+    public Image? img_talent { get; set; }
+
+    /// <summary>One button a hero; its own picture is his tag.</summary>
     public List<Button> goHero { get; set; } = [];
 
     private static AccountDataManager Accounts => AccountDataManager.Instance;
@@ -74,11 +76,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
         }
 
         UICharactorDetail.Instance?.SetJob(_job, true, true);
-        for (int i = 0; i < goHero.Count; i++)
-        {
-            goHero[i].Object.Find("Chosen")?.SetActive(OfferedJobs.All[i] == _job);
-        }
-
+        UpdateHeroIcons();
         ConfirmBox.Write(txt_HeroName, JobDataRes.GetName(JobData));
         ConfirmBox.Write(txt_des, JobDataRes.GetDesc(JobData));
     }
@@ -105,7 +103,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
             static build => build.BuildName == CampsiteBuildType.Altar || !build.Object.ActiveSelf) == true;
         for (int i = 0; i < goHero.Count; i++)
         {
-            Job_Type job = OfferedJobs.All[i];
+            Job_Type job = OfferedJobs.All[i].Job;
             goHero[i].Object.SetActive(i == 0 || !isFirstVisit);
             goHero[i].Click.Add(() => SetJob(job));
         }
@@ -140,6 +138,24 @@ public sealed class UIPickCharactorsNew : PopupWindow
         FreshUi();
     }
 
+    private void UpdateHeroIcons()
+    {
+        for (int i = 0; i < goHero.Count; i++)
+        {
+            OfferedJob offered = OfferedJobs.All[i];
+            bool isChosen = offered.Job == _job;
+            if (goHero[i].Get<Image>() is { } tag)
+            {
+                tag.Sprite = SpritesLoader.Instance.GetSprite("UIPickCharactors", $"{offered.Tag}-{(isChosen ? 1 : 2)}");
+            }
+
+            if (isChosen && img_talent is not null)
+            {
+                img_talent.Sprite = SpritesLoader.Instance.GetSprite("UIPickCharactors", offered.Emblem);
+            }
+        }
+    }
+
     private void Leave()
     {
         AudioManager.Shot("Close");
@@ -172,6 +188,10 @@ public sealed class UIPickCharactorsNew : PopupWindow
         }
 
         window.job = job;
+
+        // The sheets of the voices lie where the hero's own sheet is.
+        containerHeroInfo?.SetActive(false);
+        window.windowCloseListener += () => containerHeroInfo.OrNone()?.SetActive(true);
         window.OnSelectDiff = level =>
         {
             Accounts.CurrentJob = job;
