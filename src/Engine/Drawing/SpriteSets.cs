@@ -52,19 +52,7 @@ public sealed class SpriteSets : IDisposable
     /// </summary>
     public void Get(string set, string name, Action<Sprite> whenThere)
     {
-        if (!sets.ContainsKey(set))
-        {
-            bool isOnItsWay = waiting.TryGetValue(set, out Action? others);
-            waiting[set] = others + Deliver;
-            if (!isOnItsWay)
-            {
-                LoadLater(set);
-            }
-        }
-        else
-        {
-            Deliver();
-        }
+        Preload(set, Deliver);
 
         void Deliver()
         {
@@ -72,6 +60,23 @@ public sealed class SpriteSets : IDisposable
             {
                 whenThere(sprite);
             }
+        }
+    }
+
+    /// <summary>Lets a worker read a set, so that its first use costs nothing. The call runs at once when it is there already.</summary>
+    public void Preload(string set, Action? whenThere = null)
+    {
+        if (sets.ContainsKey(set))
+        {
+            whenThere?.Invoke();
+            return;
+        }
+
+        bool isOnItsWay = waiting.TryGetValue(set, out Action? others);
+        waiting[set] = others + whenThere;
+        if (!isOnItsWay)
+        {
+            LoadLater(set);
         }
     }
 

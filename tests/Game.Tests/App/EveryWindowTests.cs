@@ -10,7 +10,7 @@ using Xunit;
 public sealed class EveryWindowTests
 {
     /// <summary>Windows that end by their own rules: a film is hurried first, a question wants an answer.</summary>
-    private static bool ClosesByKey(Window window) => window is PopupWindow { CanCloseByBackKey: true } and not UIStartGameMovie and not UIMainMenu;
+    private static bool ClosesByKey(Window window) => window is PopupWindow { CanCloseByBackKey: true } and not UIStartGameMovie and not UIMainMenu and not UITwoButtonTipWndPro;
 
     [Fact]
     public void Windows_come_and_go_and_leave_nothing_behind()

@@ -13,6 +13,10 @@ public sealed class Loading : Component, IInterfaceElement
 {
     private const float BarTime = 0.2f;
 
+    /// <summary>What the film, the menu and the camp show: unpacked by the workers while the logo stands.</summary>
+    private static readonly string[] FirstPictures = ["Title", "Story", "Campsite", "Clouds", "Warrior"];
+
+
     // The tables are one step more than the managers.
     private static readonly int progressTotal = StartSteps.All.Length + 1;
 
@@ -75,6 +79,11 @@ public sealed class Loading : Component, IInterfaceElement
         UICheat.Init();
         HideLoadingAnim();
         ConfigureManager.Instance.StartLoading();
+        foreach (string set in FirstPictures)
+        {
+            SpriteSets.Current.Preload(set);
+        }
+
         StartRoutine(ShowLogo());
     }
 
