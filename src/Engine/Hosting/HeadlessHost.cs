@@ -44,6 +44,7 @@ public sealed class HeadlessHost : Host
 
     protected override void Turn()
     {
+        Game.Get<WorkerPool>().WaitUntilIdle();
         Advance(1.0 / FrameRate);
         Loop.EndFrame();
     }

@@ -94,6 +94,11 @@ public sealed unsafe class WindowHost : Host
         long now = Stopwatch.GetTimestamp();
         double seconds = isSteady ? FrameTime : Stopwatch.GetElapsedTime(last, now).TotalSeconds;
         last = now;
+        if (isSteady)
+        {
+            Game.Get<WorkerPool>().WaitUntilIdle();
+        }
+
         Advance(seconds);
         input.Follow();
         if (!isHidden)

@@ -43,13 +43,16 @@ public sealed class WorkItem : IThreadPoolWorkItem
         if (pool.IsClosed)
         {
             Cancel();
-            return;
+        }
+        else
+        {
+            using (game.Enter())
+            {
+                Run();
+            }
         }
 
-        using (game.Enter())
-        {
-            Run();
-        }
+        pool.Count(-1);
     }
 
     private void Run()

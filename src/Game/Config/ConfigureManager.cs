@@ -61,10 +61,10 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
         // The workers start only now: the count must not reach zero while tables are still being added.
         configureCount = queued.Count;
         loaded = queued.Count == 0;
-        var game = GameContext.Current;
+        var workers = GameContext.Current.Get<WorkerPool>();
         foreach (var info in queued)
         {
-            ThreadPool.UnsafeQueueUserWorkItem(_ => LoadConfigInThread(game, info), null);
+            workers.Start(() => LoadConfigInThread(info));
         }
     }
 
@@ -89,9 +89,8 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
         return Instance;
     }
 
-    private void LoadConfigInThread(GameContext game, ThreadingInfo info)
+    private void LoadConfigInThread(ThreadingInfo info)
     {
-        using var scope = game.Enter();
         lock (info)
         {
             if (!info.Cancel)
