@@ -61,7 +61,8 @@ public sealed class Figure : Visual
         {
             Prepare();
             SKRect reach = Reach;
-            return new SKRect(reach.Left * Unit, reach.Top * Unit, reach.Right * Unit, reach.Bottom * Unit);
+            (float left, float right) = IsMirrored ? (-reach.Right, -reach.Left) : (reach.Left, reach.Right);
+            return new SKRect(left * Unit, reach.Top * Unit, right * Unit, reach.Bottom * Unit);
         }
     }
 
