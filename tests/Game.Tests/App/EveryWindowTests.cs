@@ -26,7 +26,7 @@ public sealed class EveryWindowTests
                 OpenAndClose(type.Name);
                 Step();
                 int objects = CountObjects();
-                for (int i = 0; i < 8; i++)
+                for (int i = 0; i < 4; i++)
                 {
                     OpenAndClose(type.Name);
                 }

@@ -3,6 +3,7 @@ namespace Dusmere.Game.Tests.App;
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 using Xunit;
@@ -18,8 +19,10 @@ public sealed class FirstEveningTests : IDisposable
     public void A_new_player_finds_the_way_to_a_hero_and_back()
     {
         using HeadlessHost host = Start();
-        string script = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Scripts", "first-evening.txt"));
-        host.Play(script.Replace("shot ", "shot " + folder + Path.DirectorySeparatorChar, StringComparison.Ordinal));
+        // Its pictures are for people; one at the end shows that drawing works.
+        string[] script = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Scripts", "first-evening.txt"));
+        host.Play(string.Join('\n', script.Select(static line => line.StartsWith("shot", StringComparison.Ordinal) ? "" : line)));
+        host.Picture().Dispose();
         Assert.Empty(faults);
         Assert.Equal((int)Job_Type.Warrior, AccountDataManager.Instance.AccountData.currentJob);
         Assert.Equal(0, PopupWindowManager.Instance.Count);
