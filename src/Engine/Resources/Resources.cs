@@ -119,6 +119,12 @@ public sealed class Resources
                 foreach (string file in all)
                 {
                     string path = Path.GetRelativePath(root, file).Replace('\\', '/');
+                    if (path[0] == '.' || path.Contains("/.", StringComparison.Ordinal))
+                    {
+                        // Notes of the build, not for the game.
+                        continue;
+                    }
+
                     string bare = path[..^Path.GetExtension(path).Length];
                     files[path] = file;
                     files.TryAdd(bare, file);

@@ -18,6 +18,7 @@ public sealed class ResourcesTests : IDisposable
         Write("Language/old/zh-TR.txt", "紙");
         Write("Atlas/icon.json", "{}");
         Write("Atlas/icon.webp", "picture");
+        Write(".stamp", "hidden");
         Resources.Current.Root = folder;
     }
 
@@ -28,6 +29,7 @@ public sealed class ResourcesTests : IDisposable
     [InlineData("atlas/Icon.webp", "picture")]
     [InlineData("Language", null)]
     [InlineData("Language/fr", null)]
+    [InlineData("", null)]
     [InlineData("../secret", null)]
     public void Finds_files_without_extension_and_case(string path, string? text) => Assert.Equal(text, Resources.Current.Text(path));
 

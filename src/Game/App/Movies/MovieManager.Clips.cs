@@ -65,7 +65,7 @@ public sealed partial class MovieManager
     private void LoadAndPlay(string path, bool isLoop)
     {
         Player.IsLooping = isLoop;
-        if (!Player.Load(Resources.Current.Bytes("Films/" + path), path))
+        if (!Player.Load(Resources.Current.Bytes(path), path))
         {
             Debug.LogError("播放失败");
             ExcuteStop();
