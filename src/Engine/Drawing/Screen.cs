@@ -60,4 +60,11 @@ public sealed class Screen
         SKRectI area = Area;
         return new Vector2(x - area.Left, area.Bottom - y);
     }
+
+    /// <summary>From pixels of the game's part to window pixels.</summary>
+    public Vector2 ToWindow(float x, float y)
+    {
+        SKRectI area = Area;
+        return new Vector2(x + area.Left, area.Bottom - y);
+    }
 }

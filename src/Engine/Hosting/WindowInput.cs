@@ -2,6 +2,7 @@ namespace Dusmere.Engine;
 
 using System.Collections.Frozen;
 using System.Collections.Generic;
+using System.Numerics;
 using SDL;
 using static SDL.SDL3;
 
@@ -12,6 +13,7 @@ internal sealed unsafe class WindowInput(SDL_Window* window)
 
     private readonly Input input = Input.Current;
     private bool isTyping;
+    private SDL_Rect typedAt;
 
     public void Read(in SDL_Event happened)
     {
@@ -58,6 +60,36 @@ internal sealed unsafe class WindowInput(SDL_Window* window)
             {
                 SDL_StopTextInput(window);
             }
+        }
+
+        if (input.TextTarget is { } target)
+        {
+            ShowPlace(target.Object);
+        }
+    }
+
+    /// <summary>Tells the input method where the text stands: its choice of characters opens beside it.</summary>
+    private void ShowPlace(SceneObject target)
+    {
+        if (target.Rect is not { } rect || Picking.CameraOf(target) is not { } camera)
+        {
+            return;
+        }
+
+        float density = SDL_GetWindowPixelDensity(window);
+        Vector2 low = Point(rect.Min);
+        Vector2 high = Point(rect.Max);
+        var place = new SDL_Rect { x = (int)low.X, y = (int)high.Y, w = (int)(high.X - low.X), h = (int)(low.Y - high.Y) };
+        if ((place.x, place.y, place.w, place.h) != (typedAt.x, typedAt.y, typedAt.w, typedAt.h))
+        {
+            typedAt = place;
+            SDL_SetTextInputArea(window, &place, 0);
+        }
+
+        Vector2 Point(Vector2 local)
+        {
+            Vector3 seen = camera.WorldToScreen(target.ToWorld(new Vector3(local, 0)));
+            return Screen.Current.ToWindow(seen.X, seen.Y) / density;
         }
     }
 

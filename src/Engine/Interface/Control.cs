@@ -6,6 +6,7 @@ using System.Numerics;
 public abstract class Control : Component, IInterfaceElement, IPointerDown, IPointerUp
 {
     private const float PressTime = 0.06f;
+    private const string PressTween = "Press";
     private Vector3? restScale;
     private bool interactable = true;
     private bool isGrey;
@@ -46,10 +47,11 @@ public abstract class Control : Component, IInterfaceElement, IPointerDown, IPoi
 
     public virtual void OnPointerDown(PointerEvent pointer)
     {
-        if (IsUsable && PressScale != 1)
+        // While something else moves it (a window that opens), its size of now is not the one to come back to.
+        if (IsUsable && PressScale != 1 && (restScale is not null || !Object.IsTweening()))
         {
             restScale ??= Object.LocalScale;
-            Object.ScaleTo(restScale.Value * PressScale, PressTime);
+            GiveWay(restScale.Value * PressScale);
         }
     }
 
@@ -57,11 +59,27 @@ public abstract class Control : Component, IInterfaceElement, IPointerDown, IPoi
     {
         if (restScale is { } scale)
         {
-            Object.ScaleTo(scale, PressTime);
+            GiveWay(scale).OnComplete(() => restScale = null);
         }
     }
 
     protected internal override void OnCreated() => ShowUsable();
+
+    protected internal override void OnDisabled()
+    {
+        if (restScale is { } scale)
+        {
+            Object.StopTweens(PressTween);
+            Object.LocalScale = scale;
+            restScale = null;
+        }
+    }
+
+    private Tween GiveWay(Vector3 scale)
+    {
+        Object.StopTweens(PressTween);
+        return Object.ScaleTo(scale, PressTime).SetId(PressTween);
+    }
 
     private void ShowUsable()
     {

@@ -48,6 +48,7 @@ public class Label : InterfaceVisual, IOwnSize, ILayoutPart
         set
         {
             Layout.FontSize = value;
+            Layout.MaxSize = value;
             NoteChange();
         }
     }
@@ -73,7 +74,7 @@ public class Label : InterfaceVisual, IOwnSize, ILayoutPart
         set
         {
             Layout.AutoSizes = value;
-            Layout.MaxSize = Layout.FontSize;
+            NoteChange();
         }
     }
 

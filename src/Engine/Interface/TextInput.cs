@@ -23,7 +23,7 @@ public class TextInput : Control, ISelect, IDeselect, ISelectedFrame, IPointerCl
         get => text;
         set
         {
-            string wanted = Limit > 0 && value.Length > Limit ? value[..Limit] : value;
+            string wanted = Limit > 0 ? Start(value, Limit) : value;
             if (wanted != text)
             {
                 text = wanted;
@@ -57,6 +57,7 @@ public class TextInput : Control, ISelect, IDeselect, ISelectedFrame, IPointerCl
     public void OnDeselect()
     {
         IsFocused = false;
+        Input.Current.Compose("");
         if (Input.Current.TextTarget == this)
         {
             Input.Current.TextTarget = null;
@@ -77,29 +78,12 @@ public class TextInput : Control, ISelect, IDeselect, ISelectedFrame, IPointerCl
         }
 
         Input input = Input.Current;
-        if (input.Typed.Length > 0)
-        {
-            Insert(input.Typed.ReplaceLineEndings(""));
-        }
+        Insert(input.Typed);
 
-        if (input.WentDown(Key.Backspace) && caret > 0)
+        // What the input method puts together takes these keys for itself.
+        if (input.Composing.Length == 0)
         {
-            caret--;
-            Text = text.Remove(caret, 1);
-        }
-
-        if (input.WentDown(Key.Delete) && caret < text.Length)
-        {
-            Text = text.Remove(caret, 1);
-        }
-
-        int wanted = input.WentDown(Key.Home) ? 0
-            : input.WentDown(Key.End) ? text.Length
-            : caret + (input.WentDown(Key.Right) ? 1 : 0) - (input.WentDown(Key.Left) ? 1 : 0);
-        caret = Math.Clamp(wanted, 0, text.Length);
-        if (input.Take(Key.Enter))
-        {
-            Submitted.Invoke(text);
+            Edit(input);
         }
 
         Show();
@@ -117,12 +101,70 @@ public class TextInput : Control, ISelect, IDeselect, ISelectedFrame, IPointerCl
         Show();
     }
 
-    protected internal override void OnDisabled() => OnDeselect();
+    protected internal override void OnDisabled()
+    {
+        base.OnDisabled();
+        OnDeselect();
+    }
 
+    private void Edit(Input input)
+    {
+        if (input.IsHeld(Key.Control) && Host.Current is { } host)
+        {
+            if (input.WentDown(Key.V))
+            {
+                Insert(host.Clipboard);
+            }
+            else if (input.WentDown(Key.C) && text.Length > 0)
+            {
+                host.Clipboard = text;
+            }
+        }
+
+        if (input.WentDown(Key.Backspace) && caret > 0)
+        {
+            int end = caret;
+            caret = Beside(-1);
+            Text = text.Remove(caret, end - caret);
+        }
+
+        if (input.WentDown(Key.Delete))
+        {
+            Text = text.Remove(caret, Beside(1) - caret);
+        }
+
+        caret = input.WentDown(Key.Home) ? 0
+            : input.WentDown(Key.End) ? text.Length
+            : input.WentDown(Key.Left) ? Beside(-1)
+            : input.WentDown(Key.Right) ? Beside(1)
+            : caret;
+        if (input.Take(Key.Enter))
+        {
+            Submitted.Invoke(text);
+        }
+    }
+
+    /// <summary>The place one character before or after the caret; rare characters are two units long.</summary>
+    private int Beside(int step)
+    {
+        int at = Math.Clamp(caret + step, 0, text.Length);
+        return at > 0 && at < text.Length && char.IsSurrogatePair(text[at - 1], text[at]) ? at + step : at;
+    }
+
+    /// <summary>The beginning of a text, without half a character at its end.</summary>
+    private static string Start(string of, int length) =>
+        of.Length <= length ? of : of[..(length > 0 && char.IsHighSurrogate(of[length - 1]) ? length - 1 : length)];
+
+    /// <summary>Puts a text at the caret: what is typed or pasted becomes one line.</summary>
     private void Insert(string added)
     {
-        int room = Limit > 0 ? Math.Max(0, Limit - text.Length) : added.Length;
-        added = added[..Math.Min(room, added.Length)];
+        if (added.Length == 0)
+        {
+            return;
+        }
+
+        added = string.Concat(Array.FindAll(added.ToCharArray(), static character => !char.IsControl(character)));
+        added = Limit > 0 ? Start(added, Math.Max(0, Limit - text.Length)) : added;
         int at = caret;
         caret += added.Length;
         Text = text.Insert(at, added);

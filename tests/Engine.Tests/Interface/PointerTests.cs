@@ -118,6 +118,114 @@ public sealed class PointerTests
         Assert.Equal("大纸剧场", made.Get<TextInput>()!.Text);
     }
 
+    [Fact]
+    public void A_button_goes_in_the_middle_of_a_press()
+    {
+        using var stage = new Stage();
+        int clicks = 0;
+        var calls = new List<string>();
+        SceneObject made = stage.Write("""
+            <Image size="300">
+              <Image name="Buy" size="50"><Button pressScale="0.5"/></Image>
+            </Image>
+            """);
+        made.Add(new Ear(calls, "window"));
+        Button buy = made.Need<Button>("Buy");
+        buy.Click.Add(() =>
+        {
+            clicks++;
+            made.Destroy();
+        });
+        Input input = Input.Current;
+        input.MovePointer(new Vector2(568, 320));
+        input.PressPointer();
+        stage.Frame(10);
+        Assert.Equal(0.5f, buy.Object.LocalScale.X);
+
+        // Hidden while pressed it does not stay small, and a press that the window has lost is no click.
+        buy.Object.SetActive(false);
+        buy.Object.SetActive(true);
+        Assert.Equal(1, buy.Object.LocalScale.X);
+        input.ReleaseAll();
+        stage.Frame(10);
+        Assert.Equal(0, clicks);
+        input.PressPointer();
+        input.ReleasePointer();
+        stage.Frame(10);
+        Assert.Equal((1, 1f), (clicks, buy.Object.LocalScale.X));
+        Assert.True(made.IsDestroyed);
+        Assert.Equal("window exit", calls[^1]);
+    }
+
+    [Fact]
+    public void Both_clicks_of_a_double_click_within_a_slow_frame_buy_only_once()
+    {
+        using var stage = new Stage();
+        int clicks = 0;
+        Image face = stage.Add<Image>("Buy", 0, 0, 50, 50);
+        face.Object.Add<Button>().Click.Add(() =>
+        {
+            clicks++;
+            face.Object.Destroy();
+        });
+        Input input = Input.Current;
+        input.MovePointer(new Vector2(568, 320));
+        for (int i = 0; i < 2; i++)
+        {
+            input.PressPointer();
+            input.ReleasePointer();
+        }
+
+        stage.Frame();
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void Text_inputs_keep_characters_whole_and_take_one_line_from_the_clipboard()
+    {
+        using var host = new HeadlessHost();
+        Input input = Input.Current;
+        new SceneObject("Camera").Add<Camera>();
+        SceneObject canvas = new SceneObject("Canvas").Add<Canvas>().Object;
+        TextInput field = new SceneObject("Field", canvas).Add<TextInput>();
+        field.Limit = 6;
+        input.Pointer.Select(field.Object);
+        host.Clipboard = "𠮷\r\n祥\t";
+        Press(Key.Control, Key.V);
+        Assert.Equal("𠮷祥", field.Text);
+        input.Type("纸剧𠮷");
+        host.Frame();
+        Assert.Equal("𠮷祥纸剧", field.Text);
+        Press(Key.Home, Key.Right);
+        Press(Key.Backspace);
+        Assert.Equal("祥纸剧", field.Text);
+
+        // Keys belong to the input method while it puts a word together.
+        input.Compose("zhi");
+        Press(Key.Delete);
+        input.Compose("");
+        Assert.Equal("祥纸剧", field.Text);
+
+        void Press(params Key[] keys)
+        {
+            foreach (Key key in keys)
+            {
+                input.PressKey(key);
+                if (key != Key.Control)
+                {
+                    host.Frame();
+                }
+            }
+
+            foreach (Key key in keys)
+            {
+                input.ReleaseKey(key);
+            }
+
+            host.Frame();
+        }
+    }
+
     private sealed class Ear(List<string> calls, string name) : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, IPointerClick, IBeginDrag, IDrag, IEndDrag
     {
         public void OnPointerEnter(PointerEvent pointer) => calls.Add(name + " enter");
