@@ -137,6 +137,42 @@ public sealed class BattleFlowTests
     }
 
     [Fact]
+    public void A_hero_who_is_reborn_as_his_turn_ends_gets_the_next_one()
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "Damage;10@Enemy");
+        game.Monster.cardSlot = "2;10";
+        game.Buff(5, game.Intention("Suicide", "AfterRoleEndTurn"), game.Intention("Rebirth;0.5", "AfterRoleDied"));
+        game.Start();
+        game.Center.BuffLogic.AddBuffLayer(game.Player, 5, 1, null, isFromRune: false);
+
+        game.Battle.EndTurn();
+
+        Assert.Equal((2, 20), (game.Center.CurrentRoundNum, game.Player.heroData.hp));
+    }
+
+    [Fact]
+    public void A_choice_at_the_end_of_the_monsters_turn_doesnt_give_it_another()
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "Damage;10@Enemy");
+        game.Monster.cardSlot = "2;10";
+        game.Buff(5, game.Intention("DiscardCard;1", "AfterRoleEndTurn", "Enemy"));
+        game.Start(1, 1, 1);
+        game.Center.BuffLogic.AddBuffLayer(game.Player, 5, 1, null, isFromRune: false);
+        int choices = 0;
+        game.Battle.Stage.Chooser = (_, offered, _) =>
+        {
+            choices++;
+            return [offered[0]];
+        };
+
+        game.Battle.EndTurn();
+
+        Assert.Equal((1, 2, 30), (choices, game.Center.CurrentRoundNum, game.Player.heroData.hp));
+    }
+
+    [Fact]
     public void The_hero_can_be_revived_after_a_defeat()
     {
         using var game = new BattleFixture();

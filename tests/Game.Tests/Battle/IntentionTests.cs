@@ -120,6 +120,43 @@ public sealed class IntentionTests
         Assert.Equal(2, card.TempActionCost);
     }
 
+    [Theory]
+    [InlineData("AddAllCardCost;1", 3)]
+    [InlineData("ChangeCostByCardPool;1;2", 3)]
+    [InlineData("AddCostRandom;1;1;1", 3)]
+    [InlineData("AddCostRandomByType;0;1;-9;1", 0)]
+    [InlineData("AddCostBySelect;0;1;1;1", 3)]
+    public void A_cost_that_lasts_in_the_hand_counts_once_in_later_changes(string effect, int cost)
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "FunctionNULL").actionCost = 3;
+        game.Start();
+        var card = game.Give(game.Player, 2);
+
+        game.Do("ChangeHandCostByPool;-1;2", effect);
+
+        Assert.Equal(cost, card.TempActionCost);
+    }
+
+    [Fact]
+    public void A_buff_that_answers_a_draw_knows_the_drawn_card()
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "FunctionNULL").cardType = 7;
+        game.Buff(1);
+        var answer = game.Intention("AddBuff;1;1", "RoleDrawCard");
+        answer.conditions.Add(IntentionDataConditionBase.ParseIntentionCondition("DrawCardType##7"));
+        game.Tables.Add(answer);
+        game.Buff(5, answer);
+        game.Hero.StartHandNumber = 0;
+        game.Start(1, 2, 1, 2, 1);
+        game.Center.BuffLogic.AddBuffLayer(game.Player, 5, 1, null, isFromRune: false);
+
+        game.Do("DrawCard;5");
+
+        Assert.Equal(2, game.Player.GetShieldLayer());
+    }
+
     [Fact]
     public void A_failing_row_is_reported_and_the_battle_goes_on()
     {

@@ -32,7 +32,7 @@ public sealed class StrikesFlowManager(BattleDataCenter dataCenter)
     /// <summary>Applies the round. After each group the engine raises what follows from it.</summary>
     public void DealStrikeCommonds()
     {
-        SortByPriority(strikes);
+        PriorityOrder.Sort(strikes, static group => group.Intention.Priority);
         for (int i = 0; i < strikes.Count; i++)
         {
             var group = strikes[i];
@@ -126,21 +126,6 @@ public sealed class StrikesFlowManager(BattleDataCenter dataCenter)
     {
         Recycle(strikes);
         Recycle(lastStrikes);
-    }
-
-    private static void SortByPriority(List<IntentionCommands> groups)
-    {
-        for (int i = 1; i < groups.Count; i++)
-        {
-            var group = groups[i];
-            int place = i;
-            for (; place > 0 && groups[place - 1].Intention.Priority < group.Intention.Priority; place--)
-            {
-                groups[place] = groups[place - 1];
-            }
-
-            groups[place] = group;
-        }
     }
 
     private void DealCommondsQueue(IntentionCommands group)

@@ -20,14 +20,18 @@ public sealed partial class BattleDataCenter
     public void ProcessBattleResult(bool isWin)
     {
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.BattleEnd, isWin, BattleDataPlayer.heroData.hp);
+        if (isWin)
+        {
+            int lostHp = int.Max(0, RunHero.hp - BattleDataPlayer.heroData.hp);
+            AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsParamsBattleCostHp(monCfg!.ID, lostHp));
+        }
+
         Events.Raise(new BattleEventBeforeBattleEnd());
         ProcessBattleResultData(isWin);
         ProcessPlayerData(isWin);
         if (isWin)
         {
             Events.Raise(new StatEventKillMonster(monCfg!.ID));
-            int lostHp = int.Max(0, (BattleInfo.PlayerBattleDataBattleIn?.hp ?? 0) - BattleDataPlayer.heroData.hp);
-            AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsParamsBattleCostHp(monCfg.ID, lostHp));
         }
 
         RaiseBattleEnd(ResultDelay);

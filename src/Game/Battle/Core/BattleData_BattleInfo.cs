@@ -6,6 +6,7 @@ using Dusmere.QellData;
 /// <summary>What a battle remembers beyond its roles: the rounds, the last cards, the heroes as they came in.</summary>
 public sealed class BattleData_BattleInfo(BattleDataCenter dataCenter, int monsterID)
 {
+    private readonly EventSubscriptions listening = new(dataCenter.Events);
     private readonly List<BattleStepData_Round> rounds = [];
     private int index;
 
@@ -48,21 +49,14 @@ public sealed class BattleData_BattleInfo(BattleDataCenter dataCenter, int monst
 
     public void init()
     {
-        dataCenter.Events.AddListener<BattleEventPlayerRoundStart>(OnPlayerRoundStart);
-        dataCenter.Events.AddListener<BattleEventMonsterRoundStart>(OnMonsterRoundStart);
-        dataCenter.Events.AddListener<BattleEventPlayerPlayCard>(OnPlayerPlayCard);
-        dataCenter.Events.AddListener<BattleEventMonsterPlayCard>(OnMonsterPlayCard);
-        dataCenter.Events.AddListener<BattleEventPlayerRoundEnd>(OnPlayerRoundEnd);
+        listening.Add<BattleEventPlayerRoundStart>(OnPlayerRoundStart);
+        listening.Add<BattleEventMonsterRoundStart>(OnMonsterRoundStart);
+        listening.Add<BattleEventPlayerPlayCard>(OnPlayerPlayCard);
+        listening.Add<BattleEventMonsterPlayCard>(OnMonsterPlayCard);
+        listening.Add<BattleEventPlayerRoundEnd>(OnPlayerRoundEnd);
     }
 
-    public void Destroy()
-    {
-        dataCenter.Events.RemoveListener<BattleEventPlayerRoundStart>(OnPlayerRoundStart);
-        dataCenter.Events.RemoveListener<BattleEventMonsterRoundStart>(OnMonsterRoundStart);
-        dataCenter.Events.RemoveListener<BattleEventPlayerPlayCard>(OnPlayerPlayCard);
-        dataCenter.Events.RemoveListener<BattleEventMonsterPlayCard>(OnMonsterPlayCard);
-        dataCenter.Events.RemoveListener<BattleEventPlayerRoundEnd>(OnPlayerRoundEnd);
-    }
+    public void Destroy() => listening.RemoveAll();
 
     public BattleStepData_Round AddARound()
     {

@@ -122,6 +122,10 @@ public sealed class BattleData_Card
         set => Changing().ActionCost = value;
     }
 
+    /// <summary>What the card's own part becomes when the cost shown changes by so much, within limits. The other parts stay.</summary>
+    public int GetChangedActionCost(int change, int max = int.MaxValue) =>
+        state.ActionCost + int.Clamp(TempActionCost + change, 0, max) - TempActionCost;
+
     public int temp_ManaCost
     {
         get => state.ManaCost;

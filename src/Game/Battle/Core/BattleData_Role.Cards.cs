@@ -38,6 +38,7 @@ public sealed partial class BattleData_Role
         }
 
         cardHands.Add(card);
+        dataCenter.BattleInfo.LastDrawCard = card;
         if (dataCenter.Timings.IsAwaited(ETiming.RoleDrawCard))
         {
             dataCenter.Timings.RaiseTiming(new TimingRoleDrawCard(this, card, isTem: false));

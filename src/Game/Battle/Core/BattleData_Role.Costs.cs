@@ -55,13 +55,11 @@ public sealed partial class BattleData_Role
         }
     });
 
-    // The cost shown stays within its limits; a part that ends by itself isn't counted into the card's own cost.
     private void AddCosts(int change, Func<BattleData_Card, bool> isMeant) => ForEach(GetAllCard(), isMeant, card =>
     {
         if (card.IsPaidWithAction)
         {
-            int shown = card.TempActionCost;
-            card.temp_ActionCost += int.Clamp(shown + change, 0, MaxCost) - shown;
+            card.temp_ActionCost = card.GetChangedActionCost(change, MaxCost);
         }
         else
         {

@@ -1,5 +1,7 @@
 namespace Dusmere.Game;
 
+using System;
+
 /// <summary>
 /// The rhythm of a battle: start, the turns of both sides one after the other, and its end by a death, an escape or a
 /// bribe. It only hears events and raises others; every wait goes through the stage, which drops it when the battle is
@@ -7,6 +9,7 @@ namespace Dusmere.Game;
 /// </summary>
 public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
 {
+    private readonly EventSubscriptions listening = new(dataCenter.Events);
     private bool playerHasExtraTurn;
     private bool monsterHasExtraTurn;
 
@@ -32,43 +35,25 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
 
     public void init()
     {
-        Events.AddListener<BattleEventBeforeBattleEnd>(OnBeforeBattleEnd);
-        Events.AddListener<BattleEventBattleEnd>(OnBattleEnd);
-        Events.AddListener<BattleEventBattleInited>(OnBattleInited);
-        Events.AddListener<BattleEventBattleStart>(OnBattleStart);
-        Events.AddListener<BattleEventPlayerRoundStart>(OnPlayerRoundStart);
-        Events.AddListener<BattleEventPlayerRoundEnd>(OnPlayerRoundEnd);
-        Events.AddListener<BattleEventMonsterRoundStart>(OnMonsterRoundStart);
-        Events.AddListener<BattleEventMonsterRoundEnd>(OnMonsterRoundEnd);
-        Events.AddListener<BattleEventGetAnotherRound>(OnGetAnotherRound);
-        Events.AddListener<BattleEventRoleDie>(OnRoleDie);
-        Events.AddListener<BattleEventPlayerReliveOpera>(OnPlayerRelive);
-        Events.AddListener<BattleEventAfterPlayerReliveOpera>(OnAfterPlayerRelive);
-        Events.AddListener<StrikeCommandRoleDied>(OnRoleDied);
-        Events.AddListener<StrikeCommandRebirth>(OnRebirth);
-        Events.AddListener<StrikeCommandEscape>(OnEscape);
-        Events.AddListener<StrikeCommandBride>(OnBride);
+        listening.Add<BattleEventBeforeBattleEnd>(OnBeforeBattleEnd);
+        listening.Add<BattleEventBattleEnd>(OnBattleEnd);
+        listening.Add<BattleEventBattleInited>(OnBattleInited);
+        listening.Add<BattleEventBattleStart>(OnBattleStart);
+        listening.Add<BattleEventPlayerRoundStart>(OnPlayerRoundStart);
+        listening.Add<BattleEventPlayerRoundEnd>(OnPlayerRoundEnd);
+        listening.Add<BattleEventMonsterRoundStart>(OnMonsterRoundStart);
+        listening.Add<BattleEventMonsterRoundEnd>(OnMonsterRoundEnd);
+        listening.Add<BattleEventGetAnotherRound>(OnGetAnotherRound);
+        listening.Add<BattleEventRoleDie>(OnRoleDie);
+        listening.Add<BattleEventPlayerReliveOpera>(OnPlayerRelive);
+        listening.Add<BattleEventAfterPlayerReliveOpera>(OnAfterPlayerRelive);
+        listening.Add<StrikeCommandRoleDied>(OnRoleDied);
+        listening.Add<StrikeCommandRebirth>(OnRebirth);
+        listening.Add<StrikeCommandEscape>(OnEscape);
+        listening.Add<StrikeCommandBride>(OnBride);
     }
 
-    public void Destroy()
-    {
-        Events.RemoveListener<BattleEventBeforeBattleEnd>(OnBeforeBattleEnd);
-        Events.RemoveListener<BattleEventBattleEnd>(OnBattleEnd);
-        Events.RemoveListener<BattleEventBattleInited>(OnBattleInited);
-        Events.RemoveListener<BattleEventBattleStart>(OnBattleStart);
-        Events.RemoveListener<BattleEventPlayerRoundStart>(OnPlayerRoundStart);
-        Events.RemoveListener<BattleEventPlayerRoundEnd>(OnPlayerRoundEnd);
-        Events.RemoveListener<BattleEventMonsterRoundStart>(OnMonsterRoundStart);
-        Events.RemoveListener<BattleEventMonsterRoundEnd>(OnMonsterRoundEnd);
-        Events.RemoveListener<BattleEventGetAnotherRound>(OnGetAnotherRound);
-        Events.RemoveListener<BattleEventRoleDie>(OnRoleDie);
-        Events.RemoveListener<BattleEventPlayerReliveOpera>(OnPlayerRelive);
-        Events.RemoveListener<BattleEventAfterPlayerReliveOpera>(OnAfterPlayerRelive);
-        Events.RemoveListener<StrikeCommandRoleDied>(OnRoleDied);
-        Events.RemoveListener<StrikeCommandRebirth>(OnRebirth);
-        Events.RemoveListener<StrikeCommandEscape>(OnEscape);
-        Events.RemoveListener<StrikeCommandBride>(OnBride);
-    }
+    public void Destroy() => listening.RemoveAll();
 
     private void OnBattleInited(BattleEventBattleInited e)
     {
@@ -120,7 +105,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         }
 
         EndTurn(dataCenter.BattleDataPlayer, new BattleEventPlayerDrawCardOnRoundEnd());
-        dataCenter.Stage.CallLater(0.1f, () =>
+        CallAfterTurn(0.1f, () =>
         {
             if (playerHasExtraTurn)
             {
@@ -163,7 +148,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         }
 
         EndTurn(dataCenter.BattleDataMonster, new BattleEventMonsterDrawCardOnRoundEnd());
-        dataCenter.Stage.CallLater(1, () =>
+        CallAfterTurn(1, () =>
         {
             if (monsterHasExtraTurn)
             {
@@ -187,6 +172,19 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         Events.Raise(draw);
         dataCenter.Timings.RaiseTiming(new TimingAfterRoleEndTurn(role));
         Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());
+    }
+
+    // A role that is reborn as a turn ends starts the next one itself: there must not be two.
+    private void CallAfterTurn(float seconds, Action startNextTurn)
+    {
+        var ended = Round;
+        dataCenter.Stage.CallLater(seconds, () =>
+        {
+            if (Round == ended)
+            {
+                startNextTurn();
+            }
+        });
     }
 
     private void StartStep() => dataCenter.Timings.StartStep();

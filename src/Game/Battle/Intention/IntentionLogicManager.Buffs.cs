@@ -26,9 +26,9 @@ public sealed partial class IntentionLogicManager
             return;
         }
 
+        PriorityOrder.Sort(current.Fired, static entry => entry.Intention.Priority);
         TempIntentionParams[] fired = [.. current.Fired];
         current.Fired.Clear();
-        System.Array.Sort(PriorityKeys(fired), fired);
         for (int i = 0; i < fired.Length; i++)
         {
             var failed = AddIntentionsIfFit(fired[i], isAlwaysFit: false, timing);
@@ -42,18 +42,6 @@ public sealed partial class IntentionLogicManager
                 DealIntentionsFuncsAndCmds();
             }
         }
-    }
-
-    // Equal priorities keep their order, which a plain sort doesn't promise.
-    private static (int Priority, int Place)[] PriorityKeys(TempIntentionParams[] entries)
-    {
-        var keys = new (int, int)[entries.Length];
-        for (int i = 0; i < entries.Length; i++)
-        {
-            keys[i] = (-entries[i].Intention.Priority, i);
-        }
-
-        return keys;
     }
 
     private void OnGetHandCard(BattleEventGetHandCard e) => ChangeFollowBuff(e.Role, e.Card, 1);

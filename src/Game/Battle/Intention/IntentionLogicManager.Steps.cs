@@ -159,7 +159,7 @@ public sealed partial class IntentionLogicManager
     {
         var round = current.Round;
         TraceOrder("bf func ");
-        SortByPriority(round);
+        PriorityOrder.Sort(round, static entry => entry.Intention.Priority);
         TraceOrder("ed func ");
         int running = 0;
         try
@@ -205,21 +205,6 @@ public sealed partial class IntentionLogicManager
         if (dataCenter.IsTraced)
         {
             LogBattle.LogSortIntentions(title, current.Round);
-        }
-    }
-
-    private static void SortByPriority(List<TempIntentionParams> entries)
-    {
-        for (int i = 1; i < entries.Count; i++)
-        {
-            var entry = entries[i];
-            int place = i;
-            for (; place > 0 && entries[place - 1].Intention.Priority < entry.Intention.Priority; place--)
-            {
-                entries[place] = entries[place - 1];
-            }
-
-            entries[place] = entry;
         }
     }
 

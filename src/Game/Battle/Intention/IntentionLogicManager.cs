@@ -12,6 +12,8 @@ using System.Collections.Generic;
 /// </remarks>
 public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 {
+    private readonly EventSubscriptions listening = new(dataCenter.Events);
+
     // One entry for each extra pass that the side's next cards make: the card's exile mark for that play.
     private readonly List<int> playerTwiceCardNum = [];
     private readonly List<int> enemyTwiceCardNum = [];
@@ -26,27 +28,16 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 
     public void init()
     {
-        var events = dataCenter.Events;
-        events.AddListener<BattleEventStopBattleLogic>(OnStopBattleLogic);
-        events.AddListener<BattleEventRecoverBattleLogic>(OnRecoverBattleLogic);
-        events.AddListener<BattleViewCardPlayedEvent>(OnCardPlayed);
-        events.AddListener<BattleEventReleaseASkill>(OnReleaseASkill);
-        events.AddListener<BattleEventGetHandCard>(OnGetHandCard);
-        events.AddListener<BattleEventMissHandCard>(OnMissHandCard);
-        events.AddListener<BattleEventOnBattleDataChangedDetectDeath>(OnDetectDeath);
+        listening.Add<BattleEventStopBattleLogic>(OnStopBattleLogic);
+        listening.Add<BattleEventRecoverBattleLogic>(OnRecoverBattleLogic);
+        listening.Add<BattleViewCardPlayedEvent>(OnCardPlayed);
+        listening.Add<BattleEventReleaseASkill>(OnReleaseASkill);
+        listening.Add<BattleEventGetHandCard>(OnGetHandCard);
+        listening.Add<BattleEventMissHandCard>(OnMissHandCard);
+        listening.Add<BattleEventOnBattleDataChangedDetectDeath>(OnDetectDeath);
     }
 
-    public void Destroy()
-    {
-        var events = dataCenter.Events;
-        events.RemoveListener<BattleEventStopBattleLogic>(OnStopBattleLogic);
-        events.RemoveListener<BattleEventRecoverBattleLogic>(OnRecoverBattleLogic);
-        events.RemoveListener<BattleViewCardPlayedEvent>(OnCardPlayed);
-        events.RemoveListener<BattleEventReleaseASkill>(OnReleaseASkill);
-        events.RemoveListener<BattleEventGetHandCard>(OnGetHandCard);
-        events.RemoveListener<BattleEventMissHandCard>(OnMissHandCard);
-        events.RemoveListener<BattleEventOnBattleDataChangedDetectDeath>(OnDetectDeath);
-    }
+    public void Destroy() => listening.RemoveAll();
 
     /// <summary>The next card of a side makes one more pass; with 1 it then leaves the battle.</summary>
     public void AddTwiceCard(bool isPlayer, int isExile) => TwiceCards(isPlayer).Add(isExile);
@@ -115,7 +106,6 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
             dataCenter.Timings.RaiseTiming(new TimingWhenRoleCardPlaying(role));
         }
 
-        bool isMonsterPreview = IsSimulating && !role.isPlayer;
         var counter = isMonsterPreview ? null : role.oppositeRole.IsCardCounter(card);
         var finish = card.GetFinishIntention();
         if (counter is not null)

@@ -25,38 +25,19 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
 
     public override void init()
     {
-        var events = dataCenter.Events;
-        events.AddListener<BattleEventBattleInited>(OnBattleInited);
-        events.AddListener<BattleEventMonsterRoundPlayCard>(OnRoundPlayCard);
-        events.AddListener<BattleEventMonsterDrawCardOnRoundEnd>(OnDrawOnRoundEnd);
-        events.AddListener<BattleEventMonsterDeathStopAI>(OnDeathStop);
-        events.AddListener<BattleEventMonsterRebirthAI>(OnRebirth);
-        events.AddListener<BattleEventBattleEnd>(OnBattleEnd);
-        events.AddListener<BattleEventStopBattleLogic>(OnStopLogic);
-        events.AddListener<BattleEventRecoverBattleLogic>(OnRecoverLogic);
-        events.AddListener<BattleEventMonsterPausePlayCard>(OnViewPause);
-        events.AddListener<BattleEventMonsterRescumePlayCard>(OnViewResume);
-        events.AddListener<BattleEventPlayerReliveOpera>(OnPlayerRelive);
-        events.AddListener<BattleEventMonsterRebirthPlayCard>(OnRebirthPlayCard);
-        events.AddListener<StrikeCommandIntentionFinish>(OnCardFinished);
-    }
-
-    public override void Destroy()
-    {
-        var events = dataCenter.Events;
-        events.RemoveListener<BattleEventBattleInited>(OnBattleInited);
-        events.RemoveListener<BattleEventMonsterRoundPlayCard>(OnRoundPlayCard);
-        events.RemoveListener<BattleEventMonsterDrawCardOnRoundEnd>(OnDrawOnRoundEnd);
-        events.RemoveListener<BattleEventMonsterDeathStopAI>(OnDeathStop);
-        events.RemoveListener<BattleEventMonsterRebirthAI>(OnRebirth);
-        events.RemoveListener<BattleEventBattleEnd>(OnBattleEnd);
-        events.RemoveListener<BattleEventStopBattleLogic>(OnStopLogic);
-        events.RemoveListener<BattleEventRecoverBattleLogic>(OnRecoverLogic);
-        events.RemoveListener<BattleEventMonsterPausePlayCard>(OnViewPause);
-        events.RemoveListener<BattleEventMonsterRescumePlayCard>(OnViewResume);
-        events.RemoveListener<BattleEventPlayerReliveOpera>(OnPlayerRelive);
-        events.RemoveListener<BattleEventMonsterRebirthPlayCard>(OnRebirthPlayCard);
-        events.RemoveListener<StrikeCommandIntentionFinish>(OnCardFinished);
+        listening.Add<BattleEventBattleInited>(OnBattleInited);
+        listening.Add<BattleEventMonsterRoundPlayCard>(OnRoundPlayCard);
+        listening.Add<BattleEventMonsterDrawCardOnRoundEnd>(OnDrawOnRoundEnd);
+        listening.Add<BattleEventMonsterDeathStopAI>(OnDeathStop);
+        listening.Add<BattleEventMonsterRebirthAI>(OnRebirth);
+        listening.Add<BattleEventBattleEnd>(OnBattleEnd);
+        listening.Add<BattleEventStopBattleLogic>(OnStopLogic);
+        listening.Add<BattleEventRecoverBattleLogic>(OnRecoverLogic);
+        listening.Add<BattleEventMonsterPausePlayCard>(OnViewPause);
+        listening.Add<BattleEventMonsterRescumePlayCard>(OnViewResume);
+        listening.Add<BattleEventPlayerReliveOpera>(OnPlayerRelive);
+        listening.Add<BattleEventMonsterRebirthPlayCard>(OnRebirthPlayCard);
+        listening.Add<StrikeCommandIntentionFinish>(OnCardFinished);
     }
 
     private void OnBattleInited(BattleEventBattleInited e)
@@ -100,8 +81,14 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         }));
     }
 
+    // Also called when a pause ends; by then the round may be over.
     private void PlayNextCard()
     {
+        if (dataCenter.battleStepManager?.Round != ERound.MonsterRound)
+        {
+            return;
+        }
+
         if (isStop || isLogicPause || isViewPause)
         {
             LogBattle.LogStep($"怪物停止打牌{isStop}{isLogicPause}{isViewPause}");
@@ -200,7 +187,7 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
     {
         LogBattle.LogMonsterAI("视图继续打牌");
         isViewPause = false;
-        GoOnInOwnRound();
+        PlayNextCard();
     }
 
     private void OnStopLogic(BattleEventStopBattleLogic e) => isLogicPause = true;
@@ -208,15 +195,7 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
     private void OnRecoverLogic(BattleEventRecoverBattleLogic e)
     {
         isLogicPause = false;
-        GoOnInOwnRound();
-    }
-
-    private void GoOnInOwnRound()
-    {
-        if (dataCenter.BattleInfo.IsMonsterRound())
-        {
-            PlayNextCard();
-        }
+        PlayNextCard();
     }
 
     // Every third draw of a round's end shuffles the deck.

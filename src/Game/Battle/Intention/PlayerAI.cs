@@ -18,27 +18,19 @@ public sealed class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
 
     public override void init()
     {
-        var events = dataCenter.Events;
-        events.AddListener<BattleEventBattleInited>(OnBattleInited);
-        events.AddListener<BattleEventPlayerRoundStart>(OnRoundStart);
-        events.AddListener<BattleEventPlayerPlayCard>(OnPlayCard);
-        events.AddListener<BattleEventPlayerDrawCardOnRoundStart>(OnDrawOnRoundStart);
-        events.AddListener<BattleEventBattleEnd>(OnBattleEnd);
-        events.AddListener<BattleEventPlayerReliveOpera>(OnRelive);
-        events.AddListener<BattleEventAfterBattleDataChanged>(OnDataChanged);
+        listening.Add<BattleEventBattleInited>(OnBattleInited);
+        listening.Add<BattleEventPlayerRoundStart>(OnRoundStart);
+        listening.Add<BattleEventPlayerPlayCard>(OnPlayCard);
+        listening.Add<BattleEventPlayerDrawCardOnRoundStart>(OnDrawOnRoundStart);
+        listening.Add<BattleEventBattleEnd>(OnBattleEnd);
+        listening.Add<BattleEventPlayerReliveOpera>(OnRelive);
+        listening.Add<BattleEventAfterBattleDataChanged>(OnDataChanged);
     }
 
     public override void Destroy()
     {
         previews.Clear();
-        var events = dataCenter.Events;
-        events.RemoveListener<BattleEventBattleInited>(OnBattleInited);
-        events.RemoveListener<BattleEventPlayerRoundStart>(OnRoundStart);
-        events.RemoveListener<BattleEventPlayerPlayCard>(OnPlayCard);
-        events.RemoveListener<BattleEventPlayerDrawCardOnRoundStart>(OnDrawOnRoundStart);
-        events.RemoveListener<BattleEventBattleEnd>(OnBattleEnd);
-        events.RemoveListener<BattleEventPlayerReliveOpera>(OnRelive);
-        events.RemoveListener<BattleEventAfterBattleDataChanged>(OnDataChanged);
+        base.Destroy();
     }
 
     /// <summary>Runs the next waiting preview. A stage with a screen calls this every <c>timeSimulatorCardQueue</c> milliseconds.</summary>

@@ -18,9 +18,11 @@ public abstract class RoleAI(BattleDataCenter dataCenter)
 
     protected BattleDataCenter dataCenter { get; } = dataCenter;
 
+    protected EventSubscriptions listening { get; } = new(dataCenter.Events);
+
     public abstract void init();
 
-    public abstract void Destroy();
+    public virtual void Destroy() => listening.RemoveAll();
 
     /// <summary>Draws what the role draws each round.</summary>
     public void ExecuteRoundDraw(bool isShufflingDeck, bool isRefilling) =>
@@ -118,7 +120,8 @@ public abstract class RoleAI(BattleDataCenter dataCenter)
     {
         if (RoleData.DeckTopToHand() is not { } card)
         {
-            toGrave.Add(RoleData.DeckTopToGrave()!);
+            dataCenter.BattleInfo.LastDrawCard = RoleData.DeckTopToGrave()!;
+            toGrave.Add(dataCenter.BattleInfo.LastDrawCard);
             return;
         }
 
@@ -183,6 +186,7 @@ public abstract class RoleAI(BattleDataCenter dataCenter)
                 if (toHand(card) is not null)
                 {
                     moved.Add(card);
+                    dataCenter.BattleInfo.LastDrawCard = card;
                 }
 
                 if (RoleData.HandNum >= HandCardLimit)

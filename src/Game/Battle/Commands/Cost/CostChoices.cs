@@ -26,7 +26,7 @@ public sealed class StrikeCommandChangeCostBySelect(
 
     protected override void DealDataSelectedCard(BattleData_Card card, int index)
     {
-        card.SetActionCostWithBack(isCostDelta ? int.Max(0, aimCost + card.TempActionCost) : aimCost, backRound);
+        card.SetActionCostWithBack(isCostDelta ? card.GetChangedActionCost(aimCost) : aimCost, backRound);
         if (pos == 1)
         {
             Target.DeckToHandOrGrave(card);

@@ -12,7 +12,7 @@ public sealed class StrikeCommandChangeCostByCardPool(bool isPlayer, bool isTarg
     public override void DealData(BattleDataCenter dataCenter)
     {
         Sendto = TargetRole(dataCenter).GetAllCard().FindAll(card => cardIdPool.Contains(card.config.id));
-        Sendto.ForEach(card => card.TempActionCost += dCost);
+        Sendto.ForEach(card => card.temp_ActionCost += dCost);
     }
 }
 

@@ -14,7 +14,7 @@ public sealed class StrikeCommandAddCostRandom(bool isPlayer, bool isTargetSelf,
     {
         var cards = TargetRole(dataCenter).cardHands.FindAll(card => card.TempActionCost > 0);
         cardsChanged = dataCenter.Random.PopSome(cards, num);
-        cardsChanged.ForEach(card => card.SetActionCostWithBack(aimCost + (isCostDelta ? card.TempActionCost : 0), backRound));
+        cardsChanged.ForEach(card => card.SetActionCostWithBack(aimCost + (isCostDelta ? card.temp_ActionCost : 0), backRound));
     }
 }
 
@@ -27,7 +27,7 @@ public sealed class StrikeCommandAddCostRandomByType(bool isPlayer, bool isTarge
     {
         var cards = TargetRole(dataCenter).cardHands.FindAll(card => card.Type == type);
         cardsChanged = dataCenter.Random.PopSome(cards, num);
-        cardsChanged.ForEach(card => card.SetActionCostWithBack(isCostDelta ? int.Max(0, aimCost + card.TempActionCost) : aimCost, backRound));
+        cardsChanged.ForEach(card => card.SetActionCostWithBack(isCostDelta ? card.GetChangedActionCost(aimCost) : aimCost, backRound));
     }
 }
 

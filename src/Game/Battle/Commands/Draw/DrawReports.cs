@@ -5,46 +5,34 @@ using System.Collections.Generic;
 // These commands change nothing: they tell the view which cards have moved.
 
 /// <summary>Cards that entered the hand, from the deck and from the grave.</summary>
-public sealed class StrikeCommandDrawCardInternal : BaseBattleStrikeCommand
+public sealed class StrikeCommandDrawCardInternal(
+    IReadOnlyList<BattleData_Card> fromDeck, BattleData_Role role, bool isPlayer, bool isTargetSelf, IReadOnlyList<BattleData_Card>? fromGrave = null)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
-    public StrikeCommandDrawCardInternal(
-        IReadOnlyList<BattleData_Card> fromDeck, BattleData_Role role, bool isPlayer, bool isTargetSelf, IReadOnlyList<BattleData_Card>? fromGrave = null)
-        : base(isPlayer, isTargetSelf)
-    {
-        cardFromDeckArray = fromDeck;
-        cardFromGraveArray = fromGrave ?? [];
-        this.role = role;
-        role.dataCenter.BattleInfo.LastDrawCard = GetLastAnimCardOfDraw(fromDeck, cardFromGraveArray) ?? role.dataCenter.BattleInfo.LastDrawCard;
-    }
+    public IReadOnlyList<BattleData_Card> cardFromDeckArray { get; } = fromDeck;
 
-    public IReadOnlyList<BattleData_Card> cardFromDeckArray { get; }
+    public IReadOnlyList<BattleData_Card> cardFromGraveArray { get; } = fromGrave ?? [];
 
-    public IReadOnlyList<BattleData_Card> cardFromGraveArray { get; }
+    public BattleData_Role role { get; } = role;
 
-    public BattleData_Role role { get; }
+    /// <summary>New cards, which have no card object yet.</summary>
+    public bool isTem { get; init; }
 
     /// <summary>The card whose flight ends the draw.</summary>
-    public BattleData_Card? GetLastAnimCard => GetLastAnimCardOfDraw(cardFromGraveArray, cardFromDeckArray);
-
-    // The last card of the first list, or of the second when the first is empty.
-    internal static BattleData_Card? GetLastAnimCardOfDraw(IReadOnlyList<BattleData_Card> first, IReadOnlyList<BattleData_Card> second) =>
-        first.Count > 0 ? first[^1] : second.Count > 0 ? second[^1] : null;
+    public BattleData_Card? GetLastAnimCard =>
+        cardFromGraveArray.Count > 0 ? cardFromGraveArray[^1] : cardFromDeckArray.Count > 0 ? cardFromDeckArray[^1] : null;
 }
 
 /// <summary>Cards that were drawn into a full hand and so went to the grave.</summary>
-public sealed class StrikeCommandDrawCardToGraveInternal : BaseBattleStrikeCommand
+public sealed class StrikeCommandDrawCardToGraveInternal(IReadOnlyList<BattleData_Card> fromDeck, BattleData_Role role, bool isPlayer, bool isTargetSelf)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
-    public StrikeCommandDrawCardToGraveInternal(IReadOnlyList<BattleData_Card> fromDeck, BattleData_Role role, bool isPlayer, bool isTargetSelf)
-        : base(isPlayer, isTargetSelf)
-    {
-        cardFromDeckArray = fromDeck;
-        this.role = role;
-        role.dataCenter.BattleInfo.LastDrawCard = fromDeck.Count > 0 ? fromDeck[^1] : role.dataCenter.BattleInfo.LastDrawCard;
-    }
+    public IReadOnlyList<BattleData_Card> cardFromDeckArray { get; } = fromDeck;
 
-    public IReadOnlyList<BattleData_Card> cardFromDeckArray { get; }
+    public BattleData_Role role { get; } = role;
 
-    public BattleData_Role role { get; }
+    /// <summary>New cards, which have no card object yet.</summary>
+    public bool isTem { get; init; }
 
     public BattleData_Card? GetLastAnimCard => cardFromDeckArray.Count > 0 ? cardFromDeckArray[^1] : null;
 }

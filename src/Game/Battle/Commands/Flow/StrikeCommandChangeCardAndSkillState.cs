@@ -8,7 +8,7 @@ public sealed class StrikeCommandChangeCardAndSkillState(bool isPlayer, bool isT
     public override void DealData(BattleDataCenter dataCenter)
     {
         var role = ActionRole(dataCenter);
-        for (var type = CardType.Magic; type <= CardType.Action && !dataCenter.IsSimulating; type++)
+        for (var type = CardType.Magic; type <= CardType.Action; type++)
         {
             if (IsForbid)
             {
