@@ -174,13 +174,23 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());
     }
 
-    // A role that is reborn as a turn ends starts the next one itself: there must not be two.
+    // The next turn waits for an open choice of cards, and for a death to be shown. A role that is reborn as a turn ends starts
+    // the next one itself: there must not be two.
     private void CallAfterTurn(float seconds, Action startNextTurn)
     {
         var ended = Round;
         dataCenter.Stage.CallLater(seconds, () =>
         {
-            if (Round == ended)
+            if (Round != ended || IsOver)
+            {
+                return;
+            }
+
+            if (dataCenter.Stage.IsInStopLogic || dataCenter.IsRoleDead)
+            {
+                CallAfterTurn(0.1f, startNextTurn);
+            }
+            else
             {
                 startNextTurn();
             }

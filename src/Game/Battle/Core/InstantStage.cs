@@ -121,23 +121,11 @@ public sealed class InstantStage : IBattleStage
         {
             var chosen = isPlayerAsked && Chooser is { } chooser
                 ? chooser(command, offered, command.NeedSelectNum)
-                : ChooseAny(offered, command.NeedSelectNum);
+                : dataCenter.Random.PopSome([.. offered], command.NeedSelectNum, isUseSeed: false);
             command.DealDataAfterOpera(offered, chosen);
         }
 
         EndChoice();
-    }
-
-    private List<BattleData_Card> ChooseAny(IReadOnlyList<BattleData_Card> offered, int count)
-    {
-        List<BattleData_Card> left = [.. offered];
-        var chosen = new List<BattleData_Card>();
-        while (left.Count > 0 && chosen.Count < count)
-        {
-            chosen.Add(dataCenter.Random.Pop(left, isUseSeed: false)!);
-        }
-
-        return chosen;
     }
 
     private void EndChoice()

@@ -16,7 +16,7 @@ public sealed partial class IntentionLogicManager
     /// </summary>
     public bool Simulate(BattleData_Card card, bool isFilterSpecialWhenSimulator)
     {
-        if (isStopLogic)
+        if (IsStopLogic)
         {
             Debug.LogError("停止逻辑时不许打牌");
             return false;

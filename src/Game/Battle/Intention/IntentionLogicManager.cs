@@ -18,7 +18,9 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
     private readonly List<int> playerTwiceCardNum = [];
     private readonly List<int> enemyTwiceCardNum = [];
     private Resolution current = new(dataCenter);
-    private bool isStopLogic;
+
+    /// <summary>A choice of cards is open: no card can be played or tried out, and no further main step is taken.</summary>
+    public bool IsStopLogic { get; private set; }
 
     public bool IsIntentionInLoop => current.IsInLoop;
 
@@ -47,18 +49,18 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 
     private List<int> TwiceCards(bool isPlayer) => isPlayer ? playerTwiceCardNum : enemyTwiceCardNum;
 
-    private void OnStopBattleLogic(BattleEventStopBattleLogic e) => isStopLogic = true;
+    private void OnStopBattleLogic(BattleEventStopBattleLogic e) => IsStopLogic = true;
 
     private void OnRecoverBattleLogic(BattleEventRecoverBattleLogic e)
     {
-        isStopLogic = false;
+        IsStopLogic = false;
         DealMainQueue();
         dataCenter.Events.Raise(new BattleEventIntentionGroupFinish());
     }
 
     private void OnCardPlayed(BattleViewCardPlayedEvent e)
     {
-        if (isStopLogic)
+        if (IsStopLogic)
         {
             Debug.LogError("停止逻辑时不许打牌");
             return;
@@ -177,7 +179,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
     /// <summary>Takes main steps until none is left, or until a choice of cards stops the battle.</summary>
     private void DealMainQueue()
     {
-        while (current.Main.Count > 0 && (IsSimulating || !isStopLogic))
+        while (current.Main.Count > 0 && (IsSimulating || !IsStopLogic))
         {
             current.MainStep++;
             var (intention, role) = current.Main[0];

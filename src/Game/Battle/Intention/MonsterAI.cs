@@ -15,7 +15,6 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
     private const int MaxPlaysInRound = 60;
 
     private bool isStop;
-    private bool isLogicPause;
     private bool isViewPause;
     private int drawsSinceShuffle;
     private int playsInRound;
@@ -31,7 +30,6 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         listening.Add<BattleEventMonsterDeathStopAI>(OnDeathStop);
         listening.Add<BattleEventMonsterRebirthAI>(OnRebirth);
         listening.Add<BattleEventBattleEnd>(OnBattleEnd);
-        listening.Add<BattleEventStopBattleLogic>(OnStopLogic);
         listening.Add<BattleEventRecoverBattleLogic>(OnRecoverLogic);
         listening.Add<BattleEventMonsterPausePlayCard>(OnViewPause);
         listening.Add<BattleEventMonsterRescumePlayCard>(OnViewResume);
@@ -89,9 +87,9 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
             return;
         }
 
-        if (isStop || isLogicPause || isViewPause)
+        if (isStop || dataCenter.Logic.IsStopLogic || isViewPause)
         {
-            LogBattle.LogStep($"怪物停止打牌{isStop}{isLogicPause}{isViewPause}");
+            LogBattle.LogStep($"怪物停止打牌{isStop}{dataCenter.Logic.IsStopLogic}{isViewPause}");
             return;
         }
 
@@ -143,7 +141,6 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
             dataCenter.Events.Raise(new BattleEventMoveHandToGrave(moved, RoleData, isNeedShow: false));
         }
 
-        isLogicPause = false;
         isViewPause = false;
         dataCenter.Stage.EnqueueAnim(() =>
         {
@@ -190,13 +187,7 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         PlayNextCard();
     }
 
-    private void OnStopLogic(BattleEventStopBattleLogic e) => isLogicPause = true;
-
-    private void OnRecoverLogic(BattleEventRecoverBattleLogic e)
-    {
-        isLogicPause = false;
-        PlayNextCard();
-    }
+    private void OnRecoverLogic(BattleEventRecoverBattleLogic e) => PlayNextCard();
 
     // Every third draw of a round's end shuffles the deck.
     private void OnDrawOnRoundEnd(BattleEventMonsterDrawCardOnRoundEnd e)
