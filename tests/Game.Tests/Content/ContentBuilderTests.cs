@@ -9,7 +9,7 @@ using Dusmere.Game;
 using Dusmere.ProtoConfig;
 using Xunit;
 
-public sealed class ContentBuilderTests : IDisposable
+public sealed partial class ContentBuilderTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("content").FullName;
 

@@ -1,0 +1,72 @@
+namespace Dusmere.Game.Tests.Content;
+
+using System;
+using System.Globalization;
+using System.IO;
+using System.Linq;
+using SkiaSharp;
+using Xunit;
+
+public sealed partial class ContentBuilderTests
+{
+    private const string Svg = "<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 40 30\" width=\"40\" height=\"30\">";
+
+    private void WriteSharedPieces()
+    {
+        Write("Language/traditional.txt", "门門");
+        Write("Sprites/_shared/palette.yaml", "red: \"#C02020\"\nblue: \"#2020C0\"");
+        Write("Sprites/_shared/pieces.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\">\n"
+            + "<g id=\"tile\" main=\"red\"><rect width=\"20\" height=\"10\" fill=\"$main\"/></g>\n"
+            + "<g id=\"sign\"><use href=\"#tile\" transform=\"translate(10 10)\"/></g></svg>");
+    }
+
+    [Fact]
+    public void Pictures_are_cut_out_dressed_and_listed()
+    {
+        WriteSharedPieces();
+        Write("Sprites/Signs/set.yaml", "grain: 0\nrim: 4\nplain: { also: other, pivot: 0.5 0 }\narm: { rim: 0, part: 5 }");
+        Write("Sprites/Signs/plain.svg", Svg + "<use href=\"#sign\"/></svg>");
+        Write("Sprites/Signs/blue.svg", Svg + "<use href=\"#sign\" red=\"blue\"/></svg>");
+        Write("Sprites/Signs/arm.svg", Svg + "<use href=\"#sign\"/></svg>");
+
+        Assert.Equal(0, Build().ExitCode);
+        var index = File.ReadLines(Path.Combine(folder, "built/Sprites/Signs.txt")).Select(line => line.Split('\t')).ToDictionary(cells => cells[0]);
+        using var atlas = SKBitmap.Decode(Path.Combine(folder, "built/Sprites/Signs.webp"));
+
+        // Middle of the tile, its rim on the left, and beyond the rim.
+        Assert.Equal(["red", "white", "none"], Colours("plain"));
+        Assert.Equal(["blue", "white", "none"], Colours("blue"));
+        Assert.Equal(["red", "none", "none"], Colours("arm"));
+        Assert.Equal(index["plain"][1..], index["other"][1..]);
+        Assert.Equal(["40", "30", "0.5", "0"], index["plain"][5..9]);
+        Assert.Equal(["50", "40"], index["arm@rim"][5..7]);
+
+        string[] Colours(string sprite) => [At(sprite, 20, 15), At(sprite, 8, 15), At(sprite, 3, 15)];
+
+        string At(string sprite, int x, int y)
+        {
+            var corner = index[sprite][1..3].Select(cell => int.Parse(cell, CultureInfo.InvariantCulture)).ToArray();
+            var pixel = atlas.GetPixel(corner[0] + (x * 2), corner[1] + (y * 2));
+            return pixel.Alpha < 30 ? "none" : pixel.Green > 150 ? "white" : pixel.Red > pixel.Blue ? "red" : "blue";
+        }
+    }
+
+    [Fact]
+    public void Mistakes_in_pictures_are_told_with_their_lines()
+    {
+        WriteSharedPieces();
+        Write("Sprites/Colours/a.svg", Svg + "\n<rect width=\"9\" height=\"9\" fill=\"$rde\"/></svg>");
+        Write("Sprites/Settings/set.yaml", "rim: 4\nedge: 2");
+        Write("Sprites/Settings/a.svg", Svg + "</svg>");
+
+        var (exitCode, errors) = Build();
+        Assert.Equal(1, exitCode);
+        Assert.Contains(errors, error => error.StartsWith("content/Sprites/Settings/set.yaml:2: error: ", StringComparison.Ordinal));
+
+        Write("Sprites/Settings/set.yaml", "rim: 4");
+        Write("Sprites/Settings/a.svg", Svg + "<rect width=\"9\" height=\"9\" fill=\"red\"/></svg>");
+        errors = Build().Errors;
+        Assert.Contains(errors, error => error.StartsWith("content/Sprites/Colours/a.svg:2: error: no colour is called \"rde\"", StringComparison.Ordinal));
+        Assert.Contains(errors, error => error.StartsWith("content/Sprites/Settings/a.svg:1: error: the rim would be cut off", StringComparison.Ordinal));
+    }
+}
