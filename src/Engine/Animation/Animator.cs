@@ -159,13 +159,13 @@ public sealed class Animator : Component, IFrameHook
         int play = ++plays;
         if (left is not null)
         {
-            Left?.Invoke(left);
+            EngineLog.TellAll(Left, left);
         }
 
         if (play == plays)
         {
             isEntered = true;
-            Entered?.Invoke(next.Name);
+            EngineLog.TellAll(Entered, next.Name);
         }
     }
 

@@ -51,7 +51,7 @@ public sealed class Screen
         WindowSize = new SKSizeI(windowWidth, windowHeight);
         Width = Math.Max(1, Math.Min(windowWidth, (int)MathF.Round(windowHeight * Widest)));
         Height = Math.Max(1, Math.Min(windowHeight, (int)MathF.Round(windowWidth / Narrowest)));
-        Resized?.Invoke();
+        EngineLog.TellAll(Resized);
     }
 
     /// <summary>From window pixels (origin upper left, y down) to pixels of the game's part.</summary>

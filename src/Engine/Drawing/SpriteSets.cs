@@ -153,10 +153,7 @@ public sealed class SpriteSets : IDisposable
                 Load(set);
                 if (waiting.Remove(set, out Action? calls))
                 {
-                    foreach (Action call in Delegate.EnumerateInvocationList(calls))
-                    {
-                        EngineLog.Guard(call);
-                    }
+                    EngineLog.TellAll(calls);
                 }
             });
         });

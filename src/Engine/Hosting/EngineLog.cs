@@ -37,6 +37,30 @@ public static class EngineLog
         }
     }
 
+    /// <summary>Calls everybody who listens to an event: one that fails is logged, and the others are called all the same.</summary>
+    public static void TellAll(Action? listeners)
+    {
+        foreach (Action listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            Guard(listener);
+        }
+    }
+
+    public static void TellAll<T>(Action<T>? listeners, T value)
+    {
+        foreach (Action<T> listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                listener(value);
+            }
+            catch (Exception failure)
+            {
+                Exception(failure, listener.Target);
+            }
+        }
+    }
+
     private static void Write(LogKind kind, string message)
     {
         if (GameContext.CurrentOrNull is { } game)

@@ -59,7 +59,7 @@ public abstract class Host : IDisposable
             if (hasFocus != value)
             {
                 hasFocus = value;
-                FocusChanged?.Invoke(value);
+                EngineLog.TellAll(FocusChanged, value);
             }
         }
     }

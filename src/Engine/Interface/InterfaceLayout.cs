@@ -16,8 +16,6 @@ public sealed class InterfaceLayout
 
     public static InterfaceLayout Current => GameContext.Current.Get<InterfaceLayout>();
 
-    public IReadOnlyList<Canvas> Canvases => canvases;
-
     /// <summary>Brings all sizes and places up to date within the call.</summary>
     public void Settle()
     {

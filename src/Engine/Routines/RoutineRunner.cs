@@ -123,7 +123,7 @@ public sealed class RoutineRunner
                 }
 
                 Wait wait = steps.Current;
-                if (wait.Kind == Wait.WaitKind.Routine)
+                if (wait.Kind == Wait.WaitKind.Routine && routine.IsRunning)
                 {
                     routine.Steps.Push((IEnumerator<Wait>)wait.Target!);
                     continue;

@@ -135,7 +135,7 @@ public sealed class Scenes
 
         Scene old = Active;
         Clear(old);
-        Tell(Unloaded, old.Name);
+        EngineLog.TellAll(Unloaded, old.Name);
 
         // Whoever hears of the end may still have made something.
         Clear(old);
@@ -145,14 +145,11 @@ public sealed class Scenes
             loop.Build(() => EngineLog.Guard(build, load.SceneName));
         }
 
-        Tell(Loaded, load.SceneName);
+        EngineLog.TellAll(Loaded, load.SceneName);
         loop.RunStarts();
         load.Progress = 1;
         load.IsDone = true;
-        if (load.WhenDone is { } whenDone)
-        {
-            EngineLog.Guard(whenDone);
-        }
+        EngineLog.TellAll(load.WhenDone);
     }
 
     private void Clear(Scene scene)
@@ -163,14 +160,5 @@ public sealed class Scenes
         }
 
         loop.RunDestruction();
-    }
-
-    /// <summary>One listener that fails leaves neither the others nor the new scene out.</summary>
-    private static void Tell(Action<string>? listeners, string sceneName)
-    {
-        foreach (Action<string> listener in Delegate.EnumerateInvocationList(listeners))
-        {
-            EngineLog.Guard(() => listener(sceneName), listener.Target);
-        }
     }
 }

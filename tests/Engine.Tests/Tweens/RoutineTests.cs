@@ -68,8 +68,14 @@ public sealed class RoutineTests : IDisposable
             host.Object.SetActive(false);
             calls.Add("hidden");
             calls.Add("step goes on");
-            yield return Wait.Frame;
+            yield return Wait.For(Never());
             calls.Add("never");
+        }
+
+        IEnumerator<Wait> Never()
+        {
+            calls.Add("never begun");
+            yield break;
         }
     }
 
