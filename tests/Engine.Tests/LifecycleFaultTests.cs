@@ -111,6 +111,24 @@ public sealed class LifecycleFaultTests : IDisposable
     }
 
     [Fact]
+    public void A_failure_in_every_frame_is_logged_once_and_holds_nobody_up()
+    {
+        EngineConsole.Current.OutputEnabled = false;
+        var failures = new List<string>();
+        EngineConsole.Current.MessageLogged += (text, _, _) => failures.Add(text);
+        Make("broken").WhenFrame = () => throw new InvalidOperationException("torn");
+        int frames = 0;
+        Make("sound").WhenFrame = () => frames++;
+        for (int i = 0; i < 5; i++)
+        {
+            loop.Frame(0.02);
+        }
+
+        Assert.Equal(5, frames);
+        Assert.Equal(["InvalidOperationException: torn"], failures);
+    }
+
+    [Fact]
     public void A_failing_call_does_not_end_the_sequence_and_a_failing_log_does_not_end_the_game()
     {
         EngineConsole.Current.OutputEnabled = false;

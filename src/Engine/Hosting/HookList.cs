@@ -48,7 +48,12 @@ internal sealed class HookList<THook>(HookList<THook>.IndexOf indexOf) where THo
             }
             catch (Exception failure)
             {
-                EngineLog.Exception(failure, component);
+                // What fails in every frame stands in the log once.
+                if (component.LastFailure != failure.Message)
+                {
+                    component.LastFailure = failure.Message;
+                    EngineLog.Exception(failure, component);
+                }
             }
         }
 

@@ -61,6 +61,14 @@ public sealed class StartOptions
             options.values[name] = hasValue ? arguments[++i] : "";
         }
 
+        foreach (string name in (ReadOnlySpan<string>)["data", "shot", "script"])
+        {
+            if (options[name] is "")
+            {
+                throw new FormatException($"--{name} needs a path.");
+            }
+        }
+
         if (options["after"] is { } after)
         {
             options.After = float.TryParse(after, CultureInfo.InvariantCulture, out float seconds)

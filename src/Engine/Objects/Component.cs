@@ -17,6 +17,7 @@ public abstract class Component : IDestroyable
     internal bool IsCreated;
     internal bool IsStarted;
     internal bool IsDying;
+    internal string? LastFailure;
     private bool enabled = true;
 
     /// <summary>The object that carries this component.</summary>

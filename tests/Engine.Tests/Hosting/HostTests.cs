@@ -38,6 +38,7 @@ public sealed class HostTests : IDisposable
     [InlineData("--after", "soon")]
     [InlineData("--size", "big")]
     [InlineData("shot")]
+    [InlineData("--script", "a.txt", "--data")]
     public void Wrong_options_are_named(params string[] arguments) =>
         Assert.Contains(arguments[^1], Assert.Throws<FormatException>(() => StartOptions.Parse(arguments)).Message);
 }
