@@ -3,16 +3,12 @@ namespace Dusmere.Game;
 using System;
 using System.Buffers.Binary;
 using System.Collections.Generic;
-using System.Runtime.CompilerServices;
 using System.Text;
 
 /// <summary>Reads the fields of one message. Every length is checked against the rest before anything is made of it.</summary>
 public ref struct WireReader
 {
     private const int MaxDepth = 64;
-
-    // All tables are read in the first moments, before the runtime would get round to optimising the code by itself.
-    private const MethodImplOptions AtOnce = MethodImplOptions.AggressiveOptimization;
 
     private readonly ReadOnlySpan<byte> data;
     private readonly int depth;
@@ -37,7 +33,6 @@ public ref struct WireReader
 
     public WireType Type { get; private set; }
 
-    [MethodImpl(AtOnce)]
     public bool NextField()
     {
         if (position == data.Length)
@@ -51,7 +46,6 @@ public ref struct WireReader
         return true;
     }
 
-    [MethodImpl(AtOnce)]
     public int ReadInt32() => Type switch
     {
         WireType.Varint => ReadVarint32(),
@@ -79,12 +73,14 @@ public ref struct WireReader
         return float.IsInfinity(narrow) && !double.IsInfinity(wide) ? throw new WireException("a number is too large") : narrow;
     }
 
-    [MethodImpl(AtOnce)]
-    public string ReadString()
+    /// <summary>Half of all table cells hold one of three texts: these are shared.</summary>
+    public string ReadString() => TakePayload() switch
     {
-        var bytes = TakePayload();
-        return bytes.IsEmpty ? "" : Encoding.UTF8.GetString(bytes);
-    }
+        [] => "",
+        [(byte)'-', (byte)'1'] => "-1",
+        [(byte)'N', (byte)'U', (byte)'L', (byte)'L'] => StringExtend.EmptyCell,
+        var bytes => Encoding.UTF8.GetString(bytes),
+    };
 
     /// <summary>Adds one value, or all values of a packed field.</summary>
     public void ReadInt32(List<int> list)
@@ -183,7 +179,6 @@ public ref struct WireReader
         return (long)value is < 0 and >= int.MinValue ? (int)value : throw new WireException("a whole number is too long");
     }
 
-    [MethodImpl(AtOnce)]
     private ulong ReadVarint()
     {
         if (position < data.Length && data[position] < 0x80)
