@@ -75,6 +75,12 @@ internal static class SpriteBuilder
         var parts = pattern.Split('/', 2);
         var set = new SpriteSet(Path.Combine(source, parts[0]));
         var pictures = Compose(set, new SvgComposer(Path.Combine(source, "_shared")), parts.Length > 1 ? parts[1] : "*");
+        if (pictures.Count == 0)
+        {
+            report($"no picture is called \"{pattern}\"");
+            return;
+        }
+
         try
         {
             ContactSheet.Write(Finish(set, pictures, new PictureFinisher()), pngFile);
