@@ -19,11 +19,6 @@ public sealed partial class LevelManager
 
     public void LoadMenu(bool isFirst)
     {
-        if (PassCloudManager.Instance.IsPassing)
-        {
-            return;
-        }
-
         PopupWindowManager.Instance.HidePopupWindow(true);
         isFirstTime = isFirst;
         if (JumpFromInside)

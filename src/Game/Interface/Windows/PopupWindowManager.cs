@@ -358,7 +358,7 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
             return;
         }
 
-        if (isShowCardDetail || closeBackKey || AntiAddictionManager.Instance.PauseCountTime || PassCloudManager.Instance.IsPassing)
+        if (isShowCardDetail || closeBackKey || AntiAddictionManager.Instance.PauseCountTime)
         {
             Input.Current.Take(Key.Escape);
             return;
