@@ -40,11 +40,13 @@ public sealed class TimerTests
         Assert.All(game.Lines, line => Assert.Contains("on purpose", line));
     }
 
-    [Fact]
-    public void ATimerEndsWithItsOwner()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ATimerEndsWithItsOwner(bool isShown)
     {
         using var game = new TestGame();
-        var owner = new SceneObject("Owner").Add<Owner>();
+        var owner = new SceneObject("Owner", null, isShown).Add<Owner>();
         TimerManager.Instance.addDelayTimerf(0.5f, Count, owner);
         TimerManager.Instance.addDelayTimerf(0.5f, owner.Count);
         TimerManager.Instance.addDelayTimerf(-1, Count);

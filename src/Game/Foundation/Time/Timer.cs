@@ -41,7 +41,8 @@ public sealed class Timer : Component
         // A negative delay never ends.
         if (seconds >= 0)
         {
-            pending = Tweens.Delay(seconds, Fire);
+            // Filed under the timer: one made on a hidden object gets no destroy hook.
+            pending = Tweens.Delay(seconds, Fire).SetTarget(this);
         }
     }
 
