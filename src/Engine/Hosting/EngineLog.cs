@@ -37,6 +37,18 @@ public static class EngineLog
         }
     }
 
+    public static void Guard<T>(Action<T> call, T value, object? source = null)
+    {
+        try
+        {
+            call(value);
+        }
+        catch (Exception failure)
+        {
+            Exception(failure, source ?? call.Target);
+        }
+    }
+
     /// <summary>Calls everybody who listens to an event: one that fails is logged, and the others are called all the same.</summary>
     public static void TellAll(Action? listeners)
     {
@@ -50,14 +62,7 @@ public static class EngineLog
     {
         foreach (Action<T> listener in Delegate.EnumerateInvocationList(listeners))
         {
-            try
-            {
-                listener(value);
-            }
-            catch (Exception failure)
-            {
-                Exception(failure, listener.Target);
-            }
+            Guard(listener, value);
         }
     }
 

@@ -28,29 +28,15 @@ public sealed class EventList : IAuthoredEvent
         Action[] calls = added;
         foreach ((object target, Action<object> call) in authored)
         {
-            try
+            if (target is not IDestroyable { IsDestroyed: true })
             {
-                if (target is not IDestroyable { IsDestroyed: true })
-                {
-                    call(target);
-                }
-            }
-            catch (Exception failure)
-            {
-                EngineLog.Exception(failure, target);
+                EngineLog.Guard(call, target, target);
             }
         }
 
         foreach (Action call in calls)
         {
-            try
-            {
-                call();
-            }
-            catch (Exception failure)
-            {
-                EngineLog.Exception(failure, call.Target);
-            }
+            EngineLog.Guard(call);
         }
     }
 

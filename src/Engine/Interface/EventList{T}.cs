@@ -36,14 +36,7 @@ public sealed class EventList<T> : IAuthoredEvent
 
         foreach (Action<T> call in calls)
         {
-            try
-            {
-                call(value);
-            }
-            catch (Exception failure)
-            {
-                EngineLog.Exception(failure, call.Target);
-            }
+            EngineLog.Guard(call, value);
         }
     }
 

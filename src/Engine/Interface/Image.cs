@@ -10,10 +10,22 @@ using SkiaSharp;
 /// </summary>
 public class Image : InterfaceVisual, IOwnSize
 {
+    private Sprite? sprite;
+    private bool isEmpty;
     private SKPath? wedge;
     private (FillForm Form, float Fill, FillOrigin Origin, bool Clockwise, SKRect Place) wedgeKey;
 
-    public Sprite? Sprite { get; set; }
+    /// <summary>An image that never got one is a plain sheet of its colour; one that is given none, since it is missing, shows nothing.</summary>
+    public Sprite? Sprite
+    {
+        get => sprite;
+        set
+        {
+            // What templates and copies write comes before the created-hook.
+            isEmpty = value is null && (isEmpty || IsCreated || sprite is not null);
+            sprite = value;
+        }
+    }
 
     /// <summary>Keeps the sprite's proportions inside the rectangle.</summary>
     public bool KeepsRatio { get; set; }
@@ -51,7 +63,7 @@ public class Image : InterfaceVisual, IOwnSize
     public override void Draw(SKCanvas canvas, float groupAlpha)
     {
         SKRect place = Bounds;
-        if (Sprite is { IsDestroyed: true } || place.Width <= 0 || place.Height <= 0 || (FillForm != FillForm.Whole && Fill <= 0))
+        if (isEmpty || Sprite is { IsDestroyed: true } || place.Width <= 0 || place.Height <= 0 || (FillForm != FillForm.Whole && Fill <= 0))
         {
             return;
         }

@@ -91,15 +91,5 @@ public abstract class Component : IDestroyable
     {
     }
 
-    internal void Guard(Action<Component> hook)
-    {
-        try
-        {
-            hook(this);
-        }
-        catch (Exception failure)
-        {
-            EngineLog.Exception(failure, this);
-        }
-    }
+    internal void Guard(Action<Component> hook) => EngineLog.Guard(hook, this, this);
 }

@@ -28,14 +28,7 @@ public static class Messages
             }
 
             isTaken = true;
-            try
-            {
-                call(component);
-            }
-            catch (Exception failure)
-            {
-                EngineLog.Exception(failure, component);
-            }
+            EngineLog.Guard(call, component, component);
         }
 
         return isTaken;

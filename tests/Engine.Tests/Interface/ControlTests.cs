@@ -3,6 +3,7 @@ namespace Dusmere.Engine.Tests.Interface;
 using System;
 using System.Collections.Generic;
 using System.Numerics;
+using SkiaSharp;
 using Xunit;
 
 public sealed class ControlTests
@@ -58,6 +59,25 @@ public sealed class ControlTests
         button.Click = kept;
         stage.Play("tap Go");
         Assert.Equal(31, calls);
+    }
+
+    [Fact]
+    public void An_image_without_a_sprite_is_a_sheet_until_its_sprite_turns_out_to_be_missing()
+    {
+        using var stage = new Stage();
+        EngineConsole.Current.OutputEnabled = false;
+        Image image = stage.Write("""<Image size="100" color="#FF0000"/>""").Get<Image>()!;
+        Assert.Equal(SKColors.Red, Seen());
+        image.Sprite = SpriteSets.Current.Get("Nowhere", "Nothing");
+        Assert.Equal(SKColors.Black, Seen());
+
+        SKColor Seen()
+        {
+            stage.Frame();
+            using SKImage picture = Renderer.Current.Capture();
+            using SKPixmap pixels = picture.PeekPixels();
+            return pixels.GetPixelColor(568, 320);
+        }
     }
 
     [Fact]
