@@ -69,6 +69,21 @@ public sealed class IntentionTests
         Assert.Equal(50 - passes - 1 - effecTwice, game.Enemy.heroData.hp);
     }
 
+    [Theory]
+    [InlineData(0, 0, 1)]
+    [InlineData(0, 1, 0)]
+    [InlineData(1, 0, 0)]
+    public void A_card_that_acted_twice_leaves_the_battle_when_it_or_the_effect_says_so(int cardMark, int effectMark, int inGrave)
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "FunctionNULL").isExile = cardMark;
+        game.Start().Do($"SetNextCardTwice;1;{effectMark}");
+
+        game.Play(2);
+
+        Assert.Equal(inGrave, game.Player.FindGraveCardNumByIdList([2]));
+    }
+
     [Fact]
     public void Buffs_that_answer_each_other_without_end_are_cut_off_and_act_again_later()
     {

@@ -9,7 +9,7 @@ public sealed partial class BattleData_Role
 {
     internal void Save(Backup backup)
     {
-        backup.Hero.Read(heroData);
+        CopyNumbers(heroData, backup.Hero);
         backup.HpLock = hpLock;
         backup.AddHpLockAbs = AddHpLockAbs;
         backup.SubHpLockAbs = SubHpLockAbs;
@@ -35,7 +35,7 @@ public sealed partial class BattleData_Role
 
     internal void Restore(Backup backup)
     {
-        backup.Hero.Write(heroData);
+        CopyNumbers(backup.Hero, heroData);
         hpLock = backup.HpLock;
         AddHpLockAbs = backup.AddHpLockAbs;
         SubHpLockAbs = backup.SubHpLockAbs;
@@ -90,6 +90,28 @@ public sealed partial class BattleData_Role
         return copy;
     }
 
+    // All that a battle changes of a hero record.
+    private static void CopyNumbers(HeroData from, HeroData to)
+    {
+        to.hp = from.hp;
+        to.maxhp = from.maxhp;
+        to.cardNum = from.cardNum;
+        to.maxHandCard = from.maxHandCard;
+        to.action = from.action;
+        to.mp = from.mp;
+        to.coin = from.coin;
+        to.dizziness = from.dizziness;
+        to.maxDizziness = from.maxDizziness;
+        to.psionicNum = from.psionicNum;
+        to.criticalDamage = from.criticalDamage;
+        to.StandardCritalRate = from.StandardCritalRate;
+        to.CurrentCritalRate = from.CurrentCritalRate;
+        to.StandardIndependentCritalRate = from.StandardIndependentCritalRate;
+        to.CurrentIndependentCritalRate = from.CurrentIndependentCritalRate;
+        to.IndependentCriticalDamage = from.IndependentCriticalDamage;
+        to.fleeRate = from.fleeRate;
+    }
+
     private static void Copy<T>(List<T> from, List<T> to)
     {
         CollectionsMarshal.SetCount(to, from.Count);
@@ -98,7 +120,7 @@ public sealed partial class BattleData_Role
 
     internal sealed class Backup
     {
-        public HeroNumbers Hero;
+        public HeroData Hero { get; } = new();
 
         public int HpLock { get; set; }
 
@@ -133,69 +155,5 @@ public sealed partial class BattleData_Role
         public List<BattleData_Buff> Buffs { get; } = [];
 
         public List<int> Layers { get; } = [];
-    }
-
-    /// <summary>The numbers of a hero record that a battle changes.</summary>
-    internal struct HeroNumbers
-    {
-        private int hp;
-        private int maxhp;
-        private int cardNum;
-        private int maxHandCard;
-        private int action;
-        private int mp;
-        private int coin;
-        private int dizziness;
-        private int maxDizziness;
-        private int psionicNum;
-        private float criticalDamage;
-        private float standardCritalRate;
-        private float currentCritalRate;
-        private float standardIndependentCritalRate;
-        private float currentIndependentCritalRate;
-        private float independentCriticalDamage;
-        private float fleeRate;
-
-        public void Read(HeroData hero)
-        {
-            hp = hero.hp;
-            maxhp = hero.maxhp;
-            cardNum = hero.cardNum;
-            maxHandCard = hero.maxHandCard;
-            action = hero.action;
-            mp = hero.mp;
-            coin = hero.coin;
-            dizziness = hero.dizziness;
-            maxDizziness = hero.maxDizziness;
-            psionicNum = hero.psionicNum;
-            criticalDamage = hero.criticalDamage;
-            standardCritalRate = hero.StandardCritalRate;
-            currentCritalRate = hero.CurrentCritalRate;
-            standardIndependentCritalRate = hero.StandardIndependentCritalRate;
-            currentIndependentCritalRate = hero.CurrentIndependentCritalRate;
-            independentCriticalDamage = hero.IndependentCriticalDamage;
-            fleeRate = hero.fleeRate;
-        }
-
-        public readonly void Write(HeroData hero)
-        {
-            hero.hp = hp;
-            hero.maxhp = maxhp;
-            hero.cardNum = cardNum;
-            hero.maxHandCard = maxHandCard;
-            hero.action = action;
-            hero.mp = mp;
-            hero.coin = coin;
-            hero.dizziness = dizziness;
-            hero.maxDizziness = maxDizziness;
-            hero.psionicNum = psionicNum;
-            hero.criticalDamage = criticalDamage;
-            hero.StandardCritalRate = standardCritalRate;
-            hero.CurrentCritalRate = currentCritalRate;
-            hero.StandardIndependentCritalRate = standardIndependentCritalRate;
-            hero.CurrentIndependentCritalRate = currentIndependentCritalRate;
-            hero.IndependentCriticalDamage = independentCriticalDamage;
-            hero.fleeRate = fleeRate;
-        }
     }
 }

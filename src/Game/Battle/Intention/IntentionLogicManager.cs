@@ -14,7 +14,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 {
     private readonly EventSubscriptions listening = new(dataCenter.Events);
 
-    // One entry for each extra pass that the side's next cards make: the card's exile mark for that play.
+    // One entry for each extra pass that the side's next cards make: 1 when the card then leaves the battle.
     private readonly List<int> playerTwiceCardNum = [];
     private readonly List<int> enemyTwiceCardNum = [];
     private Resolution current = new(dataCenter);
@@ -143,7 +143,11 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
         var twice = TwiceCards(role.isPlayer);
         if (twice.Count > 0)
         {
-            card.temp_isExile = twice[0];
+            if (twice[0] == 1)
+            {
+                card.temp_isExile = 1;
+            }
+
             if (!IsSimulating)
             {
                 twice.RemoveAt(0);
