@@ -41,7 +41,7 @@ internal sealed class AutoPlayer(Options options, int seed)
         float bestValue = 0;
         foreach (var card in cards)
         {
-            float value = options.Added.Contains(card.config.id) ? ValueByHabit(card.simulaterResult, round) : Value(card.simulaterResult, ValueOfOthers(round));
+            float value = options.Added.Contains(card.config.id) ? ValueByHabit(card, round) : Value(card, ValueOfOthers(round));
             if (value > bestValue)
             {
                 best = card;
@@ -52,22 +52,25 @@ internal sealed class AutoPlayer(Options options, int seed)
         return best;
     }
 
-    private float ValueByHabit(CardSimulateResult result, int round) => options.Habit switch
+    private float ValueByHabit(BattleData_Card card, int round) => options.Habit switch
     {
         Habit.First => float.MaxValue,
         Habit.Early => round <= 2 ? float.MaxValue : 0,
         Habit.Late => round > 3 ? float.MaxValue : 0,
-        _ => Value(result, ValueOfOthers(round)),
+        _ => Value(card, ValueOfOthers(round)),
     };
 
-    private static float Value(CardSimulateResult result, float valueOfOthers)
+    private static float Value(BattleData_Card card, float valueOfOthers)
     {
+        var result = card.simulaterResult;
         if (result.hp <= 0)
         {
             return float.MaxValue;
         }
 
-        float effect = result.CardDamagePoint + result.cardShieldPoint + (result.dizziness * 0.5f) + result.poison;
+        // Shield struck off is worth as much as life.
+        int broken = int.Max(0, card.Role.oppositeRole.GetShieldLayer() - result.shield);
+        float effect = result.CardDamagePoint + broken + result.cardShieldPoint + (result.dizziness * 0.5f) + result.poison;
         return (effect > 0 ? effect : valueOfOthers) / (1 + int.Max(0, result.actionCost));
     }
 }
