@@ -16,8 +16,6 @@ internal sealed class Report(bool strict)
 
     public IReadOnlyList<string> Errors => errors;
 
-    public IReadOnlyList<string> Warnings => warnings;
-
     public void Error(Place place, string message) => Error($"{place}: error: {message}");
 
     /// <summary>Takes a line that names its place itself.</summary>

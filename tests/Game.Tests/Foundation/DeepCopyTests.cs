@@ -3,6 +3,7 @@ namespace Dusmere.Game.Tests;
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Threading;
 using Dusmere.ProtoConfig;
 using Xunit;
 
@@ -43,6 +44,23 @@ public sealed class DeepCopyTests
         Assert.Throws<InvalidDataException>(() => UtilDeepCopy.Deserialize<Leaf>(Convert.ToBase64String(bytes)));
         Assert.ThrowsAny<IOException>(() => UtilDeepCopy.Deserialize<Leaf>(text[..16]));
         Assert.Throws<InvalidCastException>(() => UtilDeepCopy.Deserialize<Branch>(text));
+    }
+
+    [Fact]
+    public void RecordsThatLieTooDeepFailInsteadOfEndingTheProgram()
+    {
+        var root = new Branch();
+        for (int i = 0; i < 100_000; i++)
+        {
+            root = new Branch { Left = root };
+        }
+
+        Assert.Throws<InsufficientExecutionStackException>(() => UtilDeepCopy.Serialize(root));
+        string text = "";
+        var roomy = new Thread(() => text = UtilDeepCopy.Serialize(root), maxStackSize: 1 << 30);
+        roomy.Start();
+        roomy.Join();
+        Assert.Throws<InsufficientExecutionStackException>(() => UtilDeepCopy.Deserialize<Branch>(text));
     }
 
     [Fact]

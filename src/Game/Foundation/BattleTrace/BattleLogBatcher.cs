@@ -46,7 +46,7 @@ public sealed class BattleLogBatcher
         }
     }
 
-    public void timUp(Timer t)
+    private void timUp(Timer t)
     {
         t.SetRepeatDuration(PrintInterval);
         if (logList.TryDequeue(out string? piece) && piece.Length > 0)

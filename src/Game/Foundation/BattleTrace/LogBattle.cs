@@ -13,9 +13,6 @@ public static partial class LogBattle
 
     private static BattleLogBatcher Batcher => GameContext.Current.Get<BattleLogBatcher>();
 
-    /// <summary>One tick of the print timer.</summary>
-    public static void timUp(Timer t) => Batcher.timUp(t);
-
     /// <summary>Collects a line, or prints it when the details are on.</summary>
     public static void logMaxStr(string str)
     {

@@ -15,6 +15,8 @@ internal sealed class RecordReader(Stream source, Assembly records)
 
     public object? Read(Type declared)
     {
+        // Records that lie too deep in one another would end the program, which no caller could catch.
+        RuntimeHelpers.EnsureSufficientExecutionStack();
         if (declared.IsValueType && Nullable.GetUnderlyingType(declared) is null)
         {
             return ReadValue(declared);

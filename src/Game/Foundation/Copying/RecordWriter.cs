@@ -4,6 +4,7 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.IO;
+using System.Runtime.CompilerServices;
 
 /// <summary>
 /// Writes a graph of stored records. Each object is written once, with its class and its fields in order; where it is met
@@ -18,6 +19,7 @@ internal sealed class RecordWriter(Stream target)
     /// <param name="declared">The class of the place it stands in.</param>
     public void Write(object? value, Type declared)
     {
+        RuntimeHelpers.EnsureSufficientExecutionStack();
         if (declared.IsValueType && Nullable.GetUnderlyingType(declared) is null)
         {
             WriteValue(value!, declared);
