@@ -9,6 +9,12 @@ public sealed class PassCloudManager : Singleton<PassCloudManager>
 
     private SceneObject? CloudPrefab;
 
+    /// <summary>The clouds that hide a change of scenes just now.</summary>
+    public UICloudMoveNew? Passing { get; set; }
+
+    /// <summary>A change of scenes has begun: until the next one shows, the player's keys and further roads have to wait.</summary>
+    public bool IsPassing => Passing.IsAlive();
+
     public void PreLoad()
     {
         if (!CloudPrefab.IsAlive())

@@ -19,6 +19,9 @@ public sealed class UICloudMoveNew : Component, IFrameHook, IInterfaceElement
 
     public Label? Tip2 { get; set; }
 
+    /// <summary>Keeps the pointer from what the clouds do not cover yet.</summary>
+    public SceneObject? Block { get; set; }
+
     /// <summary>Ornament beside the tip.</summary>
     public SceneObject? Line { get; set; }
 
@@ -119,6 +122,13 @@ public sealed class UICloudMoveNew : Component, IFrameHook, IInterfaceElement
 
     private IEnumerator<Wait> Change(string scene, Action? onCloundClose, Action? onCloudOpen, bool isShowTip, bool isShowPasslayerAni)
     {
+        PassCloudManager passes = PassCloudManager.Instance;
+        while (passes.IsPassing)
+        {
+            yield return Wait.EndOfFrame;
+        }
+
+        passes.Passing = this;
         Layers.ForEach(layer => layer.Close(TimeOfCloseClouds));
         yield return Wait.Seconds(TimeOfCloseClouds);
         Showtip(isShowTip);
@@ -147,6 +157,8 @@ public sealed class UICloudMoveNew : Component, IFrameHook, IInterfaceElement
         EventCenter.instance.Raise(new CloudLoadSceneOver());
         Showtip(false);
         FloorStrip?.SetActive(false);
+        Block?.SetActive(false);
+        passes.Passing = null;
         Layers.ForEach(layer => layer.Open(TimeOfOpenClouds));
         yield return Wait.Seconds(TimeOfOpenClouds);
         Run(onCloudOpen);

@@ -19,6 +19,11 @@ public sealed partial class LevelManager
 
     public void LoadMenu(bool isFirst)
     {
+        if (PassCloudManager.Instance.IsPassing)
+        {
+            return;
+        }
+
         PopupWindowManager.Instance.HidePopupWindow(true);
         isFirstTime = isFirst;
         if (JumpFromInside)

@@ -9,6 +9,11 @@ public sealed partial class LevelManager
     /// <summary>Builds the current floor anew, or goes back to how it was when the hero came to it.</summary>
     public void ReadFloor(bool isNeedResetPlayer, Action? onOpen)
     {
+        if (PassCloudManager.Instance.IsPassing)
+        {
+            return;
+        }
+
         PopupWindowManager.Instance.HidePopupWindow(false);
         PlayerData run = PlayerData.Instance;
         if (isNeedResetPlayer)
@@ -34,6 +39,11 @@ public sealed partial class LevelManager
     /// <summary>Goes back to just before the last battle.</summary>
     public void ReadBeforeBattle(Action? onOpen)
     {
+        if (PassCloudManager.Instance.IsPassing)
+        {
+            return;
+        }
+
         PopupWindowManager.Instance.HidePopupWindow(false);
         AccountDataManager.Instance.BackToBeforeBattle();
         PlayerData run = PlayerData.Instance;

@@ -70,9 +70,33 @@ public sealed class ScreenManager : BehaviourSingleton<ScreenManager>
         }
     }
 
-    protected override void OnCreated() => Screen.Current.Resized += OnResized;
+    protected override void OnCreated()
+    {
+        Screen.Current.Resized += OnResized;
+        if (Host.Current is { } host)
+        {
+            host.FocusChanged += OnApplicationFocus;
+        }
+    }
 
-    protected override void OnDestroyed() => Screen.Current.Resized -= OnResized;
+    protected override void OnDestroyed()
+    {
+        Screen.Current.Resized -= OnResized;
+        if (Host.Current is { } host)
+        {
+            host.FocusChanged -= OnApplicationFocus;
+        }
+    }
+
+    /// <summary>Whoever comes back from elsewhere does not wait for what was asked there.</summary>
+    private static void OnApplicationFocus(bool hasFocus)
+    {
+        Debug.Log("OnApplicationFocus");
+        if (hasFocus)
+        {
+            EventCenter.instance.Raise(new UIEventCloseWaitingPop());
+        }
+    }
 
     private void OnResized() => RefreshAspectScale();
 

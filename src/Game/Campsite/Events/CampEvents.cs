@@ -1,5 +1,7 @@
 namespace Dusmere.Game;
 
+using System;
+
 /// <summary>The places where the campsite's camera stands.</summary>
 public enum CampsiteCameraType
 {
@@ -35,3 +37,29 @@ public sealed class CampEventSaveData : BaseEvent;
 public sealed class CampEventOpenStarBox : BaseEvent;
 
 public sealed class CampEventCloseStarBox : BaseEvent;
+
+/// <summary>The guide leads the hero to the altar.</summary>
+public sealed class CampEventEnterGuide(Action? trigger) : BaseEvent
+{
+    public Action? Trigger { get; } = trigger;
+}
+
+/// <summary>The guide has something to say.</summary>
+public sealed class CampEventTriggerGuidePop(Action? triggerPop) : BaseEvent
+{
+    public Action? TriggerPop { get; } = triggerPop;
+}
+
+public sealed class CampEventPassGuide : BaseEvent;
+
+/// <summary>Puts one building into a state.</summary>
+public sealed class CampEventChangeBuildState(CampsiteBuildType buildName, CampsiteBuildStateType stateType) : BaseEvent
+{
+    public CampsiteBuildType BuildName { get; } = buildName;
+
+    public CampsiteBuildStateType StateType { get; } = stateType;
+}
+
+public sealed class CampEventAppearCrystal : BaseEvent;
+
+public sealed class CampEventCloseCrystal : BaseEvent;

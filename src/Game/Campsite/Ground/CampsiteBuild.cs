@@ -103,11 +103,23 @@ public sealed class CampsiteBuild : Component
     protected override void OnCreated()
     {
         size = Object.LocalScale;
+        EventCenter.instance.AddListener<CampEventChangeBuildState>(OnChangeState);
         StopParticles();
         if (BuildName == CampsiteBuildType.Treasure)
         {
             // The star box has no window of its own yet to be seen for.
             Object.SetActive(false);
+        }
+    }
+
+    protected override void OnDestroyed() => EventCenter.instance.RemoveListener<CampEventChangeBuildState>(OnChangeState);
+
+    private void OnChangeState(CampEventChangeBuildState e)
+    {
+        if (e.BuildName == BuildName && e.StateType != StateType)
+        {
+            StateType = e.StateType;
+            ApplyState();
         }
     }
 

@@ -70,6 +70,9 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
         bus.AddListener<CampEventCloseClick>(CloseClick);
         bus.AddListener<CampEventRecoverClick>(RecoverClick);
         bus.AddListener<CampEventCheckBuildUnlockAni>(CheckUnlocks);
+        bus.AddListener<CampEventEnterGuide>(EnterGuide);
+        bus.AddListener<CampEventTriggerGuidePop>(ShowGuidePop);
+        bus.AddListener<CampEventPassGuide>(PassGuide);
         bus.AddListener<GuideEventBackToCamsite>(ReturnFromGuide);
         bus.AddListener<GuideEventCamsiteGuideEnd>(EndGuide);
         RestoreBuildStates();
@@ -84,6 +87,9 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
         bus.RemoveListener<CampEventCloseClick>(CloseClick);
         bus.RemoveListener<CampEventRecoverClick>(RecoverClick);
         bus.RemoveListener<CampEventCheckBuildUnlockAni>(CheckUnlocks);
+        bus.RemoveListener<CampEventEnterGuide>(EnterGuide);
+        bus.RemoveListener<CampEventTriggerGuidePop>(ShowGuidePop);
+        bus.RemoveListener<CampEventPassGuide>(PassGuide);
         bus.RemoveListener<GuideEventBackToCamsite>(ReturnFromGuide);
         bus.RemoveListener<GuideEventCamsiteGuideEnd>(EndGuide);
     }
@@ -149,6 +155,20 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
             MapClick.Enabled = isOn;
         }
     }
+
+    private void EnterGuide(CampEventEnterGuide e)
+    {
+        SetClick(false);
+        AltarNode?.OnClick(e.Trigger);
+    }
+
+    private void ShowGuidePop(CampEventTriggerGuidePop e)
+    {
+        SetClick(false);
+        e.TriggerPop?.Invoke();
+    }
+
+    private void PassGuide(CampEventPassGuide e) => SetClick(true);
 
     private void ReturnFromGuide(GuideEventBackToCamsite e)
     {

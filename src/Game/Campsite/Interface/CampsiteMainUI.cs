@@ -25,7 +25,7 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
 
     public void OnFrame()
     {
-        if (Windows.Count == 0 && !AntiAddictionManager.Instance.PauseCountTime && Input.Current.Take(Key.Escape))
+        if (Windows.Count == 0 && !AntiAddictionManager.Instance.PauseCountTime && !PassCloudManager.Instance.IsPassing && Input.Current.Take(Key.Escape))
         {
             Preferences.Current.Save();
             Host.Current?.Quit();

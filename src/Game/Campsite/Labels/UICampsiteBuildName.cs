@@ -45,6 +45,10 @@ public sealed class UICampsiteBuildName : Component
             if (TextBg is not null)
             {
                 TextBg.Width = (TextName.Layout.Measure().X / SceneText.UnitsPerSpace) + 0.4f;
+                if (RedPoint is not null)
+                {
+                    RedPoint.LocalPosition = RedPoint.LocalPosition with { X = TextBg.Width / 2 };
+                }
             }
         }
 

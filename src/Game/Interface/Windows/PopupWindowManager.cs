@@ -358,7 +358,7 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
             return;
         }
 
-        if (isShowCardDetail || closeBackKey || AntiAddictionManager.Instance.PauseCountTime)
+        if (isShowCardDetail || closeBackKey || AntiAddictionManager.Instance.PauseCountTime || PassCloudManager.Instance.IsPassing)
         {
             Input.Current.Take(Key.Escape);
             return;

@@ -1,0 +1,44 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>A crystal of the camp that comes together out of scraps and falls apart again.</summary>
+public sealed class CampsiteCrystalControl : Component
+{
+    private const float ChangeTime = 0.2f;
+
+    public Visual? MatCrystal { get; set; }
+
+    protected override void OnCreated()
+    {
+        EventCenter.instance.AddListener<CampEventAppearCrystal>(Appear);
+        EventCenter.instance.AddListener<CampEventCloseCrystal>(Disappear);
+    }
+
+    protected override void OnDestroyed()
+    {
+        EventCenter.instance.RemoveListener<CampEventAppearCrystal>(Appear);
+        EventCenter.instance.RemoveListener<CampEventCloseCrystal>(Disappear);
+    }
+
+    private void Appear(CampEventAppearCrystal e)
+    {
+        MatCrystal?.Object.SetActive(true);
+        ChangeTo(1);
+    }
+
+    private void Disappear(CampEventCloseCrystal e) => ChangeTo(0)?.OnComplete(() => MatCrystal?.Object.SetActive(false));
+
+    private Tween? ChangeTo(float whole)
+    {
+        if (MatCrystal is null)
+        {
+            return null;
+        }
+
+        Material material = MatCrystal.OwnMaterial;
+        Object.StopTweens();
+        return Tweens.To(() => material.GetNumber(Material.DissolveIntensity), value => material.SetNumber(Material.DissolveIntensity, value), whole, ChangeTime)
+            .SetTarget(Object);
+    }
+}
