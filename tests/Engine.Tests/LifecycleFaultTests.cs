@@ -82,6 +82,18 @@ public sealed class LifecycleFaultTests : IDisposable
     }
 
     [Fact]
+    public void What_a_destroy_hook_adds_goes_with_the_object()
+    {
+        Probe host = Make("host");
+        Probe? late = null;
+        host.WhenDestroyed = () => late = Make("late", host.Object);
+        host.Object.DestroyNow();
+        loop.Frame(0.02);
+        Assert.False(late.IsAlive());
+        Assert.Empty(calls);
+    }
+
+    [Fact]
     public void A_scene_change_is_finished_whoever_fails_and_leaves_nothing_behind()
     {
         EngineConsole.Current.OutputEnabled = false;

@@ -216,11 +216,21 @@ public sealed partial class SceneObject : IDestroyable
 
     private void MarkDestroyed()
     {
+        // What the destroy hooks have added to the tree goes with it.
+        for (int i = 0; i < components.Count; i++)
+        {
+            if (!components[i].IsDestroyed)
+            {
+                TurnOff(components[i]);
+                Bury(components[i]);
+            }
+        }
+
         IsDestroyed = true;
         IsActive = false;
-        foreach (SceneObject child in children)
+        for (int i = 0; i < children.Count; i++)
         {
-            child.MarkDestroyed();
+            children[i].MarkDestroyed();
         }
     }
 
