@@ -47,6 +47,23 @@ public sealed class LifecycleTests
         Assert.Equal(["created", "found", "enabled", "loaded Camp", "started", "done", "frame"], calls);
     }
 
+    [Theory]
+    [InlineData("Tent", null)]
+    [InlineData("Flag", null)]
+    [InlineData("/Tent", "Tent")]
+    [InlineData("Tent/Flag", "Flag")]
+    [InlineData("Lamp", "Lamp")]
+    [InlineData("Fire/Lamp", "Lamp")]
+    [InlineData("/Lamp", null)]
+    public void Hidden_objects_are_found_only_by_path(string wanted, string? found)
+    {
+        using var game = new GameContext();
+        using GameContext.Scope scope = game.Enter();
+        _ = new SceneObject("Flag", new SceneObject("Tent", null, active: false));
+        _ = new SceneObject("Lamp", new SceneObject("Fire"));
+        Assert.Equal(found, GameLoop.Current.Scenes.Find(wanted)?.Name);
+    }
+
     [Fact]
     public void Routines_run_to_their_first_wait_and_count_steady_steps()
     {

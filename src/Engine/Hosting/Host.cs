@@ -15,6 +15,7 @@ public abstract class Host : IDisposable
 
     private readonly GameContext.Scope scope;
     private InputScript? script;
+    private string? lastFailure;
     private bool hasFocus = true;
 
     protected Host(StartOptions options)
@@ -161,7 +162,11 @@ public abstract class Host : IDisposable
         catch (Exception failure) when (IsPlayed)
         {
             // Hooks guard themselves; what gets here came from a handler between them. A player goes on, a test shall see it.
-            EngineLog.Exception(failure, Loop);
+            if (lastFailure != failure.Message)
+            {
+                lastFailure = failure.Message;
+                EngineLog.Exception(failure, Loop);
+            }
         }
 
         Preferences.Current.Tick();

@@ -78,6 +78,7 @@ public sealed class Scenes
     /// <summary>An object by name or by path from a root ("/Canvas/Panel", with or without the first slash); hidden ones count only by path.</summary>
     public SceneObject? Find(string nameOrPath)
     {
+        bool isPath = nameOrPath.Contains('/', StringComparison.Ordinal);
         string path = nameOrPath.Trim('/');
         int slash = path.IndexOf('/', StringComparison.Ordinal);
         string first = slash < 0 ? path : path[..slash];
@@ -85,14 +86,14 @@ public sealed class Scenes
         {
             foreach (SceneObject root in scene.Roots)
             {
-                if (root.Name == first && (slash < 0 ? root : root.Find(path[(slash + 1)..])) is { } found)
+                if (root.Name == first && (isPath || root.IsActive) && (slash < 0 ? root : root.Find(path[(slash + 1)..])) is { } found)
                 {
                     return found;
                 }
             }
         }
 
-        if (slash >= 0)
+        if (isPath)
         {
             return null;
         }
