@@ -16,6 +16,7 @@ public sealed class SpriteSets : IDisposable
     private readonly Dictionary<string, SKImage> images = new(StringComparer.Ordinal);
     private readonly HashSet<string> unused = new(StringComparer.Ordinal);
     private readonly Dictionary<string, Action?> waiting = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, Reading> reading = new(StringComparer.Ordinal);
     private readonly HashSet<(string Set, string Name)> reported = [];
     private string? folder;
 
@@ -66,8 +67,9 @@ public sealed class SpriteSets : IDisposable
     /// <summary>Lets a worker read a set, so that its first use costs nothing. The call runs at once when it is there already.</summary>
     public void Preload(string set, Action? whenThere = null)
     {
-        if (sets.ContainsKey(set))
+        if (sets.ContainsKey(set) || images.ContainsKey(set))
         {
+            Load(set);
             whenThere?.Invoke();
             return;
         }
@@ -100,6 +102,17 @@ public sealed class SpriteSets : IDisposable
             }
 
             unused.Add(set);
+        }
+    }
+
+    /// <summary>Drops the sprites of a set and its image: for large pictures that will not be seen again soon.</summary>
+    public void Release(string set)
+    {
+        Unload(set);
+        unused.Remove(set);
+        if (images.Remove(set, out SKImage? image))
+        {
+            image.Dispose();
         }
     }
 
@@ -140,23 +153,44 @@ public sealed class SpriteSets : IDisposable
     {
         string file = ImageFile(set);
         MainThread answers = GameContext.Current.Get<MainThread>();
-        GameContext.Current.Get<WorkerPool>().Start(() =>
+        var read = new Reading();
+        reading[set] = read;
+        read.Work = GameContext.Current.Get<WorkerPool>().Start(() =>
         {
-            SKImage? image = ReadImage(file);
+            read.Image = ReadImage(file);
             answers.Post(() =>
             {
-                if (image is not null && !images.TryAdd(set, image))
-                {
-                    image.Dispose();
-                }
-
                 Load(set);
                 if (waiting.Remove(set, out Action? calls))
                 {
-                    EngineLog.TellAll(calls);
+                    calls?.Invoke();
                 }
             });
         });
+    }
+
+    /// <summary>The image of a set; one that a worker reads is waited for, not read twice.</summary>
+    private SKImage? FindImage(string set)
+    {
+        if (!images.TryGetValue(set, out SKImage? image))
+        {
+            if (reading.Remove(set, out Reading? read))
+            {
+                read.Work?.Finish();
+                image = read.Image;
+            }
+            else
+            {
+                image = ReadImage(ImageFile(set));
+            }
+
+            if (image is not null)
+            {
+                images[set] = image;
+            }
+        }
+
+        return image;
     }
 
     private string ImageFile(string set) => Path.Combine(Folder, set + ".webp");
@@ -170,20 +204,14 @@ public sealed class SpriteSets : IDisposable
 
         unused.Remove(set);
         sets[set] = sprites = new Dictionary<string, Sprite>(StringComparer.Ordinal);
-        string file = ImageFile(set);
-        if (!images.TryGetValue(set, out SKImage? image) && (image = ReadImage(file)) is not null)
-        {
-            images[set] = image;
-        }
-
-        if (image is null)
+        if (FindImage(set) is not { } image)
         {
             return sprites;
         }
 
         try
         {
-            foreach (string line in File.ReadLines(Path.ChangeExtension(file, ".txt")))
+            foreach (string line in File.ReadLines(Path.ChangeExtension(ImageFile(set), ".txt")))
             {
                 Sprite sprite = Read(line, image);
                 sprites[sprite.Name] = sprite;
@@ -221,5 +249,13 @@ public sealed class SpriteSets : IDisposable
         };
 
         float Number(int cell) => float.Parse(cells[cell], CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>An image that a worker unpacks.</summary>
+    private sealed class Reading
+    {
+        public WorkItem? Work { get; set; }
+
+        public SKImage? Image { get; set; }
     }
 }

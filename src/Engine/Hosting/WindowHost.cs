@@ -10,6 +10,10 @@ using static SDL.SDL3;
 /// <summary>Runs a game in a desktop window, drawn by the graphics card.</summary>
 public sealed unsafe class WindowHost : Host
 {
+    /// <summary>Milliseconds after which the graphics card forgets a picture that was not drawn; its next use copies it anew.</summary>
+    private const int PictureRest = 10_000;
+    private const int FramesBetweenPurges = 300;
+
     private const double FrameTime = 1.0 / FrameRate;
 
     private readonly SDL_Window* window;
@@ -104,6 +108,11 @@ public sealed unsafe class WindowHost : Host
         if (!isHidden)
         {
             Draw();
+        }
+
+        if (Loop.Clock.FrameCount % FramesBetweenPurges == 0)
+        {
+            graphics.PurgeUnusedResources(PictureRest);
         }
 
         Loop.EndFrame();

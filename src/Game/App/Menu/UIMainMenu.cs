@@ -56,6 +56,8 @@ public sealed class UIMainMenu : PopupWindow
         }
     }
 
+    protected override void OnDestroyed() => SpriteSets.Current.Release("Title");
+
     private void StartGame()
     {
         Close();

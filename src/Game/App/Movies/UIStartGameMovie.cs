@@ -44,6 +44,9 @@ public class UIStartGameMovie : PopupWindow
         return true;
     }
 
+    /// <summary>The pictures of the films are the largest of the game.</summary>
+    protected override void OnDestroyed() => SpriteSets.Current.Release("Story");
+
     protected override void OnStarted()
     {
         if (MainPanel is null)

@@ -14,7 +14,7 @@ public sealed class Loading : Component, IInterfaceElement
     private const float BarTime = 0.2f;
 
     /// <summary>What the film, the menu and the camp show: unpacked by the workers while the logo stands.</summary>
-    private static readonly string[] FirstPictures = ["Title", "Story", "Campsite", "Clouds", "Warrior"];
+    private static readonly string[] FirstPictures = ["Campsite", "Title", "Story", "Warrior"];
 
 
     // The tables are one step more than the managers.

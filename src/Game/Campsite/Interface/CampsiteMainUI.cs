@@ -44,11 +44,8 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
     protected override void OnStarted()
     {
         LevelManager.Instance.RecoverUiColor();
-        foreach (string set in (ReadOnlySpan<string>)["Common", "CardPicture", "Runes"])
-        {
-            SpriteSets.Current.Names(set);
-        }
-
+        SpriteSets.Current.Preload("Common");
+        SpriteSets.Current.Preload("UIPickCharactors");
         BtnSet?.Click.Add(() => OpenFromButton<UISetting>());
         TimerManager.Instance.addDelayTimerf(CoverTime, _ => Mask?.Object.SetActive(false), this);
         PassCloudManager.Instance.PreLoad();
