@@ -11,8 +11,8 @@ using static SDL.SDL3;
 public sealed unsafe class WindowHost : Host
 {
     /// <summary>Milliseconds after which the graphics card forgets a picture that was not drawn; its next use copies it anew.</summary>
-    private const int PictureRest = 10_000;
-    private const int FramesBetweenPurges = 300;
+    private const int PictureRest = 3000;
+    private const int FramesBetweenPurges = 60;
 
     private const double FrameTime = 1.0 / FrameRate;
 

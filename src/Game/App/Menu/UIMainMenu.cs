@@ -56,7 +56,11 @@ public sealed class UIMainMenu : PopupWindow
         }
     }
 
-    protected override void OnDestroyed() => SpriteSets.Current.Release("Title");
+    protected override void OnDestroyed()
+    {
+        SpriteSets.Current.Release("Title");
+        SpriteSets.Current.Release("Logo");
+    }
 
     private void StartGame()
     {
