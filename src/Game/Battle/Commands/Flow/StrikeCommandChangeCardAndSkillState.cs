@@ -1,5 +1,7 @@
 namespace Dusmere.Game;
 
+using Dusmere.ProtoConfig;
+
 /// <summary>Forbids the acting side its skills and all cards but attacks, or allows them again.</summary>
 public sealed class StrikeCommandChangeCardAndSkillState(bool isPlayer, bool isTargetSelf, bool isForbid) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
