@@ -23,9 +23,10 @@ internal static class SampleBattle
         AddBuff(tables, 1);
         AddBuff(tables, 68, Intention(tables, "poison", "Damage;2@Self", "WhenRoleStartTurn"), Intention(tables, "poisonLess", "AddBuff;68;-1@Self", "WhenRoleEndTurn"));
         AddBuff(tables, 2, Intention(tables, "anger", "AddBuff;1;1@Self", "AfterRoleCardPlayed"));
+        // Of no job: one would bring buffs of the game's tables along.
         var hero = new HeroData
         {
-            job = 1, hp = 70, maxhp = 70, action = 3, cardNum = 5, maxHandCard = 10, StartHandNumber = 5, criticalDamage = 1.5f, StandardCritalRate = 0.1f,
+            job = 0, hp = 70, maxhp = 70, action = 3, cardNum = 5, maxHandCard = 10, StartHandNumber = 5, criticalDamage = 1.5f, StandardCritalRate = 0.1f,
         };
         string monsterDeck = "";
         for (int i = 0; i < Effects.Length; i++)
