@@ -87,7 +87,7 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
             return;
         }
 
-        if (isStop || dataCenter.Logic.IsStopLogic || isViewPause)
+        if (isStop || dataCenter.Logic.IsStopLogic || isViewPause || dataCenter.IsRoleDead)
         {
             LogBattle.LogStep($"怪物停止打牌{isStop}{dataCenter.Logic.IsStopLogic}{isViewPause}");
             return;
