@@ -14,6 +14,7 @@ public sealed class Input
     private readonly List<(Change Kind, Vector2 Point, Key Key)> changes = [];
     private readonly HashSet<Key> held = [];
     private readonly HashSet<Key> wentDown = [];
+    private readonly HashSet<Key> struck = [];
     private readonly HashSet<Key> taken = [];
     private readonly StringBuilder arrived = new();
     private int shownFrame = -1;
@@ -56,8 +57,11 @@ public sealed class Input
 
     public bool IsHeld(Key key) => held.Contains(key);
 
-    /// <summary>Whether a key went down in this frame, or repeated while held.</summary>
+    /// <summary>Whether a key went down in this frame. Holding it is one press: Escape must not close window after window.</summary>
     public bool WentDown(Key key) => wentDown.Contains(key);
+
+    /// <summary>Whether a key went down in this frame or was repeated by the keyboard while held: for editing text.</summary>
+    public bool WasStruck(Key key) => struck.Contains(key);
 
     /// <summary>The same for one taker only: who gets true has the press, and later askers get false.</summary>
     public bool Take(Key key) => wentDown.Contains(key) && taken.Add(key);
@@ -103,6 +107,7 @@ public sealed class Input
 
         shownFrame = frame;
         wentDown.Clear();
+        struck.Clear();
         taken.Clear();
         Typed = "";
         if (arrived.Length > 0)
@@ -136,8 +141,12 @@ public sealed class Input
                     Pointer.Turn(point.Y);
                     break;
                 case Change.KeyDown:
-                    held.Add(key);
-                    wentDown.Add(key);
+                    struck.Add(key);
+                    if (held.Add(key))
+                    {
+                        wentDown.Add(key);
+                    }
+
                     break;
                 case Change.KeyUp:
                     held.Remove(key);

@@ -151,6 +151,11 @@ public sealed class InputScript
             string where = $"line {i + 1}: {line}";
             string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             string rest = line[words[0].Length..].Trim();
+            if (words.Length < (words[0] == "drag" ? 3 : 2))
+            {
+                throw new FormatException($"{where}: something is missing");
+            }
+
             switch (words[0])
             {
                 case "tap":

@@ -121,22 +121,22 @@ public class TextInput : Control, ISelect, IDeselect, ISelectedFrame, IPointerCl
             }
         }
 
-        if (input.WentDown(Key.Backspace) && caret > 0)
+        if (input.WasStruck(Key.Backspace) && caret > 0)
         {
             int end = caret;
             caret = Beside(-1);
             Text = text.Remove(caret, end - caret);
         }
 
-        if (input.WentDown(Key.Delete))
+        if (input.WasStruck(Key.Delete))
         {
             Text = text.Remove(caret, Beside(1) - caret);
         }
 
         caret = input.WentDown(Key.Home) ? 0
             : input.WentDown(Key.End) ? text.Length
-            : input.WentDown(Key.Left) ? Beside(-1)
-            : input.WentDown(Key.Right) ? Beside(1)
+            : input.WasStruck(Key.Left) ? Beside(-1)
+            : input.WasStruck(Key.Right) ? Beside(1)
             : caret;
         if (input.Take(Key.Enter))
         {

@@ -14,6 +14,7 @@ public sealed class HostTests : IDisposable
     [Theory]
     [InlineData("wait 0.5\nshot {0}/a.png", 0, true)]
     [InlineData("tap Nowhere/Button\nshot {0}/a.png", 1, false)]
+    [InlineData("until\nshot {0}/a.png", 1, false)]
     public void A_script_ends_with_its_outcome(string commands, int exitCode, bool hasPicture)
     {
         string script = Path.Combine(folder, "tour.txt");

@@ -114,6 +114,11 @@ public sealed class PointerTests
         Assert.Equal((true, true, false), (input.WentDown(Key.Escape), input.Take(Key.Escape), input.Take(Key.Escape)));
         stage.Frame();
         Assert.False(input.WentDown(Key.Escape));
+
+        // The keyboard repeats a key that is held: that is no second press.
+        input.PressKey(Key.Escape);
+        stage.Frame();
+        Assert.Equal((false, true), (input.Take(Key.Escape), input.WasStruck(Key.Escape)));
         stage.Play("type 不\ntap Test\ntype 纸剧\ntype 场之夜\nkey Backspace\nkey Home\ntype 大");
         Assert.Equal("大纸剧场", made.Get<TextInput>()!.Text);
     }

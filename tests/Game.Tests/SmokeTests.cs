@@ -1,9 +1,0 @@
-namespace Dusmere.Game.Tests;
-
-using Xunit;
-
-public sealed class SmokeTests
-{
-    [Fact]
-    public void Runs() => Assert.True(true);
-}
