@@ -5,6 +5,8 @@ using SkiaSharp;
 /// <summary>Draws sprites into rectangles (y down).</summary>
 public static class SpriteDrawing
 {
+    private const float Overhang = 0.006f;
+
     /// <summary>Draws a sprite stretched over a place; nothing when it is none or was unloaded.</summary>
     public static void DrawSprite(this SKCanvas canvas, Sprite? sprite, SKRect place, SKPaint? paint = null)
     {
@@ -34,6 +36,13 @@ public static class SpriteDrawing
         float scaleX = fit * sprite.Width / sprite.Source.Width;
         float scaleY = fit * sprite.Height / sprite.Source.Height;
         int before = canvas.Save();
+        if (canvas.TotalMatrix is { SkewX: not 0 } or { SkewY: not 0 })
+        {
+            // Slices are never smoothed, so a turned sheet would show stairs: it is drawn a little larger and cut smoothly.
+            canvas.ClipRect(place, SKClipOperation.Intersect, antialias: true);
+            place.Inflate(place.Width * Overhang, place.Height * Overhang);
+        }
+
         canvas.Translate(place.Left, place.Top);
         canvas.Scale(scaleX, scaleY);
         canvas.DrawImageLattice(sprite.Image, slices, new SKRect(0, 0, place.Width / scaleX, place.Height / scaleY), SKFilterMode.Linear, paint);

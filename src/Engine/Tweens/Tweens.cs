@@ -63,6 +63,16 @@ public static partial class Tweens
     public static ValueTween<Color> ColorTo(this Visual target, Color color, float duration) =>
         Runner.Add(new ValueTween<Color>(() => target.Color, value => target.Color = value, color, duration, Color.Lerp)).For(target.Object);
 
+    public static ValueTween<float> FillTo(this Image target, float fill, float duration) =>
+        To(() => target.Fill, value => target.Fill = value, fill, duration).For(target.Object);
+
+    public static ValueTween<float> SlideTo(this Slider target, float end, float duration) =>
+        To(() => target.Value, value => target.Value = value, end, duration).For(target.Object);
+
+    /// <summary>A material belongs to no object: <see cref="Tween.SetTarget"/> says with whom the tween ends.</summary>
+    public static ValueTween<float> NumberTo(this Material target, string property, float end, float duration) =>
+        To(() => target.GetNumber(property), value => target.SetNumber(property, value), end, duration);
+
     public static bool IsTweening(this SceneObject target, string? id = null) => Runner.IsTweening(target, id);
 
     public static void StopTweens(this SceneObject target, string? id = null) => Runner.Stop(target, id);

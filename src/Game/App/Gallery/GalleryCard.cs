@@ -35,7 +35,7 @@ public sealed class GalleryCard : Component, IInterfaceElement, IPointerEnter, I
         IsDragged = true;
         Object.LocalAngles = Vector3.Zero;
         Turn = 0;
-        grip = pointer.On(Object.Parent!) - Object.GetOrAddRect().AnchoredPosition;
+        grip = pointer.Point(Object.Parent!, pointer.PressPosition) - Object.GetOrAddRect().AnchoredPosition;
     }
 
     public void OnDrag(PointerEvent pointer) => Object.GetOrAddRect().AnchoredPosition = pointer.On(Object.Parent!) - grip;

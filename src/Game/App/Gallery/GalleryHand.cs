@@ -11,10 +11,10 @@ public sealed class GalleryHand : Component, IFrameHook, IInterfaceElement
     private const float Quickness = 14;
     private readonly List<GalleryCard> cards = [];
 
-    public float Gap { get; set; } = 106;
+    public float Gap { get; set; } = 118;
 
     /// <summary>Turn from one card to the next, in degrees.</summary>
-    public float Spread { get; set; } = 6;
+    public float Spread { get; set; } = 5;
 
     internal GalleryCard? Lifted { get; set; }
 
@@ -31,7 +31,7 @@ public sealed class GalleryHand : Component, IFrameHook, IInterfaceElement
 
             float side = i - ((cards.Count - 1) / 2f);
             bool isLifted = card == Lifted;
-            Vector2 place = isLifted ? new Vector2(side * Gap, 42) : new Vector2(side * Gap, -side * side * 7);
+            Vector2 place = isLifted ? new Vector2(side * Gap, 42) : new Vector2(side * Gap, -side * side * 5);
             RectPlacement rect = card.Object.GetOrAddRect();
             rect.AnchoredPosition = Vector2.Lerp(rect.AnchoredPosition, place, way);
             card.Turn = float.Lerp(card.Turn, isLifted ? 0 : -side * Spread, way);

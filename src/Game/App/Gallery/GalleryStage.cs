@@ -7,7 +7,7 @@ using Dusmere.Engine;
 /// <summary>What the controls and cards of the gallery do on its stage.</summary>
 public sealed class GalleryStage : Component, IFrameHook
 {
-    /// <summary>When the sword lands.</summary>
+    /// <summary>When the axe lands.</summary>
     private const float BlowTime = 0.35f;
 
     private float moonBase;

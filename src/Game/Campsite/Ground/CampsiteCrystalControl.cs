@@ -38,7 +38,7 @@ public sealed class CampsiteCrystalControl : Component
 
         Material material = MatCrystal.OwnMaterial;
         Object.StopTweens();
-        return Tweens.To(() => material.GetNumber(Material.DissolveIntensity), value => material.SetNumber(Material.DissolveIntensity, value), whole, ChangeTime)
+        return material.NumberTo(Material.DissolveIntensity, whole, ChangeTime)
             .SetTarget(Object);
     }
 }

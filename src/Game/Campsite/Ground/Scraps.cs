@@ -10,7 +10,7 @@ public static class Scraps
     {
         Material? rest = visual.Material;
         Material material = visual.OwnMaterial.SetNumber(Material.DissolveIntensity, 0);
-        Tweens.To(() => material.GetNumber(Material.DissolveIntensity), value => material.SetNumber(Material.DissolveIntensity, value), 1, time)
+        material.NumberTo(Material.DissolveIntensity, 1, time)
             .SetEase(Ease.Linear)
             .SetTarget(visual)
             .OnComplete(() =>

@@ -108,7 +108,7 @@ public sealed partial class CardItem
     private static void SetDissolve(Image image, float from, float to, float time)
     {
         Material material = image.OwnMaterial.SetNumber(Material.DissolvePower, from);
-        Tweens.To(() => material.GetNumber(Material.DissolvePower), value => material.SetNumber(Material.DissolvePower, value), to, time).SetTarget(image);
+        material.NumberTo(Material.DissolvePower, to, time).SetTarget(image);
     }
 
     private void Lift(Vector2 place)
