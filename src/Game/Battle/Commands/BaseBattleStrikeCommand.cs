@@ -2,15 +2,6 @@ namespace Dusmere.Game;
 
 using System;
 
-public enum ECmdView
-{
-    /// <summary>Shown as part of its intention's replay.</summary>
-    ANIMATIONG = 0,
-
-    /// <summary>The HUD only refreshes its bars.</summary>
-    REFRESH = 1,
-}
-
 /// <summary>
 /// The smallest change of a battle. Effect functions queue commands; the strike flow applies them in order by
 /// <see cref="DealData"/>; later the view raises the same object as an event when it shows the change.

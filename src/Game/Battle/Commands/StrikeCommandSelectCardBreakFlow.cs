@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
+using System.Linq;
 
 /// <summary>
 /// A choice of cards. When the stage reaches the command it asks for <see cref="GetCardsToSelect"/>, lets the player or
@@ -20,7 +21,7 @@ public abstract class StrikeCommandSelectCardBreakFlow(bool isPlayer, bool isTar
     {
         for (int i = 0; i < offered.Count; i++)
         {
-            if (System.Linq.Enumerable.Contains(chosen, offered[i]))
+            if (chosen.Contains(offered[i]))
             {
                 DealDataSelectedCard(offered[i], i);
             }

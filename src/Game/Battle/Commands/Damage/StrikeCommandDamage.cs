@@ -1,16 +1,5 @@
 namespace Dusmere.Game;
 
-/// <summary>The kinds of damage differ in name only.</summary>
-public enum DamageType
-{
-    Normal = 0,
-    PhysicalDamage = 1,
-    MagicDamage = 2,
-    PiercingDamage = 3,
-    TrueDamage = 4,
-    NoCritDamage = 5,
-}
-
 /// <summary>A hit. Until it is applied, the functions of its round may change its value.</summary>
 public sealed class StrikeCommandDamage(bool isPlayer, bool isTargetSelf, DamageType damageType, int damageValue, CritData critData)
     : BaseBattleStrikeCommand(isPlayer, isTargetSelf)

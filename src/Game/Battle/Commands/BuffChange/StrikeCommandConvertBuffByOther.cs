@@ -1,0 +1,28 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+/// <summary>Some buffs of the target become layers of one.</summary>
+public sealed class StrikeCommandConvertBuffByOther(bool isPlayer, bool isTargetSelf, bool isClear, int aimBuff, IReadOnlyList<int> buffList)
+    : BaseStrikeCommandAddBuff(isPlayer, isTargetSelf)
+{
+    private const int All = -999;
+
+    public override void DealData(BattleDataCenter dataCenter)
+    {
+        int sum = 0;
+        foreach (int buffId in buffList)
+        {
+            sum += TargetRole(dataCenter).getBuffLayer(buffId);
+            if (isClear)
+            {
+                Give(dataCenter, buffId, All);
+            }
+        }
+
+        if (buffList.Count > 0)
+        {
+            Give(dataCenter, aimBuff, sum);
+        }
+    }
+}

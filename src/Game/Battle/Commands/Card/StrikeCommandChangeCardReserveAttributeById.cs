@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Hand cards of an id stay in the hand at the end of the turn, or no longer do.</summary>
+public sealed class StrikeCommandChangeCardReserveAttributeById(bool isPlayer, bool isTargetSelf, int cardId, bool isReserved)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+{
+    public override void DealData(BattleDataCenter dataCenter) => TargetRole(dataCenter).ChangeHandCardReserveAttributeById(cardId, isReserved);
+}

@@ -1,0 +1,15 @@
+namespace Dusmere.Game;
+
+/// <summary>Freezes cards that aren't frozen yet.</summary>
+public sealed class StrikeCommandRandomFreezeCard(bool isPlayer, bool isTargetSelf, int frozenNum, int frozenCount) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+{
+    public int FrozenNum { get; } = frozenNum;
+
+    public int FrozenCount { get; } = frozenCount;
+
+    public override void DealData(BattleDataCenter dataCenter)
+    {
+        var cards = TargetRole(dataCenter).cardHands.FindAll(card => !card.IsFrozen);
+        dataCenter.Random.PopSome(cards, FrozenNum).ForEach(card => card.FrozenCount = FrozenCount);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+/// <summary>The copies are made once all cards have been dealt with.</summary>
+public sealed class StrikeCommandCopyCard(bool isPlayer, bool isTargetSelf, int cardCopyNum, int needSelectNum)
+    : StrikeCommandCopyChoice(isPlayer, isTargetSelf, needSelectNum, cardCopyNum)
+{
+    private readonly List<BattleData_Card> chosen = [];
+
+    public override KeyedText GetDesc() => new("UICopyCard", CopyNum);
+
+    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.GetHandCardCopy();
+
+    protected override void DealDataSelectedCard(BattleData_Card card, int index)
+    {
+        chosen.Add(card);
+        ShowMove(card);
+    }
+
+    protected override void OnSelectCardFinish() => chosen.ForEach(Copy);
+}

@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+public sealed class StrikeCommandCopyCardByElement(bool isPlayer, bool isTargetSelf, int copyNum, int element, int needSelectedNum)
+    : StrikeCommandCopyChoice(isPlayer, isTargetSelf, needSelectedNum, copyNum)
+{
+    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardHands.FindAll(card => card.IsFitElement(element));
+}

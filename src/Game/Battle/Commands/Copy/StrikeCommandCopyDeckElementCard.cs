@@ -1,0 +1,23 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+/// <summary>The copies go on top of the deck.</summary>
+public sealed class StrikeCommandCopyDeckElementCard(bool isPlayer, bool isTargetSelf, int copyNum, int element, int needSelectNum)
+    : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
+{
+    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardDecks.FindAll(card => card.IsFitElement(element));
+
+    protected override void DealDataSelectedCard(BattleData_Card card, int index)
+    {
+        for (int i = 0; i < copyNum; i++)
+        {
+            var copy = BattleData_Card.CreateCard(card);
+            ShowNewCard(copy);
+            Target.AddDeckCard(copy, isRandomPos: false);
+            ShowMove(copy);
+        }
+
+        ShowMove(card);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Linq;
+
+/// <summary>Copies random cards of one zone into another. Zones: 0 hand, 1 deck, 2 grave.</summary>
+public sealed class StrikeCommandRandomCopyCardFromTo(bool isPlayer, bool isTargetSelf, int fromPos, int num, int toPos) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+{
+    public int FromPos { get; } = fromPos;
+
+    public List<BattleData_Card> cardCopiedToHandList { get; } = [];
+
+    public List<BattleData_Card> cardCopiedToGraveList { get; } = [];
+
+    public List<BattleData_Card> cardCopiedToDeckList { get; } = [];
+
+    public override void DealData(BattleDataCenter dataCenter)
+    {
+        if (dataCenter.IsSimulating)
+        {
+            return;
+        }
+
+        var target = TargetRole(dataCenter);
+        var cards = target.GetCardsCopyByPos(FromPos).Where(card => card != CardBelongTo).ToList();
+        foreach (var source in dataCenter.Random.PopSome(cards, num, isUseSeed: true))
+        {
+            var copy = BattleData_Card.CreateCard(source);
+            dataCenter.Events.Raise(new BattleEventCreateCard(copy, target.isPlayer, (ECardZone)int.Clamp(FromPos, 0, 2)));
+            var list = target.SafeAddCard(copy, toPos) switch
+            {
+                ECardZone.Hand => cardCopiedToHandList,
+                ECardZone.Deck => cardCopiedToDeckList,
+                _ => cardCopiedToGraveList,
+            };
+            list.Add(copy);
+        }
+    }
+}

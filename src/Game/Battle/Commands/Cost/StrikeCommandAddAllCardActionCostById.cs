@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+public sealed class StrikeCommandAddAllCardActionCostById(bool isPlayer, bool isTargetSelf, int cardId, int change) : StrikeCommandChangeCosts(isPlayer, isTargetSelf)
+{
+    protected override void Change(BattleData_Role target) => target.AddAllCardCostById(cardId, change);
+
+    protected override bool IsMeant(BattleData_Card card) => card.config.id == cardId;
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+public sealed class StrikeCommandRecoverCardCostById(bool isPlayer, bool isTargetSelf, int cardId) : StrikeCommandChangeCosts(isPlayer, isTargetSelf)
+{
+    protected override void Change(BattleData_Role target) => target.RecoverAllCardCostById(cardId);
+
+    protected override bool IsMeant(BattleData_Card card) => card.config.id == cardId;
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+public sealed class StrikeCommandSetFlee(bool isPlayer, bool isTargetSelf, float setValue) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+{
+    public float _setValue { get; } = float.Max(0, setValue);
+
+    public override void DealData(BattleDataCenter dataCenter) => TargetRole(dataCenter).heroData.fleeRate = _setValue;
+}

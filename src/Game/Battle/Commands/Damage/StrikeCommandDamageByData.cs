@@ -1,0 +1,10 @@
+namespace Dusmere.Game;
+
+/// <summary>As much damage as a value of the battle, named by words.</summary>
+public sealed class StrikeCommandDamageByData(bool isPlayer, bool isTargetSelf, string para) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+{
+    public string para { get; } = para;
+
+    public override void DealData(BattleDataCenter dataCenter) => ExcuteAddOtherCmd(new StrikeCommandDamage(
+        isPlayer, isTargetSelf, DamageType.Normal, BattleDataGetter.GetIntWithPropirtiesList(para, ActionRole(dataCenter)), default));
+}

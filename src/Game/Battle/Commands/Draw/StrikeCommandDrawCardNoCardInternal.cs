@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>A draw found no card.</summary>
+public sealed class StrikeCommandDrawCardNoCardInternal(bool isSpecialCard, bool isPlayer, bool isTargetSelf) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+{
+    /// <summary>The text that says so.</summary>
+    public string key { get; } = isSpecialCard ? "DontHasThisCard" : "DontHasCard";
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+public sealed class StrikeCommandSetCardDraw(bool isPlayer, bool isTargetSelf, int number) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+{
+    public int m_DrawCardNum { get; } = number;
+
+    public override void DealData(BattleDataCenter dataCenter) => TargetRole(dataCenter).heroData.cardNum = int.Max(0, m_DrawCardNum);
+}

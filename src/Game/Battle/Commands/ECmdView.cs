@@ -1,0 +1,10 @@
+namespace Dusmere.Game;
+
+public enum ECmdView
+{
+    /// <summary>Shown as part of its intention's replay.</summary>
+    ANIMATIONG = 0,
+
+    /// <summary>The HUD only refreshes its bars.</summary>
+    REFRESH = 1,
+}

@@ -1,0 +1,11 @@
+namespace Dusmere.Game;
+
+public sealed class StrikeCommandBubble(bool isPlayer, bool isTargetSelf, string textKey, string soundKey, int level) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+{
+    public string TextKey { get; } = textKey;
+
+    public string SoundKey { get; } = soundKey;
+
+    /// <summary>Decides how long the bubble stays.</summary>
+    public int Level { get; } = level;
+}

@@ -1,0 +1,3 @@
+namespace Dusmere.Game;
+
+public sealed class StrikeCommandEscape(bool isPlayer, bool isTargetSelf) : BaseBattleStrikeCommand(isPlayer, isTargetSelf);

@@ -1,0 +1,3 @@
+namespace Dusmere.Game;
+
+public sealed class StrikeCommandHideElementBall(bool isPlayer, bool isTargetSelf) : BaseStrikeCommandAddBuff(isPlayer, isTargetSelf);

@@ -1,0 +1,12 @@
+namespace Dusmere.Game;
+
+public sealed class StrikeCommandAddPsionic(bool isPlayer, bool isTargetSelf, int addNum) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+{
+    public int addNum { get; } = addNum;
+
+    public override void DealData(BattleDataCenter dataCenter)
+    {
+        var hero = TargetRole(dataCenter).heroData;
+        hero.psionicNum = int.Max(0, hero.psionicNum + addNum);
+    }
+}

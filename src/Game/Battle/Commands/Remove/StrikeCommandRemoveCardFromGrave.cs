@@ -1,0 +1,18 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+/// <summary>From the target's grave. The card that acts isn't offered.</summary>
+public sealed class StrikeCommandRemoveCardFromGrave(bool isPlayer, bool isTargetSelf, int needSelectNum)
+    : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
+{
+    public override KeyedText GetDesc() => new("SelectGraveCardRemove", NeedSelectNum);
+
+    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardGraves.FindAll(card => card != CardBelongTo);
+
+    protected override void DealDataSelectedCard(BattleData_Card card, int index)
+    {
+        Target.DeleteGraveCard(card);
+        ShowMove(card);
+    }
+}

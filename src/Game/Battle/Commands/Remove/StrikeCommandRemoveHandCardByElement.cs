@@ -1,0 +1,11 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+public sealed class StrikeCommandRemoveHandCardByElement(bool isPlayer, bool isTargetSelf, int needSelectNum, int element)
+    : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
+{
+    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardHands.FindAll(card => card.IsFitElement(element));
+
+    protected override void DealDataSelectedCard(BattleData_Card card, int index) => Exile(card);
+}

@@ -1,0 +1,19 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+public sealed class StrikeCommandSearchCardFromDeckByCardType(bool isPlayer, bool isTargetSelf, int needSelectNum, int cardType)
+    : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
+{
+    public override KeyedText GetDesc() => new("UISearchCardFromDeckByCardType", NeedSelectNum);
+
+    public override bool IsWaitPlayerSelectOpera() => true;
+
+    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardDecks.FindAll(card => card.Type == cardType);
+
+    protected override void DealDataSelectedCard(BattleData_Card card, int index)
+    {
+        Target.DeckToHandOrGrave(card);
+        ShowMove(card);
+    }
+}

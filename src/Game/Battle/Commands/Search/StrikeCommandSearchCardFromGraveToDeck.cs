@@ -1,0 +1,18 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+/// <summary>To the bottom. The card that acts isn't offered.</summary>
+public sealed class StrikeCommandSearchCardFromGraveToDeck(bool isPlayer, bool isTargetSelf, int needSelectNum)
+    : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
+{
+    public override KeyedText GetDesc() => new("UISearchCardFromGraveToDeck", NeedSelectNum);
+
+    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardGraves.FindAll(card => card != CardBelongTo);
+
+    protected override void DealDataSelectedCard(BattleData_Card card, int index)
+    {
+        Target.GraveToDeckBottom(card);
+        ShowMove(card);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+public sealed class StrikeCommandSearchGraveCardByElement(bool isPlayer, bool isTargetSelf, int needSelectNum, int element)
+    : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
+{
+    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardGraves.FindAll(card => card.IsFitElement(element));
+
+    protected override void DealDataSelectedCard(BattleData_Card card, int index)
+    {
+        Target.GraveToHand(card);
+        ShowMove(card);
+    }
+}

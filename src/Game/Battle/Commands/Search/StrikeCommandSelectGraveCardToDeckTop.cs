@@ -1,0 +1,16 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+/// <summary>To the top. The card that acts isn't offered.</summary>
+public sealed class StrikeCommandSelectGraveCardToDeckTop(bool isPlayer, bool isTargetSelf, int needSelectNum)
+    : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
+{
+    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardGraves.FindAll(card => card != CardBelongTo);
+
+    protected override void DealDataSelectedCard(BattleData_Card card, int index)
+    {
+        Target.GraveToDeck(card);
+        ShowMove(card);
+    }
+}

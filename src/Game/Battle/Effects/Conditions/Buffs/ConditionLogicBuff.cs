@@ -1,0 +1,13 @@
+namespace Dusmere.Game;
+
+/// <summary>Layers of a buff. Values: side, 0 the own; buff; number.</summary>
+[BattleCondition("Buff")]
+public sealed class ConditionLogicBuff : ConditionVKRBattleBase<int>
+{
+    protected override int ValueCount => 3;
+
+    protected override int TargetPlace => 3;
+
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        conditionParams.RoleOfSide(data.Values.Int(1) != 0).getBuffLayer(data.Values.Int(2));
+}

@@ -1,0 +1,24 @@
+namespace Dusmere.Game;
+
+using System.Globalization;
+
+/// <summary>The buff that was added just now.</summary>
+[BattleCondition("BuffAddedID")]
+public sealed class ConditionLogicBuffAddedID : ConditionLogicBase
+{
+    public override bool IsFit(IntentionDataConditionBase data, ConditionParams conditionParams)
+    {
+        if (data is not IntentionConditionStr text)
+        {
+            return false;
+        }
+
+        if (BattleConfig.Instance.isConditionBuffAddedIdUseNew)
+        {
+            return conditionParams.timing is TimingAfterBuffAdded added && text.IsFit(added.buffId.ToString(CultureInfo.InvariantCulture));
+        }
+
+        return conditionParams.intentionRole.dataCenter.BuffLogic.lastCreateBuffs
+            .Exists(buff => text.IsFit(buff.buffID.ToString(CultureInfo.InvariantCulture)));
+    }
+}

@@ -1,0 +1,11 @@
+namespace Dusmere.Game;
+
+/// <summary>Values: number; side, 1 the enemy; zone (0 hand, 1 deck, 2 grave, other all); card type.</summary>
+[BattleCondition("CardTypeNum")]
+public sealed class ConditionLogicCardTypeNum : ConditionVKRBattleBase<int>
+{
+    protected override int ValueCount => 4;
+
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        conditionParams.RoleOfSide(data.Values.Int(2) == 1).FindCardNumByType(data.Values.Int(4), data.Values.Int(3));
+}

@@ -1,0 +1,11 @@
+namespace Dusmere.Game;
+
+using System.Globalization;
+
+[BattleCondition("DrawCardType")]
+public sealed class ConditionLogicDrawCardType : ConditionLogicBase
+{
+    public override bool IsFit(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        data is IntentionConditionStr text && conditionParams.lastDrawCard is { } card
+        && text.IsFit(card.Type.ToString(CultureInfo.InvariantCulture));
+}

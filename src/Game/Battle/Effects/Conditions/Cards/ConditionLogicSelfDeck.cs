@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>The same as "SelfDeckCard".</summary>
+[BattleCondition("SelfDeck")]
+public sealed class ConditionLogicSelfDeck : ConditionVKRBattleBase<int>
+{
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.intentionRole.DeckNum;
+}

@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>During a preview the card that is tried out counts as lying there already.</summary>
+[BattleCondition("SelfGraveCard")]
+public sealed class ConditionLogicSelfGraveCard : ConditionVKRBattleBase<int>
+{
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        conditionParams.intentionRole.GraveNum + (conditionParams.intentionRole.dataCenter.IsSimulating ? 1 : 0);
+}

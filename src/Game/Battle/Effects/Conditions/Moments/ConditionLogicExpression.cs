@@ -1,0 +1,13 @@
+namespace Dusmere.Game;
+
+/// <summary>A value named by words. Values: whole number; expression.</summary>
+[BattleCondition("Expression")]
+public sealed class ConditionLogicExpression : ConditionVKRBattleBase<float>
+{
+    protected override int ValueCount => 2;
+
+    protected override bool IsWholeTarget => true;
+
+    protected override float GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        BattleDataGetter.GetFloatWithExpression(data.Values[2], conditionParams.intentionRole);
+}

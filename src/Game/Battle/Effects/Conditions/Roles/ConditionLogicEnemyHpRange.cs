@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+[BattleCondition("EnemyHpRange")]
+public sealed class ConditionLogicEnemyHpRange : ConditionVKRBattleBase<float>
+{
+    protected override float GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        (float)conditionParams.OppositeRole.heroData.hp / conditionParams.OppositeRole.heroData.maxhp;
+}

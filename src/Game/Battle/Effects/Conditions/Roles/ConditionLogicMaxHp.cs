@@ -1,0 +1,7 @@
+namespace Dusmere.Game;
+
+[BattleCondition("SelfMaxHp")]
+public sealed class ConditionLogicMaxHp : ConditionVKRBattleBase<int>
+{
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.intentionRole.heroData.maxhp;
+}

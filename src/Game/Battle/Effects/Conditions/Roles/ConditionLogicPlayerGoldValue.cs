@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>The player's gold in this battle, whoever asks.</summary>
+[BattleCondition("PlayerGoldValue")]
+public sealed class ConditionLogicPlayerGoldValue : ConditionVKRBattleBase<int>
+{
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        conditionParams.intentionRole.dataCenter.BattleDataPlayer.heroData.coin;
+}

@@ -1,0 +1,16 @@
+namespace Dusmere.Game;
+
+/// <summary>By a number that the acting card keeps. Parameters: which, from 1; buff; ratio.</summary>
+[BattleFunction("AddBuffByCardValue")]
+public sealed class FunctionLogicAddBuffByCardValue : FunctionVKRBattleBase<ParameterText>
+{
+    protected override int ParameterCount => 3;
+
+    protected override void Execute(ParameterText value)
+    {
+        if (CardBelongTo is { } card)
+        {
+            Queue(new StrikeCommandAddBuffByCardValue(isPlayer, isTargetSelf, card, value.Int(1), value.Int(2), value.Float(3), role));
+        }
+    }
+}

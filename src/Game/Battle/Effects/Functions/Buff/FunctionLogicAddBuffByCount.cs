@@ -1,0 +1,11 @@
+namespace Dusmere.Game;
+
+/// <summary>Gives the target a buff by what one of its kin counts.</summary>
+public abstract class FunctionLogicAddBuffByCount : FunctionVKRBattleBase<int, float>
+{
+    /// <summary>Parameters: buff; layers for each thing counted.</summary>
+    protected sealed override void Execute(int buffId, float ratio) =>
+        Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffId, (int)(ratio * Count()), role, intention));
+
+    protected abstract int Count();
+}

@@ -1,0 +1,11 @@
+namespace Dusmere.Game;
+
+/// <summary>Counts the player's cards. Parameters: buff; zone (0 hand, 1 deck, 2 grave, other all); card type; ratio.</summary>
+[BattleFunction("AddBuffByCardType")]
+public sealed class FunctionLogicAddBuffByDeckCardType : FunctionVKRBattleBase<ParameterText>
+{
+    protected override int ParameterCount => 4;
+
+    protected override void Execute(ParameterText value) => Queue(new StrikeCommandAddBuffByCardType(
+        isPlayer, isTargetSelf, value.Int(1), value.Int(3), value.Float(4), value.Int(2), isPlayersCards: true));
+}

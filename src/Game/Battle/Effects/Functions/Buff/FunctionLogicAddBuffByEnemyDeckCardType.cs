@@ -1,0 +1,11 @@
+namespace Dusmere.Game;
+
+/// <summary>Counts the monster's cards. Parameters as "AddBuffByCardType".</summary>
+[BattleFunction("AddBuffByEnemyCardType")]
+public sealed class FunctionLogicAddBuffByEnemyDeckCardType : FunctionVKRBattleBase<ParameterText>
+{
+    protected override int ParameterCount => 4;
+
+    protected override void Execute(ParameterText value) => Queue(new StrikeCommandAddBuffByCardType(
+        isPlayer, isTargetSelf, value.Int(1), value.Int(3), value.Float(4), value.Int(2), isPlayersCards: false));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>The card that acts lies in the grave already, but doesn't count.</summary>
+[BattleFunction("AddBuffByGraveCard")]
+public sealed class FunctionLogicAddBuffByGraveCard : FunctionLogicAddBuffByCount
+{
+    protected override int Count() => int.Max(0, role.GraveNum - (intention.IsCardIntention ? 1 : 0));
+}

@@ -1,0 +1,16 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: buff; percent of lost HP for each layer.</summary>
+[BattleFunction("AddBuffByLostHpPercent")]
+public sealed class FunctionLogicAddBuffByLostHpPercent : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int buffId, int step)
+    {
+        var hero = role.heroData;
+        if (step != 0 && hero.maxhp > 0)
+        {
+            int layers = (hero.maxhp - hero.hp) * 100 / hero.maxhp / step;
+            Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffId, layers, role, intention));
+        }
+    }
+}

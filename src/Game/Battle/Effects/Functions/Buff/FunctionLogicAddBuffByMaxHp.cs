@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Always gives to the acting role. Parameters: buff; layers for each point of its maximum HP.</summary>
+[BattleFunction("AddBuffByMaxHp")]
+public sealed class FunctionLogicAddBuffByMaxHp : FunctionVKRBattleBase<int, float>
+{
+    protected override void Execute(int buffId, float ratio) =>
+        Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf: true, buffId, (int)(ratio * role.heroData.maxhp), role, intention));
+}

@@ -1,0 +1,14 @@
+namespace Dusmere.Game;
+
+/// <summary>More of a buff that the acting role has. Parameters: buff; share of its layers.</summary>
+[BattleFunction("AddbuffByPercent")]
+public sealed class FunctionLogicAddbuffByPercent : FunctionVKRBattleBase<int, float>
+{
+    protected override void Execute(int buffId, float share)
+    {
+        if (role.getRolesBuff(buffId) is { } buff)
+        {
+            Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffId, (int)(share * buff.layer), role, intention));
+        }
+    }
+}

@@ -1,0 +1,11 @@
+namespace Dusmere.Game;
+
+/// <summary>As "BuffAddBuffByCardValue", measuring a buff of the opposite role.</summary>
+[BattleFunction("BuffEnemyAddBuffByCardValue")]
+public sealed class FunctionLogicBuffEnemyAddBuffByCardValue : FunctionVKRBattleBase<ParameterText>
+{
+    protected override int ParameterCount => 4;
+
+    protected override void Execute(ParameterText value) => Queue(new StrikeCommandBuffAddBuffByCardValue(
+        isPlayer, isTargetSelf, value.Int(1), value.Int(2), value.Int(3), value.Float(4), isEnemysBuff: true));
+}

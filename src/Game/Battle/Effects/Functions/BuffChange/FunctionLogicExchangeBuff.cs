@@ -1,0 +1,16 @@
+namespace Dusmere.Game;
+
+/// <summary>Two buffs of the target swap their layers.</summary>
+[BattleFunction("ExchangeBuff")]
+public sealed class FunctionLogicExchangeBuff : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int buffA, int buffB)
+    {
+        int change = AimRole.getBuffLayer(buffB) - AimRole.getBuffLayer(buffA);
+        if (AimRole.getRolesBuff(buffA) is not null || AimRole.getRolesBuff(buffB) is not null)
+        {
+            Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffA, change, role, intention));
+            Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffB, -change, role, intention));
+        }
+    }
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: the enemy's buff that is measured; the target's buff that becomes as large.</summary>
+[BattleFunction("SetBuffByEnemyBuff")]
+public sealed class FunctionLogicSetBuffByEnemyBuff : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int enemyBuff, int aimBuff) => Queue(new StrikeCommandSetBuffByEnemyBuff(isPlayer, isTargetSelf, enemyBuff, aimBuff));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: the acting role's buff that is measured; the target's buff that becomes as large.</summary>
+[BattleFunction("SetBuffBySelfBuff")]
+public sealed class FunctionLogicSetBuffBySelfBuff : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int selfBuff, int aimBuff) => Queue(new StrikeCommandSetBuffBySelfBuff(isPlayer, isTargetSelf, selfBuff, aimBuff));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: the acting role's buff that is the limit; the target's buff that is lowered to it.</summary>
+[BattleFunction("SetBuffTopBySelfBuff")]
+public sealed class FunctionLogicSetBuffTopBySelfBuff : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int topBuff, int aimBuff) => Queue(new StrikeCommandSetBuffTopBySelfBuff(isPlayer, isTargetSelf, topBuff, aimBuff));
+}

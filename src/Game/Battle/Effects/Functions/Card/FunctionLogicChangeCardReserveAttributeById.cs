@@ -1,0 +1,16 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: card ids joined by "-"; 1 when they stay in the hand at the end of the turn.</summary>
+[BattleFunction("ChangeReserveByIds")]
+public sealed class FunctionLogicChangeCardReserveAttributeById : FunctionVKRBattleBase<ParameterText>
+{
+    protected override int ParameterCount => 2;
+
+    protected override void Execute(ParameterText value)
+    {
+        foreach (int id in value.IntList(1))
+        {
+            Queue(new StrikeCommandChangeCardReserveAttributeById(isPlayer, isTargetSelf, id, value.Int(2) == 1));
+        }
+    }
+}

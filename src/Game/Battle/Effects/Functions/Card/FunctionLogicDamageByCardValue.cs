@@ -1,0 +1,16 @@
+namespace Dusmere.Game;
+
+/// <summary>A hit by a number that the acting card keeps. Parameters: which, from 1; factor.</summary>
+[BattleFunction("DamageByCardValue")]
+public sealed class FunctionLogicDamageByCardValue : FunctionVKRBattleBase<int, float>
+{
+    protected override void Execute(int index, float factor)
+    {
+        if (CardBelongTo is { } card)
+        {
+            var crit = CritUtils.ExcuteCritData(role, intention, strikesFlowManager);
+            int damage = (int)(card.SavedValue[index] * factor);
+            Queue(new StrikeCommandDamage(isPlayer, isTargetSelf, DamageType.PhysicalDamage, damage, crit));
+        }
+    }
+}

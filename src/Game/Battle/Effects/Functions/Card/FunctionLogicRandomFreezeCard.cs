@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: how many; turns.</summary>
+[BattleFunction("RandomFreezeCard")]
+public sealed class FunctionLogicRandomFreezeCard : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int number, int turns) => Queue(new StrikeCommandRandomFreezeCard(isPlayer, isTargetSelf, number, turns));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: how many; card id of the new cards.</summary>
+[BattleFunction("RandomReplaceCardByFreeze")]
+public sealed class FunctionLogicRandomReplaceCardByFreeze : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int number, int cardId) => Queue(new StrikeCommandRandomReplaceCardByFreeze(isPlayer, isTargetSelf, number, cardId));
+}

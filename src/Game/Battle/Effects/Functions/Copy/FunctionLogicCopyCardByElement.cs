@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: copies; element, 5 any.</summary>
+[BattleFunction("CopyCardByElement")]
+public sealed class FunctionLogicCopyCardByElement : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int copies, int element) =>
+        Queue(new StrikeCommandCopyCardByElement(isPlayer, isTargetSelf, copies, element, needSelectedNum: 1));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameter: how many can be chosen, and how often each is copied.</summary>
+[BattleFunction("CopyCardFromGraveToHand")]
+public sealed class FunctionLogicCopyCardFromGraveToHand : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int number) => Queue(new StrikeCommandCopyCardFromGraveToHand(isPlayer, isTargetSelf, number));
+}

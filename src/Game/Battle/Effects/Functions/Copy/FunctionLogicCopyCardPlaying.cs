@@ -1,0 +1,10 @@
+namespace Dusmere.Game;
+
+/// <summary>New cards like the one being played. Parameters: a number without meaning; how many; a number without meaning.</summary>
+[BattleFunction("CopyCardPlaying")]
+public sealed class FunctionLogicCopyCardPlaying : FunctionVKRBattleBase<ParameterText>
+{
+    protected override int ParameterCount => 3;
+
+    protected override void Execute(ParameterText value) => Queue(new StrikeCommandCopyCardPlaying(isPlayer, isTargetSelf, value.Int(2)));
+}

@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: copies; element, 5 any.</summary>
+[BattleFunction("CopyDeckElementCard")]
+public sealed class FunctionLogicCopyDeckElementCard : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int copies, int element) =>
+        Queue(new StrikeCommandCopyDeckElementCard(isPlayer, isTargetSelf, copies, element, needSelectNum: 1));
+}

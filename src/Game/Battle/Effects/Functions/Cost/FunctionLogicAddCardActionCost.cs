@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: card id; change.</summary>
+[BattleFunction("AddCardActionCost")]
+public sealed class FunctionLogicAddCardActionCost : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int cardId, int change) =>
+        Queue(new StrikeCommandAddAllCardActionCostById(isPlayer, isTargetSelf, cardId, change));
+}

@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: card type; change.</summary>
+[BattleFunction("AddCardTypeActionCost")]
+public sealed class FunctionLogicAddCardTypeActionCost : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int cardType, int change) =>
+        Queue(new StrikeCommandAddAllCardActionCostByType(isPlayer, isTargetSelf, cardType, change));
+}

@@ -1,0 +1,11 @@
+namespace Dusmere.Game;
+
+/// <summary>Only while the cards stay in the hand. Parameters as "ChangeCostByCardPool".</summary>
+[BattleFunction("ChangeHandCostByPool")]
+public sealed class FunctionLogicChangeHandCostByPool : FunctionVKRBattleBase<ParameterText>
+{
+    protected override int ParameterCount => 2;
+
+    protected override void Execute(ParameterText value) =>
+        Queue(new StrikeCommandChangeHandCostByPool(isPlayer, isTargetSelf, value.Int(1), value.IntList(2)));
+}

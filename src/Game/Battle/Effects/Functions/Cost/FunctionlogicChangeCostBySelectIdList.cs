@@ -1,0 +1,12 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: zone; how many can be chosen; cost; turns; card ids joined by "-".</summary>
+[BattleFunction("ChangeCostBySelectIdList")]
+public sealed class FunctionlogicChangeCostBySelectIdList : FunctionVKRBattleBase<ParameterText>
+{
+    protected override int ParameterCount => 5;
+
+    protected override void Execute(ParameterText value) =>
+        Queue(new StrikeCommandChangeCostBySelect(
+            isPlayer, isTargetSelf, value.Int(2), value.Int(1), value.Int(3), value.Int(4), isCostDelta: false, value.IntList(5)));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: card id; how many.</summary>
+[BattleFunction("CreateCardsToDeckById")]
+public sealed class FunctionLogicCreateCardsToDeckById : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int cardId, int number) => Queue(new StrikeCommandCreateCardsToDeckById(isPlayer, isTargetSelf, cardId, number));
+}

@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: card type; how many.</summary>
+[BattleFunction("CreateCardsToDeckTopByType")]
+public sealed class FunctionLogicCreateCardsToDeckTopByType : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int cardType, int number) =>
+        Queue(new StrikeCommandCreateCardsToDeckTopByType(isPlayer, isTargetSelf, cardType, number));
+}

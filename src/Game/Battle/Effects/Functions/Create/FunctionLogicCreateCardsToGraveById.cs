@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: card id; how many.</summary>
+[BattleFunction("CreateCardsToGraveById")]
+public sealed class FunctionLogicCreateCardsToGraveById : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int cardId, int number) => Queue(new StrikeCommandCreateCardsToGraveById(isPlayer, isTargetSelf, cardId, number));
+}

@@ -1,0 +1,10 @@
+namespace Dusmere.Game;
+
+/// <summary>A hit by a value that is read when it strikes. Parameter: the path to it, such as "Self_HandNum".</summary>
+[BattleFunction("DamageByData")]
+public sealed class FunctionLogicDamageByData : FunctionVKRBattleBase<ParameterText>
+{
+    protected override int ParameterCount => 1;
+
+    protected override void Execute(ParameterText value) => Queue(new StrikeCommandDamageByData(isPlayer, isTargetSelf, value[1]));
+}

@@ -1,0 +1,10 @@
+namespace Dusmere.Game;
+
+/// <summary>A hit by an expression that is worked out when it strikes. Parameter: the expression.</summary>
+[BattleFunction("DamageExpression")]
+public sealed class FunctionLogicDamageExpression : FunctionVKRBattleBase<ParameterText>
+{
+    protected override int ParameterCount => 1;
+
+    protected override void Execute(ParameterText value) => Queue(new StrikeCommandDamageExpression(isPlayer, isTargetSelf, value[1]));
+}

@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>A hit that never rolls. Parameter: the damage.</summary>
+[BattleFunction("NoCritDamage")]
+public sealed class FunctionLogicNoCritDamage : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int damage) =>
+        Queue(new StrikeCommandDamage(isPlayer, isTargetSelf, DamageType.NoCritDamage, damage, CritData.DefaultData(role)));
+}

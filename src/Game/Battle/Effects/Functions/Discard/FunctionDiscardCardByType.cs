@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: how many can be chosen; card type.</summary>
+[BattleFunction("DiscardCardByType")]
+public sealed class FunctionDiscardCardByType : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int number, int cardType) => Queue(new StrikeCommandDiscardCardByType(isPlayer, isTargetSelf, number, cardType));
+}

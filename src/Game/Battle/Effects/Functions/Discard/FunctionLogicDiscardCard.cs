@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameter: how many can be chosen.</summary>
+[BattleFunction("DiscardCard")]
+public sealed class FunctionLogicDiscardCard : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int number) => Queue(new StrikeCommandDiscardCard(isPlayer, isTargetSelf, number));
+}

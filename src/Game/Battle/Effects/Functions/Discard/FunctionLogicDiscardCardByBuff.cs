@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: the acting role's buff; layers for each card.</summary>
+[BattleFunction("DiscardCardByBuff")]
+public sealed class FunctionLogicDiscardCardByBuff : FunctionVKRBattleBase<int, float>
+{
+    protected override void Execute(int buffId, float layers) =>
+        Queue(new StrikeCommandDiscardCardByBuff(isPlayer, isTargetSelf, buffId, layers, role));
+}

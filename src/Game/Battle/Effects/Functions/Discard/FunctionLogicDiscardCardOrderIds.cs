@@ -1,0 +1,18 @@
+namespace Dusmere.Game;
+
+/// <summary>Every hand card with one of the ids. Parameter: card ids joined by "-".</summary>
+[BattleFunction("DiscardCardOrderIds")]
+public sealed class FunctionLogicDiscardCardOrderIds : FunctionVKRBattleBase<ParameterText>
+{
+    private const int All = 100;
+
+    protected override int ParameterCount => 1;
+
+    protected override void Execute(ParameterText value)
+    {
+        foreach (int cardId in value.IntList(1))
+        {
+            Queue(new StrikeCommandDiscardOrderNumById(isPlayer, isTargetSelf, cardId, All));
+        }
+    }
+}

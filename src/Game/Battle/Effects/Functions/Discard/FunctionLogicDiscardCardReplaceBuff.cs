@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>As "DiscardCardByBuff", but the layers are spent.</summary>
+[BattleFunction("DiscardCardReplaceBuff")]
+public sealed class FunctionLogicDiscardCardReplaceBuff : FunctionVKRBattleBase<int, float>
+{
+    protected override void Execute(int buffId, float layers) =>
+        Queue(new StrikeCommandDiscardCardReplaceBuff(isPlayer, isTargetSelf, buffId, layers, role));
+}

@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>As "DiscardCardByEnmeyBuff", but the layers are spent.</summary>
+[BattleFunction("DiscardCardReplaceEnemyBuff")]
+public sealed class FunctionLogicDiscardCardReplaceEnemyBuff : FunctionVKRBattleBase<int, float>
+{
+    protected override void Execute(int buffId, float layers) =>
+        Queue(new StrikeCommandDiscardCardReplaceBuff(isPlayer, isTargetSelf, buffId, layers, role.oppositeRole));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameter: how many can be chosen.</summary>
+[BattleFunction("DiscardFromDeck")]
+public sealed class FunctionLogicDiscardFromDeck : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int number) => Queue(new StrikeCommandDiscardFromDeck(isPlayer, isTargetSelf, number));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: card id; how many.</summary>
+[BattleFunction("RandomDiscardByID")]
+public sealed class FunctionLogicDiscardOrderNumById : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int cardId, int count) => Queue(new StrikeCommandDiscardOrderNumById(isPlayer, isTargetSelf, cardId, count));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: card type; how many.</summary>
+[BattleFunction("RandomDiscardByType")]
+public sealed class FunctionLogicRandomDiscardByType : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int cardType, int count) => Queue(new StrikeCommandRandomDiscardByType(isPlayer, isTargetSelf, cardType, count));
+}

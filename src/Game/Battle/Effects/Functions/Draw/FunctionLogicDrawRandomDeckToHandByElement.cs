@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: how many; element.</summary>
+[BattleFunction("DrawRandomDeckToHandByElement")]
+public sealed class FunctionLogicDrawRandomDeckToHandByElement : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int count, int element) =>
+        Queue(new StrikeCommandDrawRandomDeckToHandByElement(isPlayer, isTargetSelf, count, element));
+}

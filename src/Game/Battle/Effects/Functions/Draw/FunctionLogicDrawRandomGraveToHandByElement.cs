@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: how many; element.</summary>
+[BattleFunction("DrawRandomGraveToHandByElement")]
+public sealed class FunctionLogicDrawRandomGraveToHandByElement : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int count, int element) =>
+        Queue(new StrikeCommandDrawRandomGraveToHandByElement(isPlayer, isTargetSelf, count, element));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+[BattleFunction("RecoverDrawCard")]
+public sealed class FunctionLogicRecoverDrawCard : FunctionVKRBattleBase<ParameterText>
+{
+    protected override void Execute(ParameterText value) =>
+        Queue(new StrikeCommandChangeRoleDrawCardState(isPlayer, isTargetSelf, canDrawCard: true));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameter: the share of the player's grave that returns to the deck each turn.</summary>
+[BattleFunction("SetShufflePect")]
+public sealed class FunctionLogicSetShufflePect : FunctionVKRBattleBase<float>
+{
+    protected override void Execute(float share) => Queue(new StrikeCommandSetShufflePect(isPlayer, isTargetSelf, share));
+}

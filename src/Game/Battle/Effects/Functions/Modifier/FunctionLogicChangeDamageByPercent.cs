@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameter: the share that is added, 0.5 for half as much again.</summary>
+[BattleFunction("ChangeDamageByPercent")]
+public sealed class FunctionLogicChangeDamageByPercent : FunctionVKRBattleBase<float>
+{
+    protected override void ExecuteTargetOtherCommonds(float percent) => DamageChange.Scale(strikesFlowManager, percent);
+}

@@ -1,0 +1,14 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: the share that is added; the chance of it.</summary>
+[BattleFunction("ChangeDamagePercentByChance")]
+public sealed class FunctionLogicChangeDamagePercentByChance : FunctionVKRBattleBase<float, float>
+{
+    protected override void ExecuteTargetOtherCommonds(float percent, float chance)
+    {
+        if (!IsSimulating && dataCenter.Random.Fraction() < chance)
+        {
+            DamageChange.Scale(strikesFlowManager, percent);
+        }
+    }
+}

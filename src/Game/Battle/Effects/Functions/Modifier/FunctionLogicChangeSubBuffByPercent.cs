@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: buff; the share that is added to each loss.</summary>
+[BattleFunction("ChangeSubBuffByPercent")]
+public sealed class FunctionLogicChangeSubBuffByPercent : FunctionVKRBattleBase<int, float>
+{
+    protected override void ExecuteTargetOtherCommonds(int buffId, float share) =>
+        QueuedBuffs.Change(strikesFlowManager, buffId, layers => layers < 0 ? (int)((share + 1) * layers) : layers);
+}

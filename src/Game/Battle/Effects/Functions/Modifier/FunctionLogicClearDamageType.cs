@@ -1,0 +1,20 @@
+namespace Dusmere.Game;
+
+/// <summary>Takes types off the intentions of all queued hits; without "NO_CRIT" they may be critical. Parameters: types.</summary>
+[BattleFunction("ClearDamageType")]
+public sealed class FunctionLogicClearDamageType : FunctionVKRBattleBase<ParameterText>
+{
+    protected override void ExecuteTargetOtherCommonds(ParameterText value)
+    {
+        if (value.Count == 0)
+        {
+            Debug.LogErrorFormat("ClearDamageType para error: {0}", value);
+            return;
+        }
+
+        foreach (var hit in strikesFlowManager.GetAllDamageCommonds())
+        {
+            hit.IntentionBelongTo!.ClearIntentionType([.. value.Pieces[1..]]);
+        }
+    }
+}

@@ -1,0 +1,17 @@
+namespace Dusmere.Game;
+
+using System;
+
+internal static class QueuedBuffs
+{
+    public static void Change(StrikesFlowManager flow, int buffId, Func<int, int> change)
+    {
+        foreach (var command in flow.GetCommondsByType<StrikeCommandRoleAddBuff>())
+        {
+            if (command.GetBuffChangedID == buffId)
+            {
+                command.SetBuffValue(buffId, change(command.GetBuffChangedLayer));
+            }
+        }
+    }
+}

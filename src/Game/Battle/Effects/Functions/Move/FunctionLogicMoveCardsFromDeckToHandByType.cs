@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: card type; how many.</summary>
+[BattleFunction("MoveCardsFromDeckToHandByType")]
+public sealed class FunctionLogicMoveCardsFromDeckToHandByType : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int cardType, int number) =>
+        Queue(new StrikeCommandMoveCardsFromDeckToHandByType(isPlayer, isTargetSelf, cardType, number));
+}

@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: card type; how many.</summary>
+[BattleFunction("MoveRandomCardsFromGraveToHandByType")]
+public sealed class FunctionLogicMoveRandomCardsFromGraveToHandByType : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int cardType, int number) =>
+        Queue(new StrikeCommandMoveRandomCardsFromGraveToHandByType(isPlayer, isTargetSelf, cardType, number));
+}

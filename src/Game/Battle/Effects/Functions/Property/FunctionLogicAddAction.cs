@@ -1,0 +1,7 @@
+namespace Dusmere.Game;
+
+[BattleFunction("AddAction")]
+public sealed class FunctionLogicAddAction : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int change) => Queue(new StrikeCommandActionChange(isPlayer, isTargetSelf, change, isSetValue: false));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Fills or drains the monster's stun meter.</summary>
+[BattleFunction("AddDizziness")]
+public sealed class FunctionLogicAddDizziness : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int change) => Queue(new StrikeCommandDizznessChange(isPlayer, isTargetSelf, change, isFromAttack: false));
+}

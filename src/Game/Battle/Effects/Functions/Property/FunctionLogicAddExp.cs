@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Changes the experience that the player gets for a victory.</summary>
+[BattleFunction("AddExp")]
+public sealed class FunctionLogicAddExp : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int change) => Queue(new StrikeCommandAddExp(role, change));
+}

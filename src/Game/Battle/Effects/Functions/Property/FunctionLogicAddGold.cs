@@ -1,0 +1,7 @@
+namespace Dusmere.Game;
+
+[BattleFunction("AddGold")]
+public sealed class FunctionLogicAddGold : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int change) => Queue(new StrikeCommandAddGold(isPlayer, isTargetSelf, change));
+}

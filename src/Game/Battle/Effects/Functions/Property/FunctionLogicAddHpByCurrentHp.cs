@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameter: percent of the target's current HP.</summary>
+[BattleFunction("AddHpByCurrentHp")]
+public sealed class FunctionLogicAddHpByCurrentHp : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int percent) =>
+        Queue(new StrikeCommandHealthPointsChange(isPlayer, isTargetSelf, percent * AimRole.heroData.hp / 100));
+}

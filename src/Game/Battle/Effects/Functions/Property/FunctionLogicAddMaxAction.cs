@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Changes what the target regains each turn.</summary>
+[BattleFunction("AddMaxAction")]
+public sealed class FunctionLogicAddMaxAction : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int change) => Queue(new StrikeCommandAddMaxAction(isPlayer, isTargetSelf, change));
+}

@@ -1,0 +1,5 @@
+namespace Dusmere.Game;
+
+/// <summary>Has no effect; tables may name it.</summary>
+[BattleFunction("AddPropertyByLostHp")]
+public sealed class FunctionLogicAddPropertyByLostHp : FunctionVKRBattleBase<int, float>;

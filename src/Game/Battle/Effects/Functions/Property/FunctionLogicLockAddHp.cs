@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameter: the HP that may still be gained; -1 any.</summary>
+[BattleFunction("LockAddHp")]
+public sealed class FunctionLogicLockAddHp : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int limit) => Queue(new StrikeCommandLockAddHp(isPlayer, isTargetSelf, limit));
+}

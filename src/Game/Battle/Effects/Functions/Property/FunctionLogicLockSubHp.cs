@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameter: the HP that may still be lost; -1 any.</summary>
+[BattleFunction("LockSubHp")]
+public sealed class FunctionLogicLockSubHp : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int limit) => Queue(new StrikeCommandLockSubHp(isPlayer, isTargetSelf, limit));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: card id; how many.</summary>
+[BattleFunction("RandomRemoveByID")]
+public sealed class FunctionLogicRandomRemoveByID : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int cardId, int number) => Queue(new StrikeCommandRemoveOrderNumById(isPlayer, isTargetSelf, cardId, number));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: card type; how many.</summary>
+[BattleFunction("RandomRemoveByType")]
+public sealed class FunctionLogicRandomRemoveByType : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int cardType, int number) => Queue(new StrikeCommandRandomRemoveByType(isPlayer, isTargetSelf, cardType, number));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: how many; card id of the new cards.</summary>
+[BattleFunction("RandomReplaceCard")]
+public sealed class FunctionLogicRandomReplaceCard : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int number, int cardId) => Queue(new StrikeCommandRandomReplaceCard(isPlayer, isTargetSelf, number, cardId));
+}

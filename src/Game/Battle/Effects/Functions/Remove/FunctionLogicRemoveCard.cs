@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameter: how many can be chosen.</summary>
+[BattleFunction("RemoveCard")]
+public sealed class FunctionLogicRemoveCard : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int number) => Queue(new StrikeCommandRemoveCard(isPlayer, isTargetSelf, number));
+}

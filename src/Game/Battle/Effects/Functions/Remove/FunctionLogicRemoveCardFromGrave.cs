@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameter: how many can be chosen.</summary>
+[BattleFunction("RemoveCardFromGrave")]
+public sealed class FunctionLogicRemoveCardFromGrave : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int number) => Queue(new StrikeCommandRemoveCardFromGrave(isPlayer, isTargetSelf, number));
+}

@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: how many can be chosen; element, 5 any.</summary>
+[BattleFunction("RemoveHandCardByElement")]
+public sealed class FunctionLogicRemoveHandCardByElement : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int number, int element) =>
+        Queue(new StrikeCommandRemoveHandCardByElement(isPlayer, isTargetSelf, number, element));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameter: how many can be chosen.</summary>
+[BattleFunction("SearchCardFromDeck")]
+public sealed class FunctionLogicSearchCardFromDeck : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int number) => Queue(new StrikeCommandSearchCardFromDeck(isPlayer, isTargetSelf, number));
+}

@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: card type; how many can be chosen.</summary>
+[BattleFunction("SearchCardFromDeckByCardType")]
+public sealed class FunctionLogicSearchCardFromDeckByCardType : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int cardType, int number) =>
+        Queue(new StrikeCommandSearchCardFromDeckByCardType(isPlayer, isTargetSelf, number, cardType));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameter: how many can be chosen.</summary>
+[BattleFunction("SearchCardFromGraveToDeck")]
+public sealed class FunctionLogicSearchCardFromGraveToDeck : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int number) => Queue(new StrikeCommandSearchCardFromGraveToDeck(isPlayer, isTargetSelf, number));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameter: how many can be chosen.</summary>
+[BattleFunction("SearchCardFromHandToDeck")]
+public sealed class FunctionLogicSearchCardFromHandToDeck : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int number) => Queue(new StrikeCommandSearchCardFromHandToDeck(isPlayer, isTargetSelf, number));
+}

@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: how many can be chosen; element, 5 any.</summary>
+[BattleFunction("SearchDeckCardByElement")]
+public sealed class FunctionLogicSearchDeckCardByElement : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int number, int element) =>
+        Queue(new StrikeCommandSearchDeckCardByElement(isPlayer, isTargetSelf, number, element));
+}

@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: how many can be chosen; element, 5 any.</summary>
+[BattleFunction("SearchGraveCardByElement")]
+public sealed class FunctionLogicSearchGraveCardByElement : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int number, int element) =>
+        Queue(new StrikeCommandSearchGraveCardByElement(isPlayer, isTargetSelf, number, element));
+}

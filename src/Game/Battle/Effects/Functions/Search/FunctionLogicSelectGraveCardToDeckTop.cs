@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>On top of the deck. Parameters: a number without meaning; how many can be chosen.</summary>
+[BattleFunction("SelectGraveCardToDeck")]
+public sealed class FunctionLogicSelectGraveCardToDeckTop : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int unused, int number) => Queue(new StrikeCommandSelectGraveCardToDeckTop(isPlayer, isTargetSelf, number));
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameter: how many can be chosen.</summary>
+[BattleFunction("StealCardFromGrave")]
+public sealed class FunctionLogicStealCardFromGrave : FunctionVKRBattleBase<int>
+{
+    protected override void Execute(int number) => Queue(new StrikeCommandStealCardFromGrave(isPlayer, isTargetSelf, number));
+}

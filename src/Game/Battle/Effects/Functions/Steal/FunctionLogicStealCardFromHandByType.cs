@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+/// <summary>Parameters: how many can be chosen; card type.</summary>
+[BattleFunction("StealCardFromHandByType")]
+public sealed class FunctionLogicStealCardFromHandByType : FunctionVKRBattleBase<int, int>
+{
+    protected override void Execute(int number, int cardType) =>
+        Queue(new StrikeCommandStealCardFromHandByType(isPlayer, isTargetSelf, number, cardType));
+}
