@@ -30,6 +30,9 @@ public abstract class BaseBattleStrikeCommand(bool isPlayer, bool isTargetSelf) 
     /// <summary>What view and HUD read: the battle as it was at the command's time.</summary>
     public BattleDataCenter CaptureDataCenter => CapturedBattleData?.battleDataCenter ?? BattleDataCenter.Instance;
 
+    /// <summary>A preview passes over the command: it is left to chance, or it would change what a preview doesn't put back.</summary>
+    protected virtual bool IsSkippedInPreview => false;
+
     /// <summary>Applies the change. Most commands of the flow change nothing: being there is their effect.</summary>
     public virtual void DealData(BattleDataCenter dataCenter)
     {
@@ -54,7 +57,10 @@ public abstract class BaseBattleStrikeCommand(bool isPlayer, bool isTargetSelf) 
     {
         this.group = group;
         insertPlace = place;
-        DealData(dataCenter);
+        if (!(dataCenter.IsSimulating && IsSkippedInPreview))
+        {
+            DealData(dataCenter);
+        }
     }
 
     /// <summary>

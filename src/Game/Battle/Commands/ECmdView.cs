@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>How the view treats a command.</summary>
 public enum ECmdView
 {
     /// <summary>Shown as part of its intention's replay.</summary>

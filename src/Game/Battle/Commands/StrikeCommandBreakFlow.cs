@@ -1,7 +1,8 @@
 namespace Dusmere.Game;
 
 /// <summary>A command that needs an answer from outside the rules: no further intention is taken up until it came.</summary>
-public abstract class StrikeCommandBreakFlow(bool isPlayer, bool isTargetSelf, int needSelectNum) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+public abstract class StrikeCommandBreakFlow(bool isPlayer, bool isTargetSelf, int needSelectNum)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     private BattleDataCenter? dataCenterOfChoice;
 
@@ -22,5 +23,9 @@ public abstract class StrikeCommandBreakFlow(bool isPlayer, bool isTargetSelf, i
 
     public bool IsHasRoleDead() => dataCenter.IsRoleDead;
 
-    internal void ForeToStopBattleLogic(BattleDataCenter dataCenter) => dataCenter.Events.Raise(new BattleEventStopBattleLogic());
+    internal void ForeToStopBattleLogic(BattleDataCenter dataCenter)
+    {
+        LogBattle.LogSelectCard(this, "StopLogic");
+        dataCenter.Events.Raise(new BattleEventStopBattleLogic());
+    }
 }

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 using System.Linq;
 
@@ -19,19 +20,15 @@ public abstract class StrikeCommandSelectCardBreakFlow(bool isPlayer, bool isTar
     /// <summary>Deals with every offered card, chosen or not, in the order of the offer.</summary>
     public void DealDataAfterOpera(IReadOnlyList<BattleData_Card> offered, IReadOnlyCollection<BattleData_Card> chosen)
     {
-        for (int i = 0; i < offered.Count; i++)
+        try
         {
-            if (chosen.Contains(offered[i]))
-            {
-                DealDataSelectedCard(offered[i], i);
-            }
-            else
-            {
-                DealDataUnSelectedCard(offered[i]);
-            }
+            DealOffer(offered, chosen);
         }
-
-        OnSelectCardFinish();
+        catch (Exception failure)
+        {
+            // The stage must get to resume the battle.
+            StrikesFlowManager.LogFailure(IntentionBelongTo, failure);
+        }
     }
 
     /// <summary>The change for one chosen card. Afterwards <see cref="ShowMove"/> lets the view follow.</summary>
@@ -73,5 +70,22 @@ public abstract class StrikeCommandSelectCardBreakFlow(bool isPlayer, bool isTar
         }
 
         ShowMove(card);
+    }
+
+    private void DealOffer(IReadOnlyList<BattleData_Card> offered, IReadOnlyCollection<BattleData_Card> chosen)
+    {
+        for (int i = 0; i < offered.Count; i++)
+        {
+            if (chosen.Contains(offered[i]))
+            {
+                DealDataSelectedCard(offered[i], i);
+            }
+            else
+            {
+                DealDataUnSelectedCard(offered[i]);
+            }
+        }
+
+        OnSelectCardFinish();
     }
 }

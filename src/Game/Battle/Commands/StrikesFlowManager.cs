@@ -32,7 +32,9 @@ public sealed class StrikesFlowManager(BattleDataCenter dataCenter)
     /// <summary>Applies the round. After each group the engine raises what follows from it.</summary>
     public void DealStrikeCommonds()
     {
+        TraceOrder("bf scmd");
         PriorityOrder.Sort(strikes, static group => group.Intention.Priority);
+        TraceOrder("ed scmd");
         for (int i = 0; i < strikes.Count; i++)
         {
             var group = strikes[i];
@@ -54,7 +56,7 @@ public sealed class StrikesFlowManager(BattleDataCenter dataCenter)
             }
             catch (Exception failure)
             {
-                Debug.LogErrorFormat("DealDataError: {0} {1}", group.Intention.Definition.Row.proro_key_1, failure);
+                LogFailure(group.Intention, failure);
             }
 
             dataCenter.Logic.AfterGroup(group);
@@ -122,6 +124,9 @@ public sealed class StrikesFlowManager(BattleDataCenter dataCenter)
         }
     }
 
+    internal static void LogFailure(BattleData_Intention? intention, Exception failure) =>
+        Debug.LogErrorFormat("DealDataError: {0} {1}", intention?.Definition.Row.proro_key_1, failure);
+
     internal void Clear()
     {
         Recycle(strikes);
@@ -133,12 +138,19 @@ public sealed class StrikesFlowManager(BattleDataCenter dataCenter)
         // Follow-ups join the group while it is applied.
         for (int i = 0; i < group.Count; i++)
         {
+            group[i].DealIn(group, i, dataCenter);
             if (dataCenter.IsTraced)
             {
                 LogBattle.LogDealData(group[i]);
             }
+        }
+    }
 
-            group[i].DealIn(group, i, dataCenter);
+    private void TraceOrder(string title)
+    {
+        if (dataCenter.IsTraced)
+        {
+            LogBattle.LogSortIntentions(title, strikes);
         }
     }
 

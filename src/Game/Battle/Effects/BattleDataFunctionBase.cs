@@ -2,7 +2,6 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 
 /// <summary>A function entry that was read: which function, with which parameters. Shared by all intentions of its row.</summary>
 public abstract class BattleDataFunctionBase(FunctionBase function, ParameterText text)
@@ -10,6 +9,7 @@ public abstract class BattleDataFunctionBase(FunctionBase function, ParameterTex
     private const int KeptLayers = 32;
 
     private BattleDataFunctionBase?[]? byLayer;
+    private string[]? layerFlags;
 
     public FunctionBase Function { get; } = function;
 
@@ -25,72 +25,42 @@ public abstract class BattleDataFunctionBase(FunctionBase function, ParameterTex
             return null;
         }
 
-        return function.Parse(new ParameterText(content), intention);
+        var entry = function.Parse(new ParameterText(content), error => Debug.LogErrorFormat("{0} ({1})", error, intention.Row.proro_key_1));
+        entry?.ReadLayerFlags(intention);
+        return entry;
     }
 
     /// <summary>The entry with each flagged parameter taken times the layers of the buff it belongs to.</summary>
-    public BattleDataFunctionBase ForLayer(int layer, IntentionDefinition intention)
+    public BattleDataFunctionBase BuffLayerEffect(int layer)
     {
-        string flags = intention.Row.isFunctionByBuffLayer ?? "0";
-        if (flags is "0" or "" || Text.Count == 0)
+        if (layerFlags is not { } flags)
         {
             return this;
-        }
-
-        if (layer is < 0 or >= KeptLayers)
-        {
-            return Scale(layer, flags, intention);
         }
 
         byLayer ??= new BattleDataFunctionBase?[KeptLayers];
-        return byLayer[layer] ??= Scale(layer, flags, intention);
+        return layer is >= 0 and < KeptLayers ? byLayer[layer] ??= Scale(layer, flags) : Scale(layer, flags);
     }
 
-    private static string Scale(string piece, int layer)
+    public override string ToString() => Text.Text;
+
+    private BattleDataFunctionBase Scale(int layer, string[] flags) => Function.Bind(Text.Times(layer, place => flags[place - 1] == "1"));
+
+    private void ReadLayerFlags(IntentionDefinition intention)
     {
-        if (int.TryParse(piece, NumberStyles.Integer, CultureInfo.InvariantCulture, out int whole))
+        string[] flags = (intention.Row.isFunctionByBuffLayer ?? "").Split(';', StringSplitOptions.RemoveEmptyEntries);
+        if (flags is [] or ["0"] || Text.Count == 0)
         {
-            return (whole * layer).ToString(CultureInfo.InvariantCulture);
+            return;
         }
 
-        return float.TryParse(piece, NumberStyles.Float, CultureInfo.InvariantCulture, out float number)
-            ? (number * layer).ToString(CultureInfo.InvariantCulture)
-            : piece;
+        if (flags.Length == Text.Count)
+        {
+            layerFlags = flags;
+        }
+        else
+        {
+            Debug.LogErrorFormat("Buff layer doesn't effect!'isFunctionByBuffLayer' params doen't fit 'function' ({0})", intention.Row.proro_key_1);
+        }
     }
-
-    private BattleDataFunctionBase Scale(int layer, string cell, IntentionDefinition intention)
-    {
-        string[] flags = cell.Split(';', StringSplitOptions.RemoveEmptyEntries);
-        if (flags is ["0"])
-        {
-            return this;
-        }
-
-        if (flags.Length != Text.Count)
-        {
-            Debug.LogError("Buff layer doesn't effect!'isFunctionByBuffLayer' params doen't fit 'function'" + intention.Row.proro_key_1);
-            return this;
-        }
-
-        var scaled = new List<string>(Text.Pieces);
-        for (int i = 0; i < flags.Length; i++)
-        {
-            scaled[i + 1] = flags[i] == "1" ? Scale(scaled[i + 1], layer) : scaled[i + 1];
-        }
-
-        return Function.Parse(new ParameterText(scaled), intention) ?? this;
-    }
-}
-
-public sealed class BattleDataParaFunction<T>(FunctionBase function, ParameterText text, T value) : BattleDataFunctionBase(function, text)
-{
-    public T Value { get; } = value;
-}
-
-public sealed class BattleDataParaFunction<T1, T2>(FunctionBase function, ParameterText text, T1 value1, T2 value2)
-    : BattleDataFunctionBase(function, text)
-{
-    public T1 Value1 { get; } = value1;
-
-    public T2 Value2 { get; } = value2;
 }

@@ -1,5 +1,7 @@
 namespace Dusmere.Game;
 
+using System;
+
 /// <summary>
 /// An effect function: what a word of the tables does. It reads the battle and queues commands; it never changes the
 /// battle itself. One object serves all intentions, so nothing may be kept in it from one call to the next.
@@ -10,10 +12,17 @@ namespace Dusmere.Game;
 /// </remarks>
 public abstract class FunctionBase
 {
+    protected const ParameterKind Whole = ParameterKind.Whole;
+    protected const ParameterKind Number = ParameterKind.Number;
+    protected const ParameterKind Ids = ParameterKind.Ids;
+    protected const ParameterKind Word = ParameterKind.Word;
+
     private BattleDataCenter? center;
     private BattleData_Intention? running;
     private BattleData_Role? acting;
     private StrikesFlowManager? flow;
+
+    protected abstract Signature Signature { get; }
 
     protected BattleDataCenter dataCenter => center!;
 
@@ -45,8 +54,15 @@ public abstract class FunctionBase
         BattleDataFunctionBase data, BattleDataCenter dataCenter, BattleData_Intention intention, BattleData_Role role, StrikesFlowManager strikesFlowManager) =>
         ExecuteTargetOtherCommondsBase(Prepare(data, dataCenter, intention, role, strikesFlowManager));
 
-    /// <summary>Reads the parameters of an entry; nothing when they don't fit, which is logged.</summary>
-    internal abstract BattleDataFunctionBase? Parse(ParameterText text, IntentionDefinition intention);
+    /// <summary>Reads the parameters of an entry; nothing when they don't fit, which is reported.</summary>
+    internal virtual BattleDataFunctionBase? Parse(ParameterText text, Action<string> report) =>
+        Signature.Accepts(text, report) && Accepts(text, report) ? Bind(text) : null;
+
+    /// <summary>The entry of parameters that are known to fit.</summary>
+    internal abstract BattleDataFunctionBase Bind(ParameterText text);
+
+    /// <summary>Whether parameters that fit the signature also fit each other.</summary>
+    protected virtual bool Accepts(ParameterText value, Action<string> report) => true;
 
     protected abstract void ExecuteBase(BattleDataFunctionBase data);
 
@@ -54,6 +70,13 @@ public abstract class FunctionBase
 
     /// <summary>Queues a command under the running intention.</summary>
     protected void Queue(BaseBattleStrikeCommand command) => strikesFlowManager.AddStrikeData(command, intention);
+
+    /// <summary>Queues a change of the target's buff.</summary>
+    protected void QueueBuff(int buffId, int layers) => Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffId, layers, role, intention));
+
+    /// <summary>Queues a hit on the target. The roll is made now; the engine turns it into damage once the others had their say.</summary>
+    protected void QueueHit(int damage, DamageType type = DamageType.PhysicalDamage) =>
+        Queue(new StrikeCommandDamage(isPlayer, isTargetSelf, type, damage, CritUtils.ExcuteCritData(role, intention, strikesFlowManager)));
 
     /// <summary>The acting role for 0, its opposite for any other number.</summary>
     protected BattleData_Role RoleOfSide(int side) => side == 0 ? role : role.oppositeRole;
@@ -67,7 +90,7 @@ public abstract class FunctionBase
         acting = role;
         flow = strikesFlowManager;
         return intention.IsBuffIntention
-            ? data.ForLayer(role.getBuffLayer(intention.IntentionFrom!.buffConfigId), intention.Definition)
+            ? data.BuffLayerEffect(role.getBuffLayer(intention.IntentionFrom!.buffConfigId))
             : data;
     }
 }

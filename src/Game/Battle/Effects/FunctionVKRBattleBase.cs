@@ -1,11 +1,23 @@
 namespace Dusmere.Game;
 
+using System;
+
 /// <summary>
-/// A function with one parameter: int, float, or <see cref="ParameterText"/> for one that reads any number of parameters
-/// itself.
+/// A function with one parameter, an int or a float; or, with <see cref="ParameterText"/>, one that is handed the whole
+/// entry and names its parameters in its <see cref="FunctionBase.Signature"/>.
 /// </summary>
 public abstract class FunctionVKRBattleBase<T> : FunctionBase
 {
+    protected override Signature Signature => IsText ? new() { Surplus = Surplus.Ignored } : new(Signature.KindOf<T>()) { IsStrict = true };
+
+    private static bool IsText => typeof(T) == typeof(ParameterText);
+
+    internal sealed override BattleDataFunctionBase? Parse(ParameterText text, Action<string> report) =>
+        base.Parse(new ParameterText(Array.FindAll(text.Pieces, piece => piece.Length > 0)), report);
+
+    internal sealed override BattleDataFunctionBase Bind(ParameterText text) =>
+        new BattleDataParaFunction<T>(this, text, IsText ? (T)(object)text : text.Read<T>(1));
+
     /// <summary>The first pass.</summary>
     protected virtual void Execute(T value)
     {
@@ -14,20 +26,6 @@ public abstract class FunctionVKRBattleBase<T> : FunctionBase
     /// <summary>The second pass.</summary>
     protected virtual void ExecuteTargetOtherCommonds(T value)
     {
-    }
-
-    /// <summary>How many parameters there must be; below 0: any number.</summary>
-    protected virtual int ParameterCount => typeof(T) == typeof(ParameterText) ? -1 : 1;
-
-    internal sealed override BattleDataFunctionBase? Parse(ParameterText text, IntentionDefinition intention)
-    {
-        if (ParameterCount >= 0 && text.Count != ParameterCount)
-        {
-            Debug.LogErrorFormat("Func {0} : paras count error, need[{1}], now [{2}]", text, ParameterCount, text.Count);
-            return null;
-        }
-
-        return new BattleDataParaFunction<T>(this, text, FunctionParameter.Read<T>(text, 1));
     }
 
     protected sealed override void ExecuteBase(BattleDataFunctionBase data) => Execute(((BattleDataParaFunction<T>)data).Value);
@@ -39,6 +37,22 @@ public abstract class FunctionVKRBattleBase<T> : FunctionBase
 /// <summary>A function with two parameters, each an int, a float or a text.</summary>
 public abstract class FunctionVKRBattleBase<T1, T2> : FunctionBase
 {
+    protected override Signature Signature => new(Signature.KindOf<T1>(), Signature.KindOf<T2>());
+
+    internal sealed override BattleDataFunctionBase? Parse(ParameterText text, Action<string> report)
+    {
+        if (text.Count == 2 && Array.Exists(text.Pieces, string.IsNullOrWhiteSpace))
+        {
+            report($"{text.Key} parse func error {text}");
+            return null;
+        }
+
+        return base.Parse(text, report);
+    }
+
+    internal sealed override BattleDataFunctionBase Bind(ParameterText text) =>
+        new BattleDataParaFunction<T1, T2>(this, text, text.Read<T1>(1), text.Read<T2>(2));
+
     /// <summary>The first pass.</summary>
     protected virtual void Execute(T1 value1, T2 value2)
     {
@@ -47,23 +61,6 @@ public abstract class FunctionVKRBattleBase<T1, T2> : FunctionBase
     /// <summary>The second pass.</summary>
     protected virtual void ExecuteTargetOtherCommonds(T1 value1, T2 value2)
     {
-    }
-
-    internal sealed override BattleDataFunctionBase? Parse(ParameterText text, IntentionDefinition intention)
-    {
-        if (text.Count != 2)
-        {
-            Debug.LogErrorFormat("Func {0} : paras count error, need[{1}], now [{2}]", text, 2, text.Count);
-            return null;
-        }
-
-        if (string.IsNullOrWhiteSpace(text[1]) || string.IsNullOrWhiteSpace(text[2]))
-        {
-            Debug.LogErrorFormat("{0} parse func error {1}", intention.Name, text);
-            return null;
-        }
-
-        return new BattleDataParaFunction<T1, T2>(this, text, FunctionParameter.Read<T1>(text, 1), FunctionParameter.Read<T2>(text, 2));
     }
 
     protected sealed override void ExecuteBase(BattleDataFunctionBase data)

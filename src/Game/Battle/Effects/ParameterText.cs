@@ -1,20 +1,22 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 using System.Globalization;
 
-/// <summary>
-/// A key with its parameters, as a table cell holds them. Functions and conditions with parameters of their own form read
-/// it as it stands; a list is worked out once and then kept.
-/// </summary>
+/// <summary>A key with its parameters, as a table cell holds them. The parameters are counted from 1.</summary>
 public sealed class ParameterText
 {
     private readonly string[] pieces;
+    private readonly int?[] wholes;
+    private readonly float?[] numbers;
     private readonly IReadOnlyList<int>?[] lists;
 
     public ParameterText(IReadOnlyList<string> pieces)
     {
         this.pieces = [.. pieces];
+        wholes = Array.ConvertAll(this.pieces, ReadWhole);
+        numbers = Array.ConvertAll(this.pieces, ReadNumber);
         lists = new IReadOnlyList<int>?[this.pieces.Length];
         Text = string.Join(';', this.pieces);
     }
@@ -29,17 +31,58 @@ public sealed class ParameterText
 
     internal string[] Pieces => pieces;
 
-    /// <summary>A parameter as it stands, counted from 1; blank when there is none.</summary>
+    /// <summary>A parameter as it stands; blank when there is none.</summary>
     public string this[int index] => index < pieces.Length ? pieces[index] : "";
 
     /// <summary>A whole number; 0 for anything else.</summary>
-    public int Int(int index) => int.TryParse(this[index], NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    public int Int(int index) => index < wholes.Length ? wholes[index] ?? 0 : 0;
 
     /// <summary>A decimal number; 0 for anything else.</summary>
-    public float Float(int index) => float.TryParse(this[index], NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : 0;
+    public float Float(int index) => index < numbers.Length ? numbers[index] ?? 0 : 0;
 
     /// <summary>Whole numbers joined by "-".</summary>
     public IReadOnlyList<int> IntList(int index) => index >= lists.Length ? [] : lists[index] ??= this[index].ToIntList('-');
 
+    /// <summary>This parameter and all after it, as whole numbers.</summary>
+    public int[] IntsFrom(int index) => Array.ConvertAll(wholes[index..], whole => whole ?? 0);
+
     public override string ToString() => Text;
+
+    internal bool Is(int index, ParameterKind kind) => kind switch
+    {
+        ParameterKind.Whole => wholes[index].HasValue,
+        ParameterKind.Number => numbers[index].HasValue,
+        _ => true,
+    };
+
+    /// <summary>A parameter as an int, a float or a text.</summary>
+    internal T Read<T>(int index) => (T)(Signature.KindOf<T>() switch
+    {
+        ParameterKind.Whole => Int(index),
+        ParameterKind.Number => Float(index),
+        _ => (object)this[index].Trim(),
+    });
+
+    /// <summary>The same with the chosen numbers taken so many times.</summary>
+    internal ParameterText Times(int factor, Func<int, bool> isChosen)
+    {
+        string[] scaled = [.. pieces];
+        for (int i = 1; i < scaled.Length; i++)
+        {
+            if (isChosen(i))
+            {
+                scaled[i] = (wholes[i] * factor)?.ToString(CultureInfo.InvariantCulture)
+                    ?? (numbers[i] * factor)?.ToString(CultureInfo.InvariantCulture)
+                    ?? pieces[i];
+            }
+        }
+
+        return new ParameterText(scaled);
+    }
+
+    private static int? ReadWhole(string piece) =>
+        int.TryParse(piece, NumberStyles.Integer, CultureInfo.InvariantCulture, out int whole) ? whole : null;
+
+    private static float? ReadNumber(string piece) =>
+        float.TryParse(piece, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : null;
 }

@@ -1,17 +1,15 @@
 namespace Dusmere.Game;
 
-/// <summary>Layers by another buff times a number that the acting card keeps; without a card the number counts as 1.</summary>
+/// <summary>Layers by a buff of the acting role times a number that the acting card keeps; without a card that counts as 1.</summary>
 public sealed class StrikeCommandBuffAddBuffByCardValue(
-    bool isPlayer, bool isTargetSelf, int cardIndex, int targetbuffId, int checkbuffId, float multipleNum, bool isEnemysBuff)
+    bool isPlayer, bool isTargetSelf, int cardIndex, int targetbuffId, int checkbuffId, float multipleNum)
     : BaseStrikeCommandAddBuff(isPlayer, isTargetSelf)
 {
     public override void DealData(BattleDataCenter dataCenter)
     {
-        var role = ActionRole(dataCenter);
-        if ((isEnemysBuff ? role.oppositeRole : role).getRolesBuff(checkbuffId) is { } measured)
+        if (ActionRole(dataCenter).getRolesBuff(checkbuffId) is { } measured)
         {
-            float ratio = multipleNum * (CardBelongTo?.SavedValue[cardIndex] ?? 1);
-            Give(dataCenter, targetbuffId, (int)(ratio * measured.layer));
+            Give(dataCenter, targetbuffId, (int)(multipleNum * (CardBelongTo?.SavedValue[cardIndex] ?? 1) * measured.layer));
         }
     }
 }

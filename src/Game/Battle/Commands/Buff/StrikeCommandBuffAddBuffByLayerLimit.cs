@@ -11,7 +11,7 @@ public sealed class StrikeCommandBuffAddBuffByLayerLimit(
         if (role.getRolesBuff(checkbuffId) is { } measured)
         {
             int room = role.getBuffLayer(limitBig) - role.getBuffLayer(limitSmall);
-            Give(dataCenter, targetbuffId, int.Min((int)(multipleNum * measured.layer), room));
+            Give(dataCenter, targetbuffId, int.Min((int)(multipleNum * measured.layer), room), measured.fromIntention);
         }
     }
 }

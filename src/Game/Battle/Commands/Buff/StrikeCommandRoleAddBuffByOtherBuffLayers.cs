@@ -8,7 +8,7 @@ public sealed class StrikeCommandRoleAddBuffByOtherBuffLayers(bool isPlayer, boo
     {
         if (ActionRole(dataCenter).getRolesBuff(checkbuffId) is { } measured)
         {
-            Give(dataCenter, targetbuffId, (int)(multipleNum * measured.layer));
+            Give(dataCenter, targetbuffId, (int)(multipleNum * measured.layer), measured.fromIntention);
         }
     }
 }

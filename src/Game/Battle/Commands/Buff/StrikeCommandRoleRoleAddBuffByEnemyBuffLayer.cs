@@ -8,7 +8,7 @@ public sealed class StrikeCommandRoleRoleAddBuffByEnemyBuffLayer(bool isPlayer, 
     {
         if (ActionRole(dataCenter).oppositeRole.getRolesBuff(checkbuffId) is { } measured)
         {
-            Give(dataCenter, targetbuffId, (int)(multipleNum * measured.layer));
+            Give(dataCenter, targetbuffId, (int)(multipleNum * measured.layer), measured.fromIntention);
         }
     }
 }

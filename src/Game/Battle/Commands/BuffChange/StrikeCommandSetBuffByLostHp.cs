@@ -1,7 +1,8 @@
 namespace Dusmere.Game;
 
-/// <summary>By the HP that the acting role (0) or its opposite has lost.</summary>
-public sealed class StrikeCommandSetBuffByLostHp(bool isPlayer, bool isTargetSelf, int aimToGetHp, int buffID, float pect) : BaseStrikeCommandAddBuff(isPlayer, isTargetSelf)
+/// <summary>The target's buff becomes a share of the HP that the acting role (0) or its opposite has lost.</summary>
+public sealed class StrikeCommandSetBuffByLostHp(bool isPlayer, bool isTargetSelf, int aimToGetHp, int buffID, float pect)
+    : BaseStrikeCommandAddBuff(isPlayer, isTargetSelf)
 {
     public override void DealData(BattleDataCenter dataCenter)
     {

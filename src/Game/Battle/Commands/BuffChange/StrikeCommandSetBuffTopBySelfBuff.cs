@@ -1,7 +1,8 @@
 namespace Dusmere.Game;
 
-/// <summary>Only ever lowers the buff.</summary>
-public sealed class StrikeCommandSetBuffTopBySelfBuff(bool isPlayer, bool isTargetSelf, int topBuffId, int aimBuffId) : BaseStrikeCommandAddBuff(isPlayer, isTargetSelf)
+/// <summary>Lowers the target's buff to the layers of one of the acting role; never raises it.</summary>
+public sealed class StrikeCommandSetBuffTopBySelfBuff(bool isPlayer, bool isTargetSelf, int topBuffId, int aimBuffId)
+    : BaseStrikeCommandAddBuff(isPlayer, isTargetSelf)
 {
     public override void DealData(BattleDataCenter dataCenter)
     {

@@ -4,5 +4,7 @@ namespace Dusmere.Game;
 public sealed class StrikeCommandChangeCardReserveAttributeById(bool isPlayer, bool isTargetSelf, int cardId, bool isReserved)
     : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
+    protected override bool IsSkippedInPreview => true;
+
     public override void DealData(BattleDataCenter dataCenter) => TargetRole(dataCenter).ChangeHandCardReserveAttributeById(cardId, isReserved);
 }

@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
+/// <summary>Chosen hand cards of the target are frozen for some turns.</summary>
 public sealed class StrikeCommandFreezeCardBySelect(bool isPlayer, bool isTargetSelf, int needSelectNum, int freezeCount)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {

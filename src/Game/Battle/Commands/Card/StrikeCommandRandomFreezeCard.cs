@@ -1,11 +1,14 @@
 namespace Dusmere.Game;
 
 /// <summary>Freezes cards that aren't frozen yet.</summary>
-public sealed class StrikeCommandRandomFreezeCard(bool isPlayer, bool isTargetSelf, int frozenNum, int frozenCount) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+public sealed class StrikeCommandRandomFreezeCard(bool isPlayer, bool isTargetSelf, int frozenNum, int frozenCount)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public int FrozenNum { get; } = frozenNum;
 
     public int FrozenCount { get; } = frozenCount;
+
+    protected override bool IsSkippedInPreview => true;
 
     public override void DealData(BattleDataCenter dataCenter)
     {

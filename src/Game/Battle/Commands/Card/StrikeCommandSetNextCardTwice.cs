@@ -1,18 +1,15 @@
 namespace Dusmere.Game;
 
 /// <summary>The target's next card acts once more; with the mark 1 it then leaves the battle.</summary>
-public sealed class StrikeCommandSetNextCardTwice(bool isPlayer, bool isTargetSelf, int num, int isExile) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+public sealed class StrikeCommandSetNextCardTwice(bool isPlayer, bool isTargetSelf, int num, int isExile)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     /// <summary>Shown only: each command makes one card act twice.</summary>
     public int Num { get; } = num;
 
     public int IsExile { get; } = isExile;
 
-    public override void DealData(BattleDataCenter dataCenter)
-    {
-        if (!dataCenter.IsSimulating)
-        {
-            dataCenter.Logic.AddTwiceCard(IsTargetPlayer, IsExile);
-        }
-    }
+    protected override bool IsSkippedInPreview => true;
+
+    public override void DealData(BattleDataCenter dataCenter) => dataCenter.Logic.AddTwiceCard(IsTargetPlayer, IsExile);
 }

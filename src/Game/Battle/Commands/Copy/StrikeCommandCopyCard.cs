@@ -2,7 +2,7 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
-/// <summary>The copies are made once all cards have been dealt with.</summary>
+/// <summary>Copies a chosen hand card, once all offered cards are back.</summary>
 public sealed class StrikeCommandCopyCard(bool isPlayer, bool isTargetSelf, int cardCopyNum, int needSelectNum)
     : StrikeCommandCopyChoice(isPlayer, isTargetSelf, needSelectNum, cardCopyNum)
 {

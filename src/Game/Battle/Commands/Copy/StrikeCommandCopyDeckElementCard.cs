@@ -2,7 +2,7 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
-/// <summary>The copies go on top of the deck.</summary>
+/// <summary>Copies a chosen deck card of an element onto the top of the deck.</summary>
 public sealed class StrikeCommandCopyDeckElementCard(bool isPlayer, bool isTargetSelf, int copyNum, int element, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {

@@ -4,7 +4,8 @@ using System.Collections.Generic;
 using System.Linq;
 
 /// <summary>Copies random cards of one zone into another. Zones: 0 hand, 1 deck, 2 grave.</summary>
-public sealed class StrikeCommandRandomCopyCardFromTo(bool isPlayer, bool isTargetSelf, int fromPos, int num, int toPos) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+public sealed class StrikeCommandRandomCopyCardFromTo(bool isPlayer, bool isTargetSelf, int fromPos, int num, int toPos)
+    : StrikeCommandCardMove(isPlayer, isTargetSelf)
 {
     public int FromPos { get; } = fromPos;
 
@@ -14,20 +15,16 @@ public sealed class StrikeCommandRandomCopyCardFromTo(bool isPlayer, bool isTarg
 
     public List<BattleData_Card> cardCopiedToDeckList { get; } = [];
 
-    public override void DealData(BattleDataCenter dataCenter)
-    {
-        if (dataCenter.IsSimulating)
-        {
-            return;
-        }
+    protected override bool IsSkippedInPreview => true;
 
-        var target = TargetRole(dataCenter);
-        var cards = target.GetCardsCopyByPos(FromPos).Where(card => card != CardBelongTo).ToList();
+    protected override void MoveCards(BattleDataCenter dataCenter)
+    {
+        var cards = Role.GetCardsCopyByPos(FromPos).Where(card => card != CardBelongTo).ToList();
         foreach (var source in dataCenter.Random.PopSome(cards, num, isUseSeed: true))
         {
             var copy = BattleData_Card.CreateCard(source);
-            dataCenter.Events.Raise(new BattleEventCreateCard(copy, target.isPlayer, (ECardZone)int.Clamp(FromPos, 0, 2)));
-            var list = target.SafeAddCard(copy, toPos) switch
+            dataCenter.Events.Raise(new BattleEventCreateCard(copy, Role.isPlayer, (ECardZone)int.Clamp(FromPos, 0, 2)));
+            var list = Role.SafeAddCard(copy, toPos) switch
             {
                 ECardZone.Hand => cardCopiedToHandList,
                 ECardZone.Deck => cardCopiedToDeckList,

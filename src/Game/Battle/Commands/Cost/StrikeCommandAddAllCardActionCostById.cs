@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandAddAllCardActionCostById(bool isPlayer, bool isTargetSelf, int cardId, int change) : StrikeCommandChangeCosts(isPlayer, isTargetSelf)
+/// <summary>Cards of an id cost more or less, in whatever they are paid with.</summary>
+public sealed class StrikeCommandAddAllCardActionCostById(bool isPlayer, bool isTargetSelf, int cardId, int change)
+    : StrikeCommandChangeCosts(isPlayer, isTargetSelf)
 {
     protected override void Change(BattleData_Role target) => target.AddAllCardCostById(cardId, change);
 

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Cards of a type cost more or less, in whatever they are paid with.</summary>
 public sealed class StrikeCommandAddAllCardActionCostByType(bool isPlayer, bool isTargetSelf, int cardType, int change)
     : StrikeCommandChangeCosts(isPlayer, isTargetSelf)
 {

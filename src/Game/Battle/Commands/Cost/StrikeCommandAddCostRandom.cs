@@ -2,16 +2,18 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
-/// <summary>Changes cards that cost something; a change may make the cost negative.</summary>
+/// <summary>Random hand cards that cost something get another action cost for some turns; a change may make it negative.</summary>
 public sealed class StrikeCommandAddCostRandom(bool isPlayer, bool isTargetSelf, int num, int aimCost, int backRound, bool isCostDelta)
     : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
-    public List<BattleData_Card> cardsChanged { get; private set; } = [];
+    public List<BattleData_Card> CardsChanged { get; private set; } = [];
+
+    protected override bool IsSkippedInPreview => true;
 
     public override void DealData(BattleDataCenter dataCenter)
     {
         var cards = TargetRole(dataCenter).cardHands.FindAll(card => card.TempActionCost > 0);
-        cardsChanged = dataCenter.Random.PopSome(cards, num);
-        cardsChanged.ForEach(card => card.SetActionCostWithBack(aimCost + (isCostDelta ? card.temp_ActionCost : 0), backRound));
+        CardsChanged = dataCenter.Random.PopSome(cards, num);
+        CardsChanged.ForEach(card => card.SetActionCostWithBack(aimCost + (isCostDelta ? card.temp_ActionCost : 0), backRound));
     }
 }

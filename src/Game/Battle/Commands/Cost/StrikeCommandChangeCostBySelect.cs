@@ -2,7 +2,10 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
-/// <summary>Cards of a zone (0 hand, 1 deck, else grave) get a new cost for some turns; those not in the hand come there. Always asks the player.</summary>
+/// <summary>
+/// Cards of a zone (0 hand, 1 deck, else grave) get a new cost for some turns; those not in the hand come there. Always asks
+/// the player.
+/// </summary>
 public sealed class StrikeCommandChangeCostBySelect(
     bool isPlayer, bool isTargetSelf, int needSelectNum, int pos, int aimCost, int backRound, bool isCostDelta, IReadOnlyList<int> idList)
     : StrikeCommandCostChoice(isPlayer, isTargetSelf, needSelectNum)

@@ -8,11 +8,13 @@ public abstract class StrikeCommandChangeCosts(bool isPlayer, bool isTargetSelf)
     /// <summary>The cards whose cost is shown anew.</summary>
     public List<BattleData_Card> Sendto { get; private set; } = [];
 
+    protected override bool IsSkippedInPreview => true;
+
     public sealed override void DealData(BattleDataCenter dataCenter)
     {
         var target = TargetRole(dataCenter);
         Change(target);
-        Sendto = target.GetAllCard().FindAll(card => IsMeant(card));
+        Sendto = target.GetAllCard().FindAll(IsMeant);
     }
 
     protected abstract void Change(BattleData_Role target);

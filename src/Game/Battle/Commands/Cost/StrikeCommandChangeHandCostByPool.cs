@@ -9,6 +9,8 @@ public sealed class StrikeCommandChangeHandCostByPool(bool isPlayer, bool isTarg
 {
     public List<BattleData_Card> Sendto { get; private set; } = [];
 
+    protected override bool IsSkippedInPreview => true;
+
     public override void DealData(BattleDataCenter dataCenter)
     {
         Sendto = TargetRole(dataCenter).cardHands.FindAll(card => cardIdPool.Contains(card.config.id));

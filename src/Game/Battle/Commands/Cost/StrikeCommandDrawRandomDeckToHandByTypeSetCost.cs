@@ -4,11 +4,11 @@ namespace Dusmere.Game;
 public sealed class StrikeCommandDrawRandomDeckToHandByTypeSetCost(bool isPlayer, bool isTargetSelf, int num, int cardType, int cost, int round)
     : StrikeCommandDeckToHand(isPlayer, isTargetSelf)
 {
-    public override void DealData(BattleDataCenter dataCenter)
+    protected override void MoveCards(BattleDataCenter dataCenter)
     {
-        for (int i = 0; i < num && TargetRole(dataCenter).RandomDeckCard(cardType) is { } card; i++)
+        for (int i = 0; i < num && Role.RandomDeckCard(cardType) is { } card; i++)
         {
-            Take(dataCenter, card);
+            Take(card);
             card.SetActionCostWithBack(cost, round);
         }
     }

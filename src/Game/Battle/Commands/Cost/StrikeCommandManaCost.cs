@@ -1,7 +1,8 @@
 namespace Dusmere.Game;
 
 /// <summary>Pays mana, temporary mana first; a positive value gives mana back.</summary>
-public sealed class StrikeCommandManaCost(bool isPlayer, bool isTargetSelf, int modifyValue) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+public sealed class StrikeCommandManaCost(bool isPlayer, bool isTargetSelf, int modifyValue)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     /// <summary>Below 0: a payment. Effects of the same round may change it.</summary>
     public int modifyValue { get; set; } = modifyValue;

@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandRecoverCardCostByType(bool isPlayer, bool isTargetSelf, int cardType) : StrikeCommandChangeCosts(isPlayer, isTargetSelf)
+/// <summary>Cards of a type cost what the table says again.</summary>
+public sealed class StrikeCommandRecoverCardCostByType(bool isPlayer, bool isTargetSelf, int cardType)
+    : StrikeCommandChangeCosts(isPlayer, isTargetSelf)
 {
     protected override void Change(BattleData_Role target) => target.RecoverAllCardCostByType(cardType);
 

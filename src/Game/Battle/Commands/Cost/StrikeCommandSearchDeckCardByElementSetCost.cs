@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
+/// <summary>Chosen deck cards of an element come to the hand with another action cost.</summary>
 public sealed class StrikeCommandSearchDeckCardByElementSetCost(bool isPlayer, bool isTargetSelf, int needSelectNum, int element, int cost, int round)
     : StrikeCommandCostChoice(isPlayer, isTargetSelf, needSelectNum)
 {

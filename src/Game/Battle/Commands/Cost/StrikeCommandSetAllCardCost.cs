@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandSetAllCardCost(bool isPlayer, bool isTargetSelf, int cost) : StrikeCommandChangeCosts(isPlayer, isTargetSelf)
+/// <summary>All cards cost the same from now on.</summary>
+public sealed class StrikeCommandSetAllCardCost(bool isPlayer, bool isTargetSelf, int cost)
+    : StrikeCommandChangeCosts(isPlayer, isTargetSelf)
 {
     protected override void Change(BattleData_Role target) => target.SetAllCardCost(cost);
 }

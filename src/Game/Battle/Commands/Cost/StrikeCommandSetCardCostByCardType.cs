@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandSetCardCostByCardType(bool isPlayer, bool isTargetSelf, int cardType, int cost) : StrikeCommandChangeCosts(isPlayer, isTargetSelf)
+/// <summary>All cards of a type cost the same from now on.</summary>
+public sealed class StrikeCommandSetCardCostByCardType(bool isPlayer, bool isTargetSelf, int cardType, int cost)
+    : StrikeCommandChangeCosts(isPlayer, isTargetSelf)
 {
     protected override void Change(BattleData_Role target) => target.SetAllCardCostByType(cardType, cost);
 

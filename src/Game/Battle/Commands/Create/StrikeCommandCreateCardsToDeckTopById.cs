@@ -2,13 +2,15 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
-public sealed class StrikeCommandCreateCardsToDeckTopById(bool isPlayer, bool isTargetSelf, int cardId, int cardNum) : StrikeCommandCreateCards(isPlayer, isTargetSelf)
+/// <summary>New cards on top of the deck.</summary>
+public sealed class StrikeCommandCreateCardsToDeckTopById(bool isPlayer, bool isTargetSelf, int cardId, int cardNum)
+    : StrikeCommandCreateCards(isPlayer, isTargetSelf)
 {
     public List<BattleData_Card> MoveList { get; } = [];
 
-    public override void DealData(BattleDataCenter dataCenter) => Create(dataCenter, cardId, cardNum, (role, card) =>
+    protected override void MoveCards(BattleDataCenter dataCenter) => Create(cardId, cardNum, card =>
     {
-        role.AddDeckCard(card, isRandomPos: false);
+        Role.AddDeckCard(card, isRandomPos: false);
         MoveList.Add(card);
     });
 }

@@ -2,7 +2,10 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
-/// <summary>Cards of one of the listed ids, in the form that the job's talents give it; with the mark 1 they leave the battle once played.</summary>
+/// <summary>
+/// Cards of one of the listed ids, in the form that the job's talents give it; with the mark 1 they leave the battle once
+/// played.
+/// </summary>
 public sealed class StrikeCommandCreateRandCardToHand(bool isPlayer, bool isTargetSelf, IReadOnlyList<int> cardIds, int isExit, int num)
     : StrikeCommandCreateCards(isPlayer, isTargetSelf)
 {
@@ -10,13 +13,13 @@ public sealed class StrikeCommandCreateRandCardToHand(bool isPlayer, bool isTarg
 
     public List<BattleData_Card> sendToGrave { get; } = [];
 
-    public override void DealData(BattleDataCenter dataCenter)
+    protected override void MoveCards(BattleDataCenter dataCenter)
     {
         int cardId = CardManager.ExecuteAdvancedCard(dataCenter.Random.Pick(cardIds, isUseSeed: true), PlayerData.Instance.JobData);
-        Create(dataCenter, cardId, num, (role, card) =>
+        Create(cardId, num, card =>
         {
             card.temp_isExile = isExit;
-            (role.SafeAddHandCard(card) == ECardZone.Hand ? sendToHand : sendToGrave).Add(card);
+            (Role.SafeAddHandCard(card) == ECardZone.Hand ? sendToHand : sendToGrave).Add(card);
             dataCenter.Timings.RaiseTiming(new TimingRoleDrawCard(card.Role, card, isTem: isExit == 1));
         });
     }

@@ -1,7 +1,8 @@
 namespace Dusmere.Game;
 
 /// <summary>Only tells the view: the function has already raised the rate, so that the hits of this round profit.</summary>
-public sealed class StrikeCommandAddCriticalRate(bool isPlayer, bool isTargetSelf, float addValue) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+public sealed class StrikeCommandAddCriticalRate(bool isPlayer, bool isTargetSelf, float addValue)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public float m_AddValue { get; } = addValue;
 

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Changes the target's chance to evade; it never falls below 0.</summary>
 public sealed class StrikeCommandAddFlee(bool isPlayer, bool isTargetSelf, float addValue) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public float _addValue { get; } = addValue;

@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandDoubleCriticalRate(bool isPlayer, bool isTargetSelf, float multiple) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+/// <summary>Multiplies the target's chance of a critical hit.</summary>
+public sealed class StrikeCommandDoubleCriticalRate(bool isPlayer, bool isTargetSelf, float multiple)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public float _multiple { get; } = multiple;
 

@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandSetCriticalRate(bool isPlayer, bool isTargetSelf, float aimValue) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+/// <summary>Sets the target's chance of a critical hit.</summary>
+public sealed class StrikeCommandSetCriticalRate(bool isPlayer, bool isTargetSelf, float aimValue)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public float aimValue { get; } = aimValue;
 

@@ -1,7 +1,8 @@
 namespace Dusmere.Game;
 
 /// <summary>Changes the target's maximum HP; what is above it goes, but that never kills.</summary>
-public sealed class StrikeCommandChangeMaxHealth(bool isPlayer, bool isTargetSelf, int change) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+public sealed class StrikeCommandChangeMaxHealth(bool isPlayer, bool isTargetSelf, int change)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public int m_MaxHpChangeValue { get; } = change;
 

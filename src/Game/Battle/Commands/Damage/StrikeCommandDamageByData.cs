@@ -1,7 +1,8 @@
 namespace Dusmere.Game;
 
-/// <summary>As much damage as a value of the battle, named by words.</summary>
-public sealed class StrikeCommandDamageByData(bool isPlayer, bool isTargetSelf, string para) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+/// <summary>As much damage as a value of the battle. It is read only now, so nothing changes the hit, and it is never critical.</summary>
+public sealed class StrikeCommandDamageByData(bool isPlayer, bool isTargetSelf, string para)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public string para { get; } = para;
 

@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandDamageExpression(bool isPlayer, bool isTargetSelf, string para) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+/// <summary>As much damage as an expression gives. It is worked out only now, so nothing changes the hit, and it is never critical.</summary>
+public sealed class StrikeCommandDamageExpression(bool isPlayer, bool isTargetSelf, string para)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public string para { get; } = para;
 

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>What may still be gained; -1: no limit.</summary>
+/// <summary>Limits the HP that the target may still gain; -1 lifts the limit.</summary>
 public sealed class StrikeCommandLockAddHp(bool isPlayer, bool isTargetSelf, int limit) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public int limit { get; } = limit == -1 ? int.MaxValue : limit;

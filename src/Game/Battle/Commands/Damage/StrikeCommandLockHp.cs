@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>A floor below which HP don't fall.</summary>
+/// <summary>Sets the HP at which a deadly loss leaves the target, until another such command.</summary>
 public sealed class StrikeCommandLockHp(bool isPlayer, bool isTargetSelf, int aimHpToLock) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public int aimHpToLock { get; } = aimHpToLock;

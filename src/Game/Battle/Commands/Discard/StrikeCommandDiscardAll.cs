@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>The target's whole hand goes to its grave.</summary>
 public sealed class StrikeCommandDiscardAll(bool isPlayer, bool isTargetSelf) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public override void DealData(BattleDataCenter dataCenter)

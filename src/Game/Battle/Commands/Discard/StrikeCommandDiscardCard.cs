@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
+/// <summary>Any hand card can be chosen to be discarded.</summary>
 public sealed class StrikeCommandDiscardCard(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandDiscardHandCards(isPlayer, isTargetSelf, needSelectNum)
 {

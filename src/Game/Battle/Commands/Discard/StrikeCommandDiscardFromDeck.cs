@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
+/// <summary>Chosen cards of the target's deck go to its grave.</summary>
 public sealed class StrikeCommandDiscardFromDeck(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {

@@ -1,7 +1,9 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandDiscardOrderNumById(bool isPlayer, bool isTargetSelf, int cardId, int num) : StrikeCommandDiscardBase(isPlayer, isTargetSelf)
+/// <summary>Discards random hand cards of an id.</summary>
+public sealed class StrikeCommandDiscardOrderNumById(bool isPlayer, bool isTargetSelf, int cardId, int num)
+    : StrikeCommandDiscardBase(isPlayer, isTargetSelf)
 {
-    public override void DealData(BattleDataCenter dataCenter) =>
-        Discard(dataCenter, dataCenter.Random.PopSome(TargetRole(dataCenter).cardHands.FindAll(card => card.config.id == cardId), num));
+    protected override void MoveCards(BattleDataCenter dataCenter) =>
+        Discard(dataCenter.Random.PopSome(Role.cardHands.FindAll(card => card.config.id == cardId), num));
 }

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Discards random hand cards.</summary>
 public sealed class StrikeCommandRandomDiscard(bool isPlayer, bool isTargetSelf, int num) : StrikeCommandDiscardBase(isPlayer, isTargetSelf)
 {
     public int Num { get; } = num;
@@ -7,12 +8,14 @@ public sealed class StrikeCommandRandomDiscard(bool isPlayer, bool isTargetSelf,
     /// <summary>A stun took the cards: the HUD's stun panel shows them.</summary>
     public bool isStunned { get; private set; }
 
-    public override void DealData(BattleDataCenter dataCenter)
+    protected override bool IsSkippedInPreview => true;
+
+    protected override void MoveCards(BattleDataCenter dataCenter)
     {
         isStunned = IntentionBelongTo is { IsBuffIntention: true, Definition.Timing: ETiming.AfterStunned };
-        for (int i = 0; i < Num && TargetRole(dataCenter).RandomHandCard() is { } card; i++)
+        for (int i = 0; i < Num && Role.RandomHandCard() is { } card; i++)
         {
-            Discard(dataCenter, [card]);
+            Discard([card]);
             dataCenter.Events.Raise(new BattleEventRecordDiscardCard(card));
             AnnounceMove(dataCenter);
         }

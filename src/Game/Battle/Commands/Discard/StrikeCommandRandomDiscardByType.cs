@@ -1,7 +1,9 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandRandomDiscardByType(bool isPlayer, bool isTargetSelf, int cardType, int num) : StrikeCommandDiscardBase(isPlayer, isTargetSelf)
+/// <summary>Discards random hand cards of a type.</summary>
+public sealed class StrikeCommandRandomDiscardByType(bool isPlayer, bool isTargetSelf, int cardType, int num)
+    : StrikeCommandDiscardBase(isPlayer, isTargetSelf)
 {
-    public override void DealData(BattleDataCenter dataCenter) =>
-        Discard(dataCenter, dataCenter.Random.PopSome(TargetRole(dataCenter).cardHands.FindAll(card => card.Type == cardType), num));
+    protected override void MoveCards(BattleDataCenter dataCenter) =>
+        Discard(dataCenter.Random.PopSome(Role.cardHands.FindAll(card => card.Type == cardType), num));
 }

@@ -2,16 +2,19 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
-public sealed class StrikeCommandRandomDiscardFromDeck(bool isPlayer, bool isTargetSelf, int num) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+/// <summary>Random cards of the target's deck go to its grave.</summary>
+public sealed class StrikeCommandRandomDiscardFromDeck(bool isPlayer, bool isTargetSelf, int num)
+    : StrikeCommandCardMove(isPlayer, isTargetSelf)
 {
     public List<BattleData_Card> Sendto { get; } = [];
 
-    public override void DealData(BattleDataCenter dataCenter)
+    protected override bool IsSkippedInPreview => true;
+
+    protected override void MoveCards(BattleDataCenter dataCenter)
     {
-        var target = TargetRole(dataCenter);
-        for (int i = 0; i < num && target.RandomDeckCard() is { } card; i++)
+        for (int i = 0; i < num && Role.RandomDeckCard() is { } card; i++)
         {
-            target.DeckToGrave(card);
+            Role.DeckToGrave(card);
             Sendto.Add(card);
         }
 

@@ -1,6 +1,10 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandChangeRoleDrawCardState(bool isPlayer, bool isTargetSelf, bool canDrawCard) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+/// <summary>Forbids the target to draw, or allows it again.</summary>
+public sealed class StrikeCommandChangeRoleDrawCardState(bool isPlayer, bool isTargetSelf, bool canDrawCard)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
+    protected override bool IsSkippedInPreview => true;
+
     public override void DealData(BattleDataCenter dataCenter) => TargetRole(dataCenter).CanDrawCard = canDrawCard;
 }

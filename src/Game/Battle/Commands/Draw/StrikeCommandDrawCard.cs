@@ -5,14 +5,10 @@ public sealed class StrikeCommandDrawCard(bool isPlayer, bool isTargetSelf, int 
 {
     public int CardNum { get; } = cardNum;
 
-    public override void DealData(BattleDataCenter dataCenter)
-    {
-        if (!dataCenter.IsSimulating)
-        {
-            dataCenter.Controllers.GetRoleAI(IsTargetPlayer).ExecuteDrawCard(
-                CardNum, isRecycling: false, isGraveFirst: false, isShufflingDeck: false, isRefilling: !IsTargetPlayer, ExcuteAddOtherCmd);
-        }
-    }
+    protected override bool IsSkippedInPreview => true;
+
+    public override void DealData(BattleDataCenter dataCenter) => dataCenter.Controllers.GetRoleAI(IsTargetPlayer).ExecuteDrawCard(
+        CardNum, isRecycling: false, isGraveFirst: false, isShufflingDeck: false, isRefilling: !IsTargetPlayer, ExcuteAddOtherCmd);
 
     public override string ToString() => $"{base.ToString()}: {CardNum}";
 }

@@ -7,21 +7,15 @@ public sealed class StrikeCommandDrawElementCardAndAddBuff(
     bool isPlayer, bool isTargetSelf, IReadOnlyList<int> elementList, IReadOnlyList<int> buffIdList, IReadOnlyList<int> factorList)
     : StrikeCommandDeckToHand(isPlayer, isTargetSelf)
 {
-    public override void DealData(BattleDataCenter dataCenter)
+    protected override void MoveCards(BattleDataCenter dataCenter)
     {
-        var target = TargetRole(dataCenter);
-        if (elementList.Count != buffIdList.Count || elementList.Count != factorList.Count)
-        {
-            return;
-        }
-
-        if (dataCenter.Random.Pick(target.cardDecks, isUseSeed: true) is not { } card)
+        if (dataCenter.Random.Pick(Role.cardDecks, isUseSeed: true) is not { } card)
         {
             ReportNoCard(isSpecialCard: false);
             return;
         }
 
-        Take(dataCenter, card);
+        Take(card);
         for (int i = 0; i < elementList.Count; i++)
         {
             if (elementList[i] == card.Element)

@@ -1,10 +1,14 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandDrawRandomDeckToHandByElement(bool isPlayer, bool isTargetSelf, int num, int element) : StrikeCommandDeckToHand(isPlayer, isTargetSelf)
+/// <summary>Random deck cards of exactly this element come to the hand.</summary>
+public sealed class StrikeCommandDrawRandomDeckToHandByElement(bool isPlayer, bool isTargetSelf, int num, int element)
+    : StrikeCommandDeckToHand(isPlayer, isTargetSelf)
 {
-    public override void DealData(BattleDataCenter dataCenter)
+    protected override bool IsSkippedInPreview => true;
+
+    protected override void MoveCards(BattleDataCenter dataCenter)
     {
-        var cards = TargetRole(dataCenter).cardDecks.FindAll(card => card.Element == element);
-        dataCenter.Random.PopSome(cards, num, isUseSeed: true).ForEach(card => Take(dataCenter, card));
+        var cards = Role.cardDecks.FindAll(card => card.Element == element);
+        dataCenter.Random.PopSome(cards, num, isUseSeed: true).ForEach(Take);
     }
 }

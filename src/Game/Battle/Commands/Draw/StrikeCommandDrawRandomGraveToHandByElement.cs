@@ -2,16 +2,18 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
+/// <summary>Random grave cards of exactly this element come to the hand, as far as it has room.</summary>
 public sealed class StrikeCommandDrawRandomGraveToHandByElement(bool isPlayer, bool isTargetSelf, int num, int element)
-    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+    : StrikeCommandCardMove(isPlayer, isTargetSelf)
 {
     public List<BattleData_Card> cardsFromGraveToHand { get; } = [];
 
-    public override void DealData(BattleDataCenter dataCenter)
+    protected override bool IsSkippedInPreview => true;
+
+    protected override void MoveCards(BattleDataCenter dataCenter)
     {
         AnnounceMove(dataCenter);
-        var target = TargetRole(dataCenter);
-        var cards = target.cardGraves.FindAll(card => card.Element == element && card != CardBelongTo);
-        cardsFromGraveToHand.AddRange(dataCenter.Random.PopSome(cards, num, isUseSeed: true).FindAll(card => target.GraveToHand(card) is not null));
+        var cards = Role.cardGraves.FindAll(card => card.Element == element && card != CardBelongTo);
+        cardsFromGraveToHand.AddRange(dataCenter.Random.PopSome(cards, num, isUseSeed: true).FindAll(card => Role.GraveToHand(card) is not null));
     }
 }

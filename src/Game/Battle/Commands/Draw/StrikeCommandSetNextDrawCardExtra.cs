@@ -1,13 +1,10 @@
 namespace Dusmere.Game;
 
 /// <summary>The next card that the target draws brings copies along.</summary>
-public sealed class StrikeCommandSetNextDrawCardExtra(bool isPlayer, bool isTargetSelf, int extraDrawNum) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+public sealed class StrikeCommandSetNextDrawCardExtra(bool isPlayer, bool isTargetSelf, int extraDrawNum)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
-    public override void DealData(BattleDataCenter dataCenter)
-    {
-        if (!dataCenter.IsSimulating)
-        {
-            dataCenter.Controllers.GetRoleAI(IsTargetPlayer).ExtraCards += extraDrawNum;
-        }
-    }
+    protected override bool IsSkippedInPreview => true;
+
+    public override void DealData(BattleDataCenter dataCenter) => dataCenter.Controllers.GetRoleAI(IsTargetPlayer).ExtraCards += extraDrawNum;
 }

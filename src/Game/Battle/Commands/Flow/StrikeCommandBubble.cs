@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandBubble(bool isPlayer, bool isTargetSelf, string textKey, string soundKey, int level) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+/// <summary>The monster speaks, in a bubble of the HUD.</summary>
+public sealed class StrikeCommandBubble(bool isPlayer, bool isTargetSelf, string textKey, string soundKey, int level)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public string TextKey { get; } = textKey;
 

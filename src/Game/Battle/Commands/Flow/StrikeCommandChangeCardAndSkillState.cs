@@ -3,9 +3,12 @@ namespace Dusmere.Game;
 using Dusmere.ProtoConfig;
 
 /// <summary>Forbids the acting side its skills and all cards but attacks, or allows them again.</summary>
-public sealed class StrikeCommandChangeCardAndSkillState(bool isPlayer, bool isTargetSelf, bool isForbid) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+public sealed class StrikeCommandChangeCardAndSkillState(bool isPlayer, bool isTargetSelf, bool isForbid)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public bool IsForbid { get; } = isForbid;
+
+    protected override bool IsSkippedInPreview => true;
 
     public override void DealData(BattleDataCenter dataCenter)
     {

@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandCounter(bool isPlayer, bool isTargetSelf, BattleData_Card card) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+/// <summary>Marks a card that was countered: no moment follows from its group.</summary>
+public sealed class StrikeCommandCounter(bool isPlayer, bool isTargetSelf, BattleData_Card card)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public BattleData_Card BattleDataCard { get; } = card;
 }

@@ -1,7 +1,8 @@
 namespace Dusmere.Game;
 
 /// <summary>Evens the hands out: with 1 the smaller one draws what it can, then the larger one discards the rest.</summary>
-public sealed class StrikeCommandEqualHandCardNum(bool isPlayer, bool isTargetSelf, int isDrawFirst) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+public sealed class StrikeCommandEqualHandCardNum(bool isPlayer, bool isTargetSelf, int isDrawFirst)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public int IsDrawFirst { get; } = isDrawFirst;
 

@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandExcuteSkillCanUse(bool isPlayer, bool isTargetSelf, bool canUse) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+/// <summary>Tells the HUD to lock or free the player's skill buttons.</summary>
+public sealed class StrikeCommandExcuteSkillCanUse(bool isPlayer, bool isTargetSelf, bool canUse)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public bool SkillCanUse { get; } = canUse;
 }

@@ -5,11 +5,7 @@ public sealed class StrikeCommandExtraRound(bool isPlayer, bool isTargetSelf) : 
 {
     public bool GetIsPlayer() => IsTargetPlayer;
 
-    public override void DealData(BattleDataCenter dataCenter)
-    {
-        if (!dataCenter.IsSimulating)
-        {
-            dataCenter.Events.Raise(new BattleEventGetAnotherRound { m_IsPlayer = GetIsPlayer() });
-        }
-    }
+    protected override bool IsSkippedInPreview => true;
+
+    public override void DealData(BattleDataCenter dataCenter) => dataCenter.Events.Raise(new BattleEventGetAnotherRound { m_IsPlayer = GetIsPlayer() });
 }

@@ -1,7 +1,8 @@
 namespace Dusmere.Game;
 
 /// <summary>The played card leaves the hand.</summary>
-public sealed class StrikeCommandPlayACard(bool isPlayer, bool isTargetSelf, BattleData_Card cardData) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+public sealed class StrikeCommandPlayACard(bool isPlayer, bool isTargetSelf, BattleData_Card cardData)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public BattleData_Card cardData { get; } = cardData;
 
@@ -23,6 +24,7 @@ public sealed class StrikeCommandPlayACard(bool isPlayer, bool isTargetSelf, Bat
         ECardPlayedTypeOnce.DECK => role.HandToDeckBottom(cardData),
         ECardPlayedTypeOnce.GRAVE => role.HandToGrave(cardData),
         ECardPlayedTypeOnce.EXILE => role.DeleteCard(cardData),
+        not ECardPlayedTypeOnce.NULL => false,
         _ when cardData.temp_isExile == 1 => role.DeleteCard(cardData),
         _ when cardData.config.NotEnterGrave == 1 => role.HandToDeckBottom(cardData),
         _ => role.HandToGrave(cardData),

@@ -1,7 +1,8 @@
 namespace Dusmere.Game;
 
 /// <summary>The stun meter is full. Each stun empties it once and makes the next one harder.</summary>
-public sealed class StrikeCommandRoleStunned(bool isPlayer, bool isTargetSelf, bool isFromAttack) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+public sealed class StrikeCommandRoleStunned(bool isPlayer, bool isTargetSelf, bool isFromAttack)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public bool IsFromAttack { get; } = isFromAttack;
 

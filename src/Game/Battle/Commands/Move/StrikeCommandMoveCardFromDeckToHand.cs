@@ -1,17 +1,18 @@
 namespace Dusmere.Game;
 
 /// <summary>The card of an id that lies nearest to the bottom of the deck comes to the hand.</summary>
-public sealed class StrikeCommandMoveCardFromDeckToHand(bool isPlayer, bool isTargetSelf, int cardId) : StrikeCommandDeckToHand(isPlayer, isTargetSelf)
+public sealed class StrikeCommandMoveCardFromDeckToHand(bool isPlayer, bool isTargetSelf, int cardId)
+    : StrikeCommandMoveFromDeck(isPlayer, isTargetSelf)
 {
-    public override void DealData(BattleDataCenter dataCenter)
+    protected override void MoveCards(BattleDataCenter dataCenter)
     {
-        if (TargetRole(dataCenter).GetDeckCardCardByID(cardId) is { } card)
+        if (Role.GetDeckCardCardByID(cardId) is { } card)
         {
-            Take(dataCenter, card);
+            Take(card);
         }
         else
         {
-            ReportNoCard(isSpecialCard: TargetRole(dataCenter).DeckNum > 0);
+            ReportNoCard(isSpecialCard: Role.DeckNum > 0);
         }
     }
 }

@@ -1,18 +1,19 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandMoveCardsFromDeckToHandByType(bool isPlayer, bool isTargetSelf, int cardType, int cardNum) : StrikeCommandDeckToHand(isPlayer, isTargetSelf)
+/// <summary>Random deck cards of a type come to the hand.</summary>
+public sealed class StrikeCommandMoveCardsFromDeckToHandByType(bool isPlayer, bool isTargetSelf, int cardType, int cardNum)
+    : StrikeCommandMoveFromDeck(isPlayer, isTargetSelf)
 {
-    public override void DealData(BattleDataCenter dataCenter)
+    protected override void MoveCards(BattleDataCenter dataCenter)
     {
-        var target = TargetRole(dataCenter);
-        if (!target.cardDecks.Exists(card => card.Type == cardType))
+        if (!Role.cardDecks.Exists(card => card.Type == cardType))
         {
             ReportNoCard(isSpecialCard: true);
         }
 
-        for (int i = 0; i < cardNum && target.RandomDeckCard(cardType) is { } card; i++)
+        for (int i = 0; i < cardNum && Role.RandomDeckCard(cardType) is { } card; i++)
         {
-            Take(dataCenter, card);
+            Take(card);
         }
     }
 }

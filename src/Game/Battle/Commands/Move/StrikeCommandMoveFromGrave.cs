@@ -3,26 +3,23 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>Moves random cards of the grave; never the card that acts.</summary>
-public abstract class StrikeCommandMoveFromGrave(bool isPlayer, bool isTargetSelf, int num) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+public abstract class StrikeCommandMoveFromGrave(bool isPlayer, bool isTargetSelf, int num) : StrikeCommandCardMove(isPlayer, isTargetSelf)
 {
     public List<BattleData_Card> Sendto { get; } = [];
 
-    public BattleData_Role? Role { get; private set; }
-
-    public sealed override void DealData(BattleDataCenter dataCenter)
+    protected sealed override void MoveCards(BattleDataCenter dataCenter)
     {
-        Role = TargetRole(dataCenter);
         if (Role.GraveNum == 0)
         {
-            ExcuteAddOtherCmd(new StrikeCommandDrawCardNoCardInternal(isSpecialCard: false, isPlayer, isTargetSelf));
+            ReportNoCard(isSpecialCard: false);
             return;
         }
 
         var cards = Role.cardGraves.FindAll(card => card != CardBelongTo && IsMeant(card));
-        Sendto.AddRange(dataCenter.Random.PopSome(cards, num, isUseSeed: true).FindAll(card => Move(Role, card)));
+        Sendto.AddRange(dataCenter.Random.PopSome(cards, num, isUseSeed: true).FindAll(Move));
     }
 
     protected virtual bool IsMeant(BattleData_Card card) => true;
 
-    protected virtual bool Move(BattleData_Role role, BattleData_Card card) => role.GraveToHand(card) is not null;
+    protected virtual bool Move(BattleData_Card card) => Role.GraveToHand(card) is not null;
 }

@@ -4,12 +4,11 @@ using System.Collections.Generic;
 
 /// <summary>Tries the listed ids in random order until so many of them were found in the deck.</summary>
 public sealed class StrikeCommandMoveRandomCardToHandFromDeck(bool isPlayer, bool isTargetSelf, int randomNum, IReadOnlyList<int> randomPool)
-    : StrikeCommandDeckToHand(isPlayer, isTargetSelf)
+    : StrikeCommandMoveFromDeck(isPlayer, isTargetSelf)
 {
-    public override void DealData(BattleDataCenter dataCenter)
+    protected override void MoveCards(BattleDataCenter dataCenter)
     {
-        var target = TargetRole(dataCenter);
-        if (target.DeckNum == 0)
+        if (Role.DeckNum == 0)
         {
             ReportNoCard(isSpecialCard: false);
             return;
@@ -18,9 +17,9 @@ public sealed class StrikeCommandMoveRandomCardToHandFromDeck(bool isPlayer, boo
         List<int> ids = [.. randomPool];
         for (int found = 0; found < randomNum && ids.Count > 0;)
         {
-            if (target.GetDeckCardCardByID(dataCenter.Random.Pop(ids)) is { } card)
+            if (Role.GetDeckCardCardByID(dataCenter.Random.Pop(ids)) is { } card)
             {
-                Take(dataCenter, card);
+                Take(card);
                 found++;
             }
         }

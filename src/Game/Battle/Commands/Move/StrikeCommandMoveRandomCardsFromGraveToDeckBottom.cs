@@ -1,10 +1,12 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandMoveRandomCardsFromGraveToDeckBottom(bool isPlayer, bool isTargetSelf, int num) : StrikeCommandMoveFromGrave(isPlayer, isTargetSelf, num)
+/// <summary>Random grave cards go under the deck.</summary>
+public sealed class StrikeCommandMoveRandomCardsFromGraveToDeckBottom(bool isPlayer, bool isTargetSelf, int num)
+    : StrikeCommandMoveFromGrave(isPlayer, isTargetSelf, num)
 {
-    protected override bool Move(BattleData_Role role, BattleData_Card card)
+    protected override bool Move(BattleData_Card card)
     {
-        role.GraveToDeckBottom(card);
+        Role.GraveToDeckBottom(card);
         return true;
     }
 }

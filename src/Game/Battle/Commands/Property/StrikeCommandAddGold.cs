@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Changes the target's gold; only the monster can run into debt.</summary>
 public sealed class StrikeCommandAddGold(bool isPlayer, bool isTargetSelf, int deltaGold) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public int deltaGold { get; } = deltaGold;

@@ -1,7 +1,8 @@
 namespace Dusmere.Game;
 
 /// <summary>Changes the mana that the hero brings into battles; the run keeps it.</summary>
-public sealed class StrikeCommandChangeBaseMana(bool isPlayer, bool isTargetSelf, int change) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+public sealed class StrikeCommandChangeBaseMana(bool isPlayer, bool isTargetSelf, int change)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public int m_ChangeMaxMana { get; } = change;
 

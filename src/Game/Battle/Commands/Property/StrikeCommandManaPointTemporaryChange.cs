@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandManaPointTemporaryChange(bool isPlayer, bool isTargetSelf, int apModifyValue) : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+/// <summary>Changes the target's temporary mana.</summary>
+public sealed class StrikeCommandManaPointTemporaryChange(bool isPlayer, bool isTargetSelf, int apModifyValue)
+    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public int apModifyValue { get; } = apModifyValue;
 

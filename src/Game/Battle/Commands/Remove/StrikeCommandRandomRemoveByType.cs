@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandRandomRemoveByType(bool isPlayer, bool isTargetSelf, int cardType, int cardNum) : StrikeCommandRemoveBase(isPlayer, isTargetSelf)
+/// <summary>Random hand cards of a type leave the battle.</summary>
+public sealed class StrikeCommandRandomRemoveByType(bool isPlayer, bool isTargetSelf, int cardType, int cardNum)
+    : StrikeCommandRemoveBase(isPlayer, isTargetSelf)
 {
-    public override void DealData(BattleDataCenter dataCenter) => RemoveAny(dataCenter, cardNum, card => card.Type == cardType);
+    protected override void MoveCards(BattleDataCenter dataCenter) => RemoveAny(dataCenter, cardNum, card => card.Type == cardType);
 }

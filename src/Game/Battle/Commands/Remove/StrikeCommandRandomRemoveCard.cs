@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandRandomRemoveCard(bool isPlayer, bool isTargetSelf, int cardNum) : StrikeCommandRemoveBase(isPlayer, isTargetSelf)
+/// <summary>Random hand cards leave the battle.</summary>
+public sealed class StrikeCommandRandomRemoveCard(bool isPlayer, bool isTargetSelf, int cardNum)
+    : StrikeCommandRemoveBase(isPlayer, isTargetSelf)
 {
-    public override void DealData(BattleDataCenter dataCenter) => RemoveAny(dataCenter, cardNum, _ => true);
+    protected override void MoveCards(BattleDataCenter dataCenter) => RemoveAny(dataCenter, cardNum, _ => true);
 }

@@ -2,7 +2,7 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
-/// <summary>From the target's grave. The card that acts isn't offered.</summary>
+/// <summary>Chosen cards of the target's grave leave the battle. The card that acts isn't offered.</summary>
 public sealed class StrikeCommandRemoveCardFromGrave(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {

@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
+/// <summary>Chosen hand cards of an element leave the battle.</summary>
 public sealed class StrikeCommandRemoveHandCardByElement(bool isPlayer, bool isTargetSelf, int needSelectNum, int element)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {

@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-public sealed class StrikeCommandRemoveOrderNumById(bool isPlayer, bool isTargetSelf, int cardId, int cardNum) : StrikeCommandRemoveBase(isPlayer, isTargetSelf)
+/// <summary>Random hand cards of an id leave the battle.</summary>
+public sealed class StrikeCommandRemoveOrderNumById(bool isPlayer, bool isTargetSelf, int cardId, int cardNum)
+    : StrikeCommandRemoveBase(isPlayer, isTargetSelf)
 {
-    public override void DealData(BattleDataCenter dataCenter) => RemoveAny(dataCenter, cardNum, card => card.config.id == cardId);
+    protected override void MoveCards(BattleDataCenter dataCenter) => RemoveAny(dataCenter, cardNum, card => card.config.id == cardId);
 }

@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
+/// <summary>Chosen deck cards of a type come to the hand. Always asks the player.</summary>
 public sealed class StrikeCommandSearchCardFromDeckByCardType(bool isPlayer, bool isTargetSelf, int needSelectNum, int cardType)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {

@@ -2,7 +2,7 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
-/// <summary>To the bottom. The card that acts isn't offered.</summary>
+/// <summary>Chosen grave cards go under the deck. The card that acts isn't offered.</summary>
 public sealed class StrikeCommandSearchCardFromGraveToDeck(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {

@@ -2,7 +2,7 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
-/// <summary>To the bottom.</summary>
+/// <summary>Chosen hand cards go under the deck.</summary>
 public sealed class StrikeCommandSearchCardFromHandToDeck(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {

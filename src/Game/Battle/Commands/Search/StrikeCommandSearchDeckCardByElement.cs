@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
+/// <summary>Chosen deck cards of an element come to the hand.</summary>
 public sealed class StrikeCommandSearchDeckCardByElement(bool isPlayer, bool isTargetSelf, int needSelectNum, int element)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {

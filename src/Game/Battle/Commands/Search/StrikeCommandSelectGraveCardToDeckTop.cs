@@ -2,7 +2,7 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
-/// <summary>To the top. The card that acts isn't offered.</summary>
+/// <summary>Chosen grave cards go on top of the deck. The card that acts isn't offered.</summary>
 public sealed class StrikeCommandSelectGraveCardToDeckTop(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {

@@ -4,20 +4,37 @@ namespace Dusmere.Game;
 public abstract class StrikeCommandSteal(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
-    protected BattleData_Role Enemy => Role.oppositeRole;
-
     /// <summary>Who gets the cards.</summary>
-    protected abstract BattleData_Role Thief { get; }
+    protected virtual BattleData_Role Thief => Target.oppositeRole;
+
+    /// <summary>The player didn't see the choice, so the view holds each stolen card up before it puts it away.</summary>
+    protected virtual bool IsShownOff => !isPlayer;
+
+    protected abstract bool TakeCard(BattleData_Card card);
 
     protected sealed override void DealDataSelectedCard(BattleData_Card card, int index)
     {
-        if (TakeCard(card))
+        bool isTaken = TakeCard(card);
+        if (isTaken)
         {
             card.HandOver(Thief);
         }
 
-        ShowMove(card);
+        if (isTaken && IsShownOff)
+        {
+            dataCenter.Events.Raise(new BattleEventShowStolenCard(card, Thief.isPlayer));
+        }
+        else
+        {
+            ShowMove(card);
+        }
     }
 
-    protected abstract bool TakeCard(BattleData_Card card);
+    protected sealed override void DealDataUnSelectedCard(BattleData_Card card)
+    {
+        if (!IsShownOff)
+        {
+            ShowMove(card);
+        }
+    }
 }

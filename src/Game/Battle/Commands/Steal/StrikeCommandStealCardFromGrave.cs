@@ -3,9 +3,10 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>From the target's grave to its opposite.</summary>
-public sealed class StrikeCommandStealCardFromGrave(bool isPlayer, bool isTargetSelf, int needSelectNum) : StrikeCommandSteal(isPlayer, isTargetSelf, needSelectNum)
+public sealed class StrikeCommandStealCardFromGrave(bool isPlayer, bool isTargetSelf, int needSelectNum)
+    : StrikeCommandSteal(isPlayer, isTargetSelf, needSelectNum)
 {
-    protected override BattleData_Role Thief => Target.oppositeRole;
+    protected override bool IsShownOff => false;
 
     public override KeyedText GetDesc() => new("UIStealCardFromGrave", NeedSelectNum);
 

@@ -6,7 +6,7 @@ using System.Collections.Generic;
 public sealed class StrikeCommandStealCardToHandByIdList(bool isPlayer, bool isTargetSelf, int needSelectNum, int pos, IReadOnlyList<int> idList)
     : StrikeCommandSteal(isPlayer, isTargetSelf, needSelectNum)
 {
-    protected override BattleData_Role Thief => Target.oppositeRole;
+    protected override bool IsShownOff => false;
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => OfferedCards.OfIds(Target, pos, idList, except: null);
 

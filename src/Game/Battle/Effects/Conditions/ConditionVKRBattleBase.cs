@@ -21,7 +21,14 @@ public abstract class ConditionVKRBattleBase<T> : ConditionLogicBase where T : s
     {
         if (data is IntentionCondition<T> condition)
         {
-            return condition.IsFit(GetSource(data, conditionParams));
+            var source = GetSource(data, conditionParams);
+            bool isFit = condition.IsFit(source);
+            if (conditionParams.intentionRole.dataCenter.IsTraced)
+            {
+                LogBattle.LogConditionSource($"{(isFit ? "pass" : "fail")} {data.Key}  {source}");
+            }
+
+            return isFit;
         }
 
         Debug.LogErrorFormat("condition[{0}] para is  error!  [{1}] need!", data.GetType().Name, typeof(T).Name);

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Values: number; side, 1 the enemy; zone (0 hand, 1 deck, other grave); card ids joined by "-".</summary>
+/// <summary>Cards of some ids. Values: number; side, 1 the enemy; zone (0 hand, 1 deck, other grave); card ids joined by "-".</summary>
 [BattleCondition("CardIdNum")]
 public sealed class ConditionLogicCardIdNum : ConditionVKRBattleBase<int>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>The affix of the last played card, -1 without one.</summary>
 [BattleCondition("CardAffixType")]
 public sealed class ConditionLogicCardPlayedCardAffixType : ConditionVKRBattleBase<int>
 {

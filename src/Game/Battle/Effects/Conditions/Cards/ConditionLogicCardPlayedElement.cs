@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System.Globalization;
 
+/// <summary>The element of the last played card; nothing fits without one.</summary>
 [BattleCondition("CardPlayedElement")]
 public sealed class ConditionLogicCardPlayedElement : ConditionLogicBase
 {

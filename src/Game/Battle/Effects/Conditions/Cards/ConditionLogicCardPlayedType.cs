@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System.Globalization;
 
+/// <summary>The type of the last played card; nothing fits without one.</summary>
 [BattleCondition("CardPlayedType")]
 public sealed class ConditionLogicCardPlayedType : ConditionLogicBase
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Values: number; side, 1 the enemy; zone (0 hand, 1 deck, 2 grave, other all); card type.</summary>
+/// <summary>Cards of a type. Values: number; side, 1 the enemy; zone (0 hand, 1 deck, 2 grave, other all); card type.</summary>
 [BattleCondition("CardTypeNum")]
 public sealed class ConditionLogicCardTypeNum : ConditionVKRBattleBase<int>
 {

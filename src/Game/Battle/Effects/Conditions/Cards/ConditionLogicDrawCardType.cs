@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System.Globalization;
 
+/// <summary>The type of the last drawn card; nothing fits without one.</summary>
 [BattleCondition("DrawCardType")]
 public sealed class ConditionLogicDrawCardType : ConditionLogicBase
 {

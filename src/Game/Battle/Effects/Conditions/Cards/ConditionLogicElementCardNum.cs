@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Values: number; side, 0 the own; zone (0 hand, 1 deck, 2 grave, other all); element, 5 any.</summary>
+/// <summary>Cards of an element. Values: number; side, 0 the own; zone (0 hand, 1 deck, 2 grave, other all); element, 5 any.</summary>
 [BattleCondition("ElementCardNum")]
 public sealed class ConditionLogicElementCardNum : ConditionVKRBattleBase<int>
 {

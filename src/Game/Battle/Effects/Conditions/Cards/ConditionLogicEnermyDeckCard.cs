@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Cards in the opposite role's deck.</summary>
 [BattleCondition("EnemyDeckCard")]
 public sealed class ConditionLogicEnermyDeckCard : ConditionVKRBattleBase<int>
 {

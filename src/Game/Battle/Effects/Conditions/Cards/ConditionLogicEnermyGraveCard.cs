@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Cards in the opposite role's grave.</summary>
 [BattleCondition("EnemyGraveCard")]
 public sealed class ConditionLogicEnermyGraveCard : ConditionVKRBattleBase<int>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Cards in the opposite role's hand.</summary>
 [BattleCondition("EnemyHandCard")]
 public sealed class ConditionLogicEnermyHandCard : ConditionVKRBattleBase<int>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Cards in the own deck.</summary>
 [BattleCondition("SelfDeckCard")]
 public sealed class ConditionLogicSelfDeckCard : ConditionVKRBattleBase<int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>During a preview the card that is tried out counts as lying there already.</summary>
+/// <summary>Cards in the own grave. During a preview the card that is tried out counts as lying there already.</summary>
 [BattleCondition("SelfGraveCard")]
 public sealed class ConditionLogicSelfGraveCard : ConditionVKRBattleBase<int>
 {

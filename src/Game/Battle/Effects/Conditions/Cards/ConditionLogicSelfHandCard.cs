@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Cards in the own hand.</summary>
 [BattleCondition("SelfHandCard")]
 public sealed class ConditionLogicSelfHandCard : ConditionVKRBattleBase<int>
 {

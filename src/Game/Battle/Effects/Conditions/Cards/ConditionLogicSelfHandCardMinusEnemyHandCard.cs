@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>How many more cards the own hand holds than the opposite role's.</summary>
 [BattleCondition("SelfHandCardMinusEnemyHandCard")]
 public sealed class ConditionLogicSelfHandCardMinusEnemyHandCard : ConditionVKRBattleBase<int>
 {

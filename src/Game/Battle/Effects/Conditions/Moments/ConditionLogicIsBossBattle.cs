@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>1 when the monster is a boss.</summary>
 [BattleCondition("IsBossBattle")]
 public sealed class ConditionLogicIsBossBattle : ConditionVKRBattleBase<int>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>The opposite role's HP.</summary>
 [BattleCondition("EnemyHpValue")]
 public sealed class ConditionLogicEnemyHP : ConditionVKRBattleBase<int>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>The opposite role's HP as a share of its maximum.</summary>
 [BattleCondition("EnemyHpRange")]
 public sealed class ConditionLogicEnemyHpRange : ConditionVKRBattleBase<float>
 {

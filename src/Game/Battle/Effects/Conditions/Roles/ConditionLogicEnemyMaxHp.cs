@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>The opposite role's maximum HP.</summary>
 [BattleCondition("EnemyMaxHp")]
 public sealed class ConditionLogicEnemyMaxHp : ConditionVKRBattleBase<int>
 {

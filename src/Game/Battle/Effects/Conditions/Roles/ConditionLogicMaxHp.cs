@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>The own maximum HP.</summary>
 [BattleCondition("SelfMaxHp")]
 public sealed class ConditionLogicMaxHp : ConditionVKRBattleBase<int>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>The HP of the role on whose behalf the test runs.</summary>
 [BattleCondition("SelfHpValue")]
 public sealed class ConditionLogicSelfHP : ConditionVKRBattleBase<int>
 {

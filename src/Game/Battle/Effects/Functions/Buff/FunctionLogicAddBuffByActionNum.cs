@@ -1,14 +1,14 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: side; buff; layers for each action point.</summary>
+/// <summary>A buff by action points. Parameters: whose, 0 the acting role's; buff; layers for each.</summary>
 [BattleFunction("AddBuffByActionNum")]
 public sealed class FunctionLogicAddBuffByActionNum : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 3;
+    protected override Signature Signature => new(Whole, Whole, Number) { CountError = "Function AddBuffByActionNum 填写有误请仔细检查{0}" };
 
     protected override void Execute(ParameterText value)
     {
         int layers = (int)(value.Float(3) * RoleOfSide(value.Int(1)).Action);
-        Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, value.Int(2), layers, role, intention));
+        QueueBuff(value.Int(2), layers);
     }
 }

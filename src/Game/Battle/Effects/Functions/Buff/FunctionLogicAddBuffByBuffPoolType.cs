@@ -1,10 +1,14 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: whose buffs, 0 the player's; buff to give; ratio; buffs to count, joined by "-".</summary>
+/// <summary>
+/// A buff by how many of some buffs a side has. Parameters: whose buffs, 0 the player's; buff to give; ratio; buffs to count,
+/// joined by "-".
+/// </summary>
 [BattleFunction("AddBuffByBuffPoolType")]
 public sealed class FunctionLogicAddBuffByBuffPoolType : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 4;
+    protected override Signature Signature =>
+        new(Whole, Whole, Number, Ids) { CountError = "FunctionLogicAddBuffByBuffPoolType para count error" };
 
     protected override void Execute(ParameterText value) => Queue(new StrikeCommandAddBuffByBuffPoolType(
         isPlayer, isTargetSelf, value.Int(1) == 0, value.Int(2), value.Float(3), value.IntList(4)));

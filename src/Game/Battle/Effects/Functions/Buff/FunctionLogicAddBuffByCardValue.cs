@@ -4,13 +4,13 @@ namespace Dusmere.Game;
 [BattleFunction("AddBuffByCardValue")]
 public sealed class FunctionLogicAddBuffByCardValue : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 3;
+    protected override Signature Signature => new(Whole, Whole, Number) { Surplus = Surplus.Ignored };
 
     protected override void Execute(ParameterText value)
     {
         if (CardBelongTo is { } card)
         {
-            Queue(new StrikeCommandAddBuffByCardValue(isPlayer, isTargetSelf, card, value.Int(1), value.Int(2), value.Float(3), role));
+            Queue(new StrikeCommandAddBuffByCardValue(isPlayer, isTargetSelf, card, value.Int(1), value.Int(2), value.Float(3)));
         }
     }
 }

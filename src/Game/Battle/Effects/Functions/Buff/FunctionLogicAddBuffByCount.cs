@@ -4,8 +4,7 @@ namespace Dusmere.Game;
 public abstract class FunctionLogicAddBuffByCount : FunctionVKRBattleBase<int, float>
 {
     /// <summary>Parameters: buff; layers for each thing counted.</summary>
-    protected sealed override void Execute(int buffId, float ratio) =>
-        Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffId, (int)(ratio * Count()), role, intention));
+    protected sealed override void Execute(int buffId, float ratio) => QueueBuff(buffId, (int)(ratio * Count()));
 
     protected abstract int Count();
 }

@@ -1,12 +1,11 @@
 namespace Dusmere.Game;
 
-/// <summary>By all damage, as it stands when the buff is given. Parameters: buff; ratio.</summary>
+/// <summary>A buff by all hits of this round, read when it is given. Parameters: buff; ratio, 0 for one layer at any damage.</summary>
 [BattleFunction("AddBuffByDamageDealt")]
 public sealed class FunctionLogicAddBuffByDamageDealt : FunctionVKRBattleBase<int, float>
 {
-    protected override void Execute(int buffId, float ratio)
-    {
-        var flow = strikesFlowManager;
-        Queue(new StrikeCommandAddBuffBYDamageDealt(isPlayer, isTargetSelf, buffId, ratio, () => DamageSum.Of(flow.GetAllDamageCommonds())));
-    }
+    protected override Signature Signature => new(Whole, Number) { IsStrict = true };
+
+    protected override void Execute(int buffId, float ratio) =>
+        Queue(new StrikeCommandAddBuffBYDamageDealt(isPlayer, isTargetSelf, buffId, ratio, isTakenOnly: false));
 }

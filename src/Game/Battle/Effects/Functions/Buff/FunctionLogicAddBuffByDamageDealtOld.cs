@@ -4,9 +4,8 @@ namespace Dusmere.Game;
 [BattleFunction("AddBuffByDamageDealtOld")]
 public sealed class FunctionLogicAddBuffByDamageDealtOld : FunctionVKRBattleBase<int, float>
 {
-    protected override void ExecuteTargetOtherCommonds(int buffId, float ratio)
-    {
-        int layers = StrikeCommandAddBuffBYDamageDealt.LayersOf(DamageSum.Of(strikesFlowManager.GetAllDamageCommonds()), ratio);
-        Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffId, layers, role, intention));
-    }
+    protected override Signature Signature => new(Whole, Number) { IsStrict = true };
+
+    protected override void ExecuteTargetOtherCommonds(int buffId, float ratio) =>
+        QueueBuff(buffId, StrikeCommandAddBuffBYDamageDealt.LayersOf(strikesFlowManager.GetAllDamageCommonds(), ratio));
 }

@@ -4,10 +4,8 @@ namespace Dusmere.Game;
 [BattleFunction("AddBuffByDamageTaken")]
 public sealed class FunctionLogicAddBuffByDamageTaken : FunctionVKRBattleBase<int, float>
 {
-    protected override void Execute(int buffId, float ratio)
-    {
-        var flow = strikesFlowManager;
-        bool isPlayer = this.isPlayer;
-        Queue(new StrikeCommandAddBuffBYDamageDealt(isPlayer, isTargetSelf, buffId, ratio, () => DamageSum.Of(flow.GetTaregtDamageCommonds(isPlayer))));
-    }
+    protected override Signature Signature => new(Whole, Number) { IsStrict = true };
+
+    protected override void Execute(int buffId, float ratio) =>
+        Queue(new StrikeCommandAddBuffBYDamageDealt(isPlayer, isTargetSelf, buffId, ratio, isTakenOnly: true));
 }

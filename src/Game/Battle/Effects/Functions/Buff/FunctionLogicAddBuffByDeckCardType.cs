@@ -4,7 +4,8 @@ namespace Dusmere.Game;
 [BattleFunction("AddBuffByCardType")]
 public sealed class FunctionLogicAddBuffByDeckCardType : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 4;
+    protected override Signature Signature =>
+        new(Whole, Whole, Whole, Number) { CountError = "FunctionLogicAddBuffByCardType para count error" };
 
     protected override void Execute(ParameterText value) => Queue(new StrikeCommandAddBuffByCardType(
         isPlayer, isTargetSelf, value.Int(1), value.Int(3), value.Float(4), value.Int(2), isPlayersCards: true));

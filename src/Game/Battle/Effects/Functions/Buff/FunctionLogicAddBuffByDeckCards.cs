@@ -1,14 +1,14 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: side; buff; layers for each card in the deck.</summary>
+/// <summary>A buff by the cards of a deck. Parameters: whose, 0 the acting role's; buff; layers for each.</summary>
 [BattleFunction("AddBuffByDeckCards")]
 public sealed class FunctionLogicAddBuffByDeckCards : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 3;
+    protected override Signature Signature => new(Whole, Whole, Number) { CountError = "Function-AddBuffByDeckCards para is error!{0}" };
 
     protected override void Execute(ParameterText value)
     {
         int layers = (int)(value.Float(3) * RoleOfSide(value.Int(1)).DeckNum);
-        Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, value.Int(2), layers, role, intention));
+        QueueBuff(value.Int(2), layers);
     }
 }

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>A buff by the cards in the opposite role's hand.</summary>
 [BattleFunction("AddBuffByEnemyHandCard")]
 public sealed class FunctionLogicAddBuffByEnemyHandCard : FunctionLogicAddBuffByCount
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>A buff by the HP that the opposite role has lost.</summary>
 [BattleFunction("AddBuffByEnemyLostHp")]
 public sealed class FunctionLogicAddBuffByEnemyLostHp : FunctionLogicAddBuffByCount
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>The card that acts lies in the grave already, but doesn't count.</summary>
+/// <summary>A buff by the acting role's grave. The card that acts lies in the grave already, but doesn't count.</summary>
 [BattleFunction("AddBuffByGraveCard")]
 public sealed class FunctionLogicAddBuffByGraveCard : FunctionLogicAddBuffByCount
 {

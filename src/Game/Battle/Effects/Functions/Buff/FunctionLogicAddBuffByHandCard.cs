@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>A buff by the cards in the acting role's hand.</summary>
 [BattleFunction("AddBuffByHandCard")]
 public sealed class FunctionLogicAddBuffByHandCard : FunctionLogicAddBuffByCount
 {

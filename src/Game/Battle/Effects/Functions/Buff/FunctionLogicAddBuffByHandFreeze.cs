@@ -1,10 +1,11 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: side; buff; layers for each frozen hand card.</summary>
+/// <summary>A buff by frozen hand cards. Parameters: whose, 0 the acting role's; buff; layers for each.</summary>
 [BattleFunction("AddBuffByHandFreeze")]
 public sealed class FunctionLogicAddBuffByHandFreeze : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 3;
+    protected override Signature Signature =>
+        new(Whole, Whole, Number) { CountError = "FunctionLogicAddBuffByHandFreeze para count error" };
 
     protected override void Execute(ParameterText value) =>
         Queue(new StrikeCommandAddBuffByHandFreeze(isPlayer, isTargetSelf, value.Int(1), value.Int(2), value.Float(3)));

@@ -1,9 +1,8 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: buff; percent of the acting role's HP.</summary>
+/// <summary>A buff by the HP that are left. Parameters: buff; percent of the acting role's HP.</summary>
 [BattleFunction("AddBuffByHp")]
 public sealed class FunctionLogicAddBuffByHp : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int buffId, int percent) =>
-        Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffId, percent * role.heroData.hp / 100, role, intention));
+    protected override void Execute(int buffId, int percent) => QueueBuff(buffId, percent * role.heroData.hp / 100);
 }

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>A buff by the acting role's level.</summary>
 [BattleFunction("AddBuffByLevel")]
 public sealed class FunctionLogicAddBuffByLevel : FunctionLogicAddBuffByCount
 {

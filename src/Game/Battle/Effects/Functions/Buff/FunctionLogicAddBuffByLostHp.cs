@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>A buff by the HP that the acting role has lost.</summary>
 [BattleFunction("AddBuffByLostHp")]
 public sealed class FunctionLogicAddBuffByLostHp : FunctionLogicAddBuffByCount
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: buff; percent of lost HP for each layer.</summary>
+/// <summary>A buff by the share of its HP that the acting role has lost. Parameters: buff; percent of lost HP for each layer.</summary>
 [BattleFunction("AddBuffByLostHpPercent")]
 public sealed class FunctionLogicAddBuffByLostHpPercent : FunctionVKRBattleBase<int, int>
 {
@@ -10,7 +10,7 @@ public sealed class FunctionLogicAddBuffByLostHpPercent : FunctionVKRBattleBase<
         if (step != 0 && hero.maxhp > 0)
         {
             int layers = (hero.maxhp - hero.hp) * 100 / hero.maxhp / step;
-            Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffId, layers, role, intention));
+            QueueBuff(buffId, layers);
         }
     }
 }

@@ -4,7 +4,7 @@ namespace Dusmere.Game;
 [BattleFunction("AddBuffByOffsetOtherBuff")]
 public sealed class FunctionLogicAddBuffByOffsetOtherBuff : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 3;
+    protected override Signature Signature => new(Whole, Whole, Whole) { Surplus = Surplus.Ignored, IsStrict = true };
 
     protected override void Execute(ParameterText value) =>
         Queue(new StrikeCommandAddBuffByOffsetOtherBuff(isPlayer, isTargetSelf, value.Int(1), value.Int(2), value.Int(3)));

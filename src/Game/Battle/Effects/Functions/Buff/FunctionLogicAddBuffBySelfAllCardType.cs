@@ -1,10 +1,10 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card type, 0 any; cards for each layer; buff. Counts the acting role's hand, deck and grave.</summary>
+/// <summary>A buff by the acting role's hand, deck and grave. Parameters: card type, 0 any; cards for each layer; buff.</summary>
 [BattleFunction("AddBuffBySelfAllCardType")]
 public sealed class FunctionLogicAddBuffBySelfAllCardType : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 3;
+    protected override Signature Signature => new(Whole, Number, Whole) { Surplus = Surplus.Reported };
 
     protected override void Execute(ParameterText value)
     {
@@ -12,7 +12,7 @@ public sealed class FunctionLogicAddBuffBySelfAllCardType : FunctionVKRBattleBas
         int cards = type == 0 ? role.AllCardNum : role.FindAllCardNumWithType(type);
         if (value.Float(2) != 0)
         {
-            Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, value.Int(3), (int)(cards / value.Float(2)), role, intention));
+            QueueBuff(value.Int(3), (int)(cards / value.Float(2)));
         }
     }
 }

@@ -1,14 +1,15 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: buff; layers for each point; property word of the acting role.</summary>
+/// <summary>A buff by a value of the acting role. Parameters: buff; layers for each point; property word of the acting role.</summary>
 [BattleFunction("AddBuffBySelfProperty")]
 public sealed class FunctionLogicAddBuffBySelfProperty : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 3;
+    protected override Signature Signature =>
+        new(Whole, Number, Word) { Surplus = Surplus.Ignored, CountError = "Function AddBuffBySelfProperty，需要3个，现在是{0}" };
 
     protected override void Execute(ParameterText value)
     {
         int layers = (int)(value.Float(2) * role.getPropertyValueByConfig(value[3]));
-        Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, value.Int(1), layers, role, intention));
+        QueueBuff(value.Int(1), layers);
     }
 }

@@ -8,7 +8,7 @@ public sealed class FunctionLogicAddbuffByPercent : FunctionVKRBattleBase<int, f
     {
         if (role.getRolesBuff(buffId) is { } buff)
         {
-            Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffId, (int)(share * buff.layer), role, intention));
+            QueueBuff(buffId, (int)(share * buff.layer));
         }
     }
 }

@@ -4,8 +4,8 @@ namespace Dusmere.Game;
 [BattleFunction("BuffEnemyAddBuffByCardValue")]
 public sealed class FunctionLogicBuffEnemyAddBuffByCardValue : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 4;
+    protected override Signature Signature => new(Whole, Whole, Whole, Number);
 
-    protected override void Execute(ParameterText value) => Queue(new StrikeCommandBuffAddBuffByCardValue(
-        isPlayer, isTargetSelf, value.Int(1), value.Int(2), value.Int(3), value.Float(4), isEnemysBuff: true));
+    protected override void Execute(ParameterText value) =>
+        Queue(new StrikeCommandBuffEnemyAddBuffByCardValue(isPlayer, isTargetSelf, value.Int(1), value.Int(2), value.Int(3), value.Float(4)));
 }

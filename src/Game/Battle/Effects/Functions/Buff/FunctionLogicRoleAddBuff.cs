@@ -4,6 +4,5 @@ namespace Dusmere.Game;
 [BattleFunction("AddBuff")]
 public sealed class FunctionLogicRoleAddBuff : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int buffId, int layer) =>
-        Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffId, layer, role, intention));
+    protected override void Execute(int buffId, int layer) => QueueBuff(buffId, layer);
 }

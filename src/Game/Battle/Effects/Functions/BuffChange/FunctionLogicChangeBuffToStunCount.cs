@@ -10,6 +10,6 @@ public sealed class FunctionLogicChangeBuffToStunCount : FunctionVKRBattleBase<i
     {
         int stuns = dataCenter.BattleRecordManager.GetStunCount();
         int change = stuns < 1 ? All : stuns - role.oppositeRole.getBuffLayer(buffId);
-        Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffId, change, role, intention));
+        QueueBuff(buffId, change);
     }
 }

@@ -9,8 +9,8 @@ public sealed class FunctionLogicExchangeBuff : FunctionVKRBattleBase<int, int>
         int change = AimRole.getBuffLayer(buffB) - AimRole.getBuffLayer(buffA);
         if (AimRole.getRolesBuff(buffA) is not null || AimRole.getRolesBuff(buffB) is not null)
         {
-            Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffA, change, role, intention));
-            Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffB, -change, role, intention));
+            QueueBuff(buffA, change);
+            QueueBuff(buffB, -change);
         }
     }
 }

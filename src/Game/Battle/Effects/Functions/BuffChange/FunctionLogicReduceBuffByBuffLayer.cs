@@ -1,6 +1,9 @@
 namespace Dusmere.Game;
 
-/// <summary>Changes the alchemist's oldest buffs by a layer each. Parameters: the buff whose layers count; ratio, whose sign is the change.</summary>
+/// <summary>
+/// Changes the alchemist's oldest buffs by a layer each. Parameters: the buff whose layers count; ratio, whose sign is the
+/// change.
+/// </summary>
 [BattleFunction("ReduceBuffByBuffLayer")]
 public sealed class FunctionLogicReduceBuffByBuffLayer : FunctionVKRBattleBase<int, float>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: the enemy's buff that is measured; the target's buff that becomes as large.</summary>
+/// <summary>Matches a buff of the other side. Parameters: the enemy's buff that is measured; the target's buff that becomes as large.</summary>
 [BattleFunction("SetBuffByEnemyBuff")]
 public sealed class FunctionLogicSetBuffByEnemyBuff : FunctionVKRBattleBase<int, int>
 {

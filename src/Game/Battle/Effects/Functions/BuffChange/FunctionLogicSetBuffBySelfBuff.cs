@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: the acting role's buff that is measured; the target's buff that becomes as large.</summary>
+/// <summary>Matches another buff. Parameters: the acting role's buff that is measured; the target's buff that becomes as large.</summary>
 [BattleFunction("SetBuffBySelfBuff")]
 public sealed class FunctionLogicSetBuffBySelfBuff : FunctionVKRBattleBase<int, int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: the acting role's buff that is the limit; the target's buff that is lowered to it.</summary>
+/// <summary>Caps a buff. Parameters: the acting role's buff that is the limit; the target's buff that is lowered to it.</summary>
 [BattleFunction("SetBuffTopBySelfBuff")]
 public sealed class FunctionLogicSetBuffTopBySelfBuff : FunctionVKRBattleBase<int, int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: how many; turns.</summary>
+/// <summary>Chosen hand cards can't be played for a while. Parameters: how many; turns.</summary>
 [BattleFunction("ForbidCardBySelect")]
 public sealed class FunctinLogicForbidCardBySelect : FunctionVKRBattleBase<int, int>
 {

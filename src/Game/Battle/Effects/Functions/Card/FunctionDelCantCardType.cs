@@ -1,9 +1,10 @@
 namespace Dusmere.Game;
 
+/// <summary>Allows card types for the acting role again. Parameter: the types, joined by "-".</summary>
 [BattleFunction("DelCantCardType")]
 public sealed class FunctionDelCantCardType : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 1;
+    protected override Signature Signature => new(Ids) { Surplus = Surplus.Ignored, CountError = "DelCantCardType para error: {0}" };
 
     protected override void Execute(ParameterText value) => Queue(new StrikeCommandDelCantCardType(isPlayer, isTargetSelf, value.IntList(1)));
 }

@@ -1,10 +1,10 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card types joined by "-"; 1 when they stay in the hand at the end of the turn.</summary>
+/// <summary>Marks hand cards. Parameters: card types joined by "-"; 1 when they stay in the hand at the end of the turn.</summary>
 [BattleFunction("ChangeReserveByTypes")]
 public sealed class FunctionLogicChangeCardReserveAttributeByType : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 2;
+    protected override Signature Signature => new(Ids, Whole);
 
     protected override void Execute(ParameterText value)
     {

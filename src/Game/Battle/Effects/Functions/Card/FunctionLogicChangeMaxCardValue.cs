@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Changes the first number of the target's hand card where it is largest.</summary>
 [BattleFunction("ChangeMaxCardValue")]
 public sealed class FunctionLogicChangeMaxCardValue : FunctionVKRBattleBase<int>
 {

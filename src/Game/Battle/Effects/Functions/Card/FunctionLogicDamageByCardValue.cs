@@ -8,9 +8,7 @@ public sealed class FunctionLogicDamageByCardValue : FunctionVKRBattleBase<int, 
     {
         if (CardBelongTo is { } card)
         {
-            var crit = CritUtils.ExcuteCritData(role, intention, strikesFlowManager);
-            int damage = (int)(card.SavedValue[index] * factor);
-            Queue(new StrikeCommandDamage(isPlayer, isTargetSelf, DamageType.PhysicalDamage, damage, crit));
+            QueueHit((int)(card.SavedValue[index] * factor));
         }
     }
 }

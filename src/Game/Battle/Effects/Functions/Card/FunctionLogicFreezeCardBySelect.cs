@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: how many; turns.</summary>
+/// <summary>Chosen hand cards freeze. Parameters: how many; turns.</summary>
 [BattleFunction("FreezeCardBySelect")]
 public sealed class FunctionLogicFreezeCardBySelect : FunctionVKRBattleBase<int, int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: how many; turns.</summary>
+/// <summary>Random hand cards freeze that aren't frozen yet. Parameters: how many; turns.</summary>
 [BattleFunction("RandomFreezeCard")]
 public sealed class FunctionLogicRandomFreezeCard : FunctionVKRBattleBase<int, int>
 {

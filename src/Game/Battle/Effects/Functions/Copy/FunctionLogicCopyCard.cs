@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: copies of the one chosen card.</summary>
+/// <summary>Copies a chosen hand card. Parameter: how often.</summary>
 [BattleFunction("CopyCard")]
 public sealed class FunctionLogicCopyCard : FunctionVKRBattleBase<int>
 {

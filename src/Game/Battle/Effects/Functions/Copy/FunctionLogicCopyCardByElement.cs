@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: copies; element, 5 any.</summary>
+/// <summary>Copies a chosen hand card. Parameters: copies; element, 5 any.</summary>
 [BattleFunction("CopyCardByElement")]
 public sealed class FunctionLogicCopyCardByElement : FunctionVKRBattleBase<int, int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: how many can be chosen, and how often each is copied.</summary>
+/// <summary>Copies grave cards into the hand. Parameter: how many can be chosen, and how often each is copied.</summary>
 [BattleFunction("CopyCardFromGraveToHand")]
 public sealed class FunctionLogicCopyCardFromGraveToHand : FunctionVKRBattleBase<int>
 {

@@ -4,7 +4,7 @@ namespace Dusmere.Game;
 [BattleFunction("CopyCardPlaying")]
 public sealed class FunctionLogicCopyCardPlaying : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 3;
+    protected override Signature Signature => new(Whole, Whole, Whole) { CountError = "FunctionLogicCopyCardPlaying para count error" };
 
     protected override void Execute(ParameterText value) => Queue(new StrikeCommandCopyCardPlaying(isPlayer, isTargetSelf, value.Int(2)));
 }

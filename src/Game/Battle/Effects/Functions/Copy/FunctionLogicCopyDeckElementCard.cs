@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: copies; element, 5 any.</summary>
+/// <summary>Copies a chosen deck card onto the deck. Parameters: copies; element, 5 any.</summary>
 [BattleFunction("CopyDeckElementCard")]
 public sealed class FunctionLogicCopyDeckElementCard : FunctionVKRBattleBase<int, int>
 {

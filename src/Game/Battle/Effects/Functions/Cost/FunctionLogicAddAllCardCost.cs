@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>All cards of the target cost so much more.</summary>
 [BattleFunction("AddAllCardCost")]
 public sealed class FunctionLogicAddAllCardCost : FunctionVKRBattleBase<int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card id; change.</summary>
+/// <summary>Cards of an id cost more or less. Parameters: card id; change.</summary>
 [BattleFunction("AddCardActionCost")]
 public sealed class FunctionLogicAddCardActionCost : FunctionVKRBattleBase<int, int>
 {

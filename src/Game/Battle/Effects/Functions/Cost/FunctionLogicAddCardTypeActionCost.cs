@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card type; change.</summary>
+/// <summary>Cards of a type cost more or less. Parameters: card type; change.</summary>
 [BattleFunction("AddCardTypeActionCost")]
 public sealed class FunctionLogicAddCardTypeActionCost : FunctionVKRBattleBase<int, int>
 {

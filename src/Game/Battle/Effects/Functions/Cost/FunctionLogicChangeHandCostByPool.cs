@@ -4,7 +4,7 @@ namespace Dusmere.Game;
 [BattleFunction("ChangeHandCostByPool")]
 public sealed class FunctionLogicChangeHandCostByPool : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 2;
+    protected override Signature Signature => new(Whole, Ids);
 
     protected override void Execute(ParameterText value) =>
         Queue(new StrikeCommandChangeHandCostByPool(isPlayer, isTargetSelf, value.Int(1), value.IntList(2)));

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>All cards of the target cost what the table says again.</summary>
 [BattleFunction("RecoverAllCardCost")]
 public sealed class FunctionLogicRecoverAllCardCost : FunctionVKRBattleBase<ParameterText>
 {

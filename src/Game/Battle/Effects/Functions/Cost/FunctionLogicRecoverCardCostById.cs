@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Cards of an id cost what the table says again.</summary>
 [BattleFunction("RecoverCardCostById")]
 public sealed class FunctionLogicRecoverCardCostById : FunctionVKRBattleBase<int>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Cards of a type cost what the table says again.</summary>
 [BattleFunction("RecoverCardCostByType")]
 public sealed class FunctionLogicRecoverCardCostByType : FunctionVKRBattleBase<int>
 {

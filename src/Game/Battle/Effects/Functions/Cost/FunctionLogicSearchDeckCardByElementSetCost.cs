@@ -1,10 +1,11 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: how many can be chosen; element, 5 any; cost; turns.</summary>
+/// <summary>Fetches deck cards at another cost. Parameters: how many can be chosen; element, 5 any; cost; turns.</summary>
 [BattleFunction("SearchDeckCardByElementSetCost")]
 public sealed class FunctionLogicSearchDeckCardByElementSetCost : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 4;
+    protected override Signature Signature =>
+        new(Whole, Whole, Whole, Whole) { CountError = "SearchDeckCardByElementSetCost para count error" };
 
     protected override void Execute(ParameterText value) =>
         Queue(new StrikeCommandSearchDeckCardByElementSetCost(isPlayer, isTargetSelf, value.Int(1), value.Int(2), value.Int(3), value.Int(4)));

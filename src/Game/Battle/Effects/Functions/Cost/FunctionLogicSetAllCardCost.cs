@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>All cards of the target cost this much.</summary>
 [BattleFunction("SetAllCardCost")]
 public sealed class FunctionLogicSetAllCardCost : FunctionVKRBattleBase<int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card type; cost.</summary>
+/// <summary>Sets what cards of a type cost. Parameters: card type; cost.</summary>
 [BattleFunction("SetCardCostByCardType")]
 public sealed class FunctionLogicSetCardCostByCardType : FunctionVKRBattleBase<int, int>
 {

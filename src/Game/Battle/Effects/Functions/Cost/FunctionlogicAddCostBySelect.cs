@@ -1,10 +1,13 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: zone (0 hand, 1 deck, 2 grave); how many can be chosen; change; turns.</summary>
+/// <summary>
+/// Chosen cards cost more or less, and come to the hand. Parameters: zone (0 hand, 1 deck, 2 grave); how many can be chosen;
+/// change; turns.
+/// </summary>
 [BattleFunction("AddCostBySelect")]
 public sealed class FunctionlogicAddCostBySelect : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 4;
+    protected override Signature Signature => new(Whole, Whole, Whole, Whole);
 
     protected override void Execute(ParameterText value) =>
         Queue(new StrikeCommandChangeCostBySelect(

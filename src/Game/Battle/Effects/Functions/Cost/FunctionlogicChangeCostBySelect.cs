@@ -1,10 +1,10 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: zone; how many can be chosen; cost; turns.</summary>
+/// <summary>Chosen cards get another cost, and come to the hand. Parameters: zone; how many can be chosen; cost; turns.</summary>
 [BattleFunction("ChangeCostBySelect")]
 public sealed class FunctionlogicChangeCostBySelect : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 4;
+    protected override Signature Signature => new(Whole, Whole, Whole, Whole);
 
     protected override void Execute(ParameterText value) =>
         Queue(new StrikeCommandChangeCostBySelect(

@@ -1,10 +1,13 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: zone; how many can be chosen; cost; turns; card ids joined by "-".</summary>
+/// <summary>
+/// As "ChangeCostBySelect", among cards of some ids. Parameters: zone; how many can be chosen; cost; turns; card ids joined by
+/// "-".
+/// </summary>
 [BattleFunction("ChangeCostBySelectIdList")]
 public sealed class FunctionlogicChangeCostBySelectIdList : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 5;
+    protected override Signature Signature => new(Whole, Whole, Whole, Whole, Ids) { Surplus = Surplus.Reported };
 
     protected override void Execute(ParameterText value) =>
         Queue(new StrikeCommandChangeCostBySelect(

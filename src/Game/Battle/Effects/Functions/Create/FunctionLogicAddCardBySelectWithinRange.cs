@@ -1,23 +1,24 @@
 namespace Dusmere.Game;
 
+using System;
+
 /// <summary>The player chooses among new cards. Parameters: how many; how many are offered; card ids, each a parameter.</summary>
 [BattleFunction("AddCardBySelectWithinRange")]
 public sealed class FunctionLogicAddCardBySelectWithinRange : FunctionVKRBattleBase<ParameterText>
 {
-    protected override void Execute(ParameterText value)
+    protected override Signature Signature =>
+        new(Whole, Whole, Whole) { Surplus = Surplus.Repeated, CountError = "AddCardBySelectWithinRange: params count <= 2" };
+
+    protected override bool Accepts(ParameterText value, Action<string> report)
     {
-        if (value.Count < 3)
+        if (value.Int(2) < value.Int(1))
         {
-            Debug.LogError("AddCardBySelectWithinRange: params count <= 2");
-            return;
+            report("AddCardBySelectWithinRange: cardNum < selectNum");
         }
 
-        int[] cardIds = new int[value.Count - 2];
-        for (int i = 0; i < cardIds.Length; i++)
-        {
-            cardIds[i] = value.Int(i + 3);
-        }
-
-        Queue(new StrikeCommandAddCardBySelectWithinRange(isPlayer, isTargetSelf, value.Int(1), value.Int(2), cardIds));
+        return true;
     }
+
+    protected override void Execute(ParameterText value) =>
+        Queue(new StrikeCommandAddCardBySelectWithinRange(isPlayer, isTargetSelf, value.Int(1), value.Int(2), value.IntsFrom(3)));
 }

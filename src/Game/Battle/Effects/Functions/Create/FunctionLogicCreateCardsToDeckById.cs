@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card id; how many.</summary>
+/// <summary>New cards anywhere into the deck. Parameters: card id; how many.</summary>
 [BattleFunction("CreateCardsToDeckById")]
 public sealed class FunctionLogicCreateCardsToDeckById : FunctionVKRBattleBase<int, int>
 {

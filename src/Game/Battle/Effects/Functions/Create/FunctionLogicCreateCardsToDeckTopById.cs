@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card id; how many.</summary>
+/// <summary>New cards on top of the deck. Parameters: card id; how many.</summary>
 [BattleFunction("CreateCardsToDeckTopById")]
 public sealed class FunctionLogicCreateCardsToDeckTopById : FunctionVKRBattleBase<int, int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card type; how many.</summary>
+/// <summary>Random new cards on top of the deck. Parameters: card type; how many.</summary>
 [BattleFunction("CreateCardsToDeckTopByType")]
 public sealed class FunctionLogicCreateCardsToDeckTopByType : FunctionVKRBattleBase<int, int>
 {

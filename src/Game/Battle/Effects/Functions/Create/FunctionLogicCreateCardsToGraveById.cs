@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card id; how many.</summary>
+/// <summary>New cards into the grave. Parameters: card id; how many.</summary>
 [BattleFunction("CreateCardsToGraveById")]
 public sealed class FunctionLogicCreateCardsToGraveById : FunctionVKRBattleBase<int, int>
 {

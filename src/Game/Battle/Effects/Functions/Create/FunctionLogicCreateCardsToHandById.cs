@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card id; how many.</summary>
+/// <summary>New cards into the hand. Parameters: card id; how many.</summary>
 [BattleFunction("CreateCardsToHandById")]
 public sealed class FunctionLogicCreateCardsToHandById : FunctionVKRBattleBase<int, int>
 {

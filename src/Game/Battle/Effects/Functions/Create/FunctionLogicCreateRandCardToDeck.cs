@@ -4,9 +4,11 @@ namespace Dusmere.Game;
 [BattleFunction("CreateRandCardToDeck")]
 public sealed class FunctionLogicCreateRandCardToDeck : FunctionVKRBattleBase<ParameterText>
 {
+    protected override Signature Signature => new(Whole) { Surplus = Surplus.Repeated };
+
     protected override void Execute(ParameterText value)
     {
-        int cardId = value.Int(1 + dataCenter.Random.Range(0, value.Count));
+        int cardId = dataCenter.Random.Pick(value.IntsFrom(1), isUseSeed: true);
         Queue(new StrikeCommandCreateCardsToDeckById(isPlayer, isTargetSelf, cardId, 1));
     }
 }

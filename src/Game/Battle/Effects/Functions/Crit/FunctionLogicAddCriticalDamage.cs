@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: what is added to the factor of critical hits.</summary>
+/// <summary>Adds to the factor of the target's critical hits.</summary>
 [BattleFunction("AddCriticalDamage")]
 public sealed class FunctionLogicAddCriticalDamage : FunctionVKRBattleBase<float>
 {

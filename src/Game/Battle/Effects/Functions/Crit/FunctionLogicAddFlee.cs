@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Adds to the target's chance to evade.</summary>
 [BattleFunction("AddFlee")]
 public sealed class FunctionLogicAddFlee : FunctionVKRBattleBase<float>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>As "AddCriticalRate", for the rate that one buff rolls on its own.</summary>
 [BattleFunction("AddIndependentCritRate")]
 public sealed class FunctionLogicAddIndependentCritRate : FunctionVKRBattleBase<float>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>As "AddCriticalDamage", for the hits that roll the independent rate.</summary>
 [BattleFunction("AdddIndependentCritDamage")]
 public sealed class FunctionLogicAdddIndependentCritDamage : FunctionVKRBattleBase<float>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: the factor.</summary>
+/// <summary>Multiplies the target's chance of a critical hit. Parameter: the factor.</summary>
 [BattleFunction("DoubleCriticalRate")]
 public sealed class FunctionLogicDoubleCriticalRate : FunctionVKRBattleBase<int>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Sets the target's chance of a critical hit.</summary>
 [BattleFunction("SetCriticalRate")]
 public sealed class FunctionLogicSetCriticalRate : FunctionVKRBattleBase<float>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Sets the target's chance to evade.</summary>
 [BattleFunction("SetFlee")]
 public sealed class FunctionLogicSetFlee : FunctionVKRBattleBase<float>
 {

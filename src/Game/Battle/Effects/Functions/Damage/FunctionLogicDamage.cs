@@ -3,12 +3,7 @@ namespace Dusmere.Game;
 /// <summary>A hit, which may be critical. The kinds of damage differ in name only. Parameter: the damage.</summary>
 public abstract class FunctionLogicDamageBase(DamageType type) : FunctionVKRBattleBase<int>
 {
-    protected override void Execute(int damage)
-    {
-        // The roll is made now; the engine turns it into damage once the others had their say.
-        var crit = CritUtils.ExcuteCritData(role, intention, strikesFlowManager);
-        Queue(new StrikeCommandDamage(isPlayer, isTargetSelf, type, damage, crit));
-    }
+    protected override void Execute(int damage) => QueueHit(damage, type);
 }
 
 [BattleFunction("Damage")]

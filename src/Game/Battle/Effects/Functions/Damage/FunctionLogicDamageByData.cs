@@ -4,7 +4,7 @@ namespace Dusmere.Game;
 [BattleFunction("DamageByData")]
 public sealed class FunctionLogicDamageByData : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 1;
+    protected override Signature Signature => new(Word) { Surplus = Surplus.Ignored };
 
     protected override void Execute(ParameterText value) => Queue(new StrikeCommandDamageByData(isPlayer, isTargetSelf, value[1]));
 }

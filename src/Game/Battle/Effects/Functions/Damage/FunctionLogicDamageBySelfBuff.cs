@@ -4,9 +4,7 @@ namespace Dusmere.Game;
 [BattleFunction("DamageBySelfBuff")]
 public sealed class FunctionLogicDamageBySelfBuff : FunctionVKRBattleBase<int, float>
 {
-    protected override void Execute(int buffId, float ratio)
-    {
-        var crit = CritUtils.ExcuteCritData(role, intention, strikesFlowManager);
-        Queue(new StrikeCommandDamage(isPlayer, isTargetSelf, DamageType.PhysicalDamage, (int)(ratio * role.getBuffLayer(buffId)), crit));
-    }
+    protected override Signature Signature => new(Whole, Number) { IsStrict = true };
+
+    protected override void Execute(int buffId, float ratio) => QueueHit((int)(ratio * role.getBuffLayer(buffId)));
 }

@@ -4,10 +4,5 @@ namespace Dusmere.Game;
 [BattleFunction("DamageBySelfProperty")]
 public sealed class FunctionLogicDamageBySelfProperty : FunctionVKRBattleBase<float, string>
 {
-    protected override void Execute(float ratio, string word)
-    {
-        var crit = CritUtils.ExcuteCritData(role, intention, strikesFlowManager);
-        int damage = (int)(ratio * role.getPropertyValueByConfig(word));
-        Queue(new StrikeCommandDamage(isPlayer, isTargetSelf, DamageType.PhysicalDamage, damage, crit));
-    }
+    protected override void Execute(float ratio, string word) => QueueHit((int)(ratio * role.getPropertyValueByConfig(word)));
 }

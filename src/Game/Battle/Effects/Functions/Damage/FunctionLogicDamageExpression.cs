@@ -4,7 +4,7 @@ namespace Dusmere.Game;
 [BattleFunction("DamageExpression")]
 public sealed class FunctionLogicDamageExpression : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 1;
+    protected override Signature Signature => new(Word) { Surplus = Surplus.Ignored };
 
     protected override void Execute(ParameterText value) => Queue(new StrikeCommandDamageExpression(isPlayer, isTargetSelf, value[1]));
 }

@@ -4,14 +4,13 @@ namespace Dusmere.Game;
 [BattleFunction("PhysicalDamageStep")]
 public sealed class FunctionLogicPhysicalDamageStep : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 1;
+    protected override Signature Signature => new(Ids);
 
     protected override void Execute(ParameterText value)
     {
         foreach (int damage in value.IntList(1))
         {
-            var crit = CritUtils.ExcuteCritData(role, intention, strikesFlowManager);
-            Queue(new StrikeCommandDamage(isPlayer, isTargetSelf, DamageType.PhysicalDamage, damage, crit));
+            QueueHit(damage);
         }
     }
 }

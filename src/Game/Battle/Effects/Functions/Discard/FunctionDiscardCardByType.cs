@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: how many can be chosen; card type.</summary>
+/// <summary>Chosen hand cards of a type are discarded. Parameters: how many can be chosen; card type.</summary>
 [BattleFunction("DiscardCardByType")]
 public sealed class FunctionDiscardCardByType : FunctionVKRBattleBase<int, int>
 {

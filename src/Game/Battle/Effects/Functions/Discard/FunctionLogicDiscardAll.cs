@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>The whole hand.</summary>
+/// <summary>The target discards its whole hand.</summary>
 [BattleFunction("DiscardAll")]
 public sealed class FunctionLogicDiscardAll : FunctionVKRBattleBase<ParameterText>
 {

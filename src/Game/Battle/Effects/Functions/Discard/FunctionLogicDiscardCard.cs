@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: how many can be chosen.</summary>
+/// <summary>Chosen hand cards are discarded. Parameter: how many can be chosen.</summary>
 [BattleFunction("DiscardCard")]
 public sealed class FunctionLogicDiscardCard : FunctionVKRBattleBase<int>
 {

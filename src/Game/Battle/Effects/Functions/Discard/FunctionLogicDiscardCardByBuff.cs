@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: the acting role's buff; layers for each card.</summary>
+/// <summary>The target discards random cards. Parameters: the acting role's buff; layers for each card.</summary>
 [BattleFunction("DiscardCardByBuff")]
 public sealed class FunctionLogicDiscardCardByBuff : FunctionVKRBattleBase<int, float>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: the opposite role's buff; layers for each card.</summary>
+/// <summary>The target discards random cards. Parameters: the opposite role's buff; layers for each card.</summary>
 [BattleFunction("DiscardCardByEnmeyBuff")]
 public sealed class FunctionLogicDiscardCardByEnmeyBuff : FunctionVKRBattleBase<int, float>
 {

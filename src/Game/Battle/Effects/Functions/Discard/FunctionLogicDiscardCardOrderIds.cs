@@ -6,7 +6,7 @@ public sealed class FunctionLogicDiscardCardOrderIds : FunctionVKRBattleBase<Par
 {
     private const int All = 100;
 
-    protected override int ParameterCount => 1;
+    protected override Signature Signature => new(Ids);
 
     protected override void Execute(ParameterText value)
     {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: how many can be chosen.</summary>
+/// <summary>Chosen deck cards go to the grave. Parameter: how many can be chosen.</summary>
 [BattleFunction("DiscardFromDeck")]
 public sealed class FunctionLogicDiscardFromDeck : FunctionVKRBattleBase<int>
 {

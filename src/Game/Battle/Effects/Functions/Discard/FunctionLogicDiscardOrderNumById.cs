@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card id; how many.</summary>
+/// <summary>The target discards cards of an id. Parameters: card id; how many.</summary>
 [BattleFunction("RandomDiscardByID")]
 public sealed class FunctionLogicDiscardOrderNumById : FunctionVKRBattleBase<int, int>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>The target discards so many random cards.</summary>
 [BattleFunction("RandomDiscard")]
 public sealed class FunctionLogicRandomDiscard : FunctionVKRBattleBase<int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card type; how many.</summary>
+/// <summary>The target discards random cards of a type. Parameters: card type; how many.</summary>
 [BattleFunction("RandomDiscardByType")]
 public sealed class FunctionLogicRandomDiscardByType : FunctionVKRBattleBase<int, int>
 {

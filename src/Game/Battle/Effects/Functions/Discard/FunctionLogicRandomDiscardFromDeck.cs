@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>So many random cards of the target's deck go to its grave.</summary>
 [BattleFunction("RandomDiscardFromDeck")]
 public sealed class FunctionLogicRandomDiscardFromDeck : FunctionVKRBattleBase<int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: what is added to the cards drawn each turn.</summary>
+/// <summary>The target draws so many cards more each turn.</summary>
 [BattleFunction("AddCardDraw")]
 public sealed class FunctionLogicAddCardDraw : FunctionVKRBattleBase<int>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>The target draws nothing until "RecoverDrawCard".</summary>
 [BattleFunction("CantDrawCard")]
 public sealed class FunctionLogicCantDrawCard : FunctionVKRBattleBase<ParameterText>
 {

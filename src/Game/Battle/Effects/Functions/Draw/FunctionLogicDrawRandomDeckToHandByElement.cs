@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: how many; element.</summary>
+/// <summary>Random deck cards come to the hand. Parameters: how many; element.</summary>
 [BattleFunction("DrawRandomDeckToHandByElement")]
 public sealed class FunctionLogicDrawRandomDeckToHandByElement : FunctionVKRBattleBase<int, int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: how many; element.</summary>
+/// <summary>Random grave cards come to the hand. Parameters: how many; element.</summary>
 [BattleFunction("DrawRandomGraveToHandByElement")]
 public sealed class FunctionLogicDrawRandomGraveToHandByElement : FunctionVKRBattleBase<int, int>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>The target may draw again.</summary>
 [BattleFunction("RecoverDrawCard")]
 public sealed class FunctionLogicRecoverDrawCard : FunctionVKRBattleBase<ParameterText>
 {

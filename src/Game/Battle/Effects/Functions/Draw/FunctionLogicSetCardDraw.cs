@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>The target draws so many cards each turn.</summary>
 [BattleFunction("SetCardDraw")]
 public sealed class FunctionLogicSetCardDraw : FunctionVKRBattleBase<int>
 {

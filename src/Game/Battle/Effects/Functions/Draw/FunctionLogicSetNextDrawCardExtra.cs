@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: how many copies the next drawn card brings.</summary>
+/// <summary>The next card that the target draws brings so many copies.</summary>
 [BattleFunction("SetNextDrawCardExtra")]
 public sealed class FunctionLogicSetNextDrawCardExtra : FunctionVKRBattleBase<int>
 {

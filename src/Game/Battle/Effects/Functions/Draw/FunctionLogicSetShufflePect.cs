@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: the share of the player's grave that returns to the deck each turn.</summary>
+/// <summary>Sets the share of the player's grave that returns to the deck each turn.</summary>
 [BattleFunction("SetShufflePect")]
 public sealed class FunctionLogicSetShufflePect : FunctionVKRBattleBase<float>
 {

@@ -4,14 +4,8 @@ namespace Dusmere.Game;
 [BattleFunction("Bubble")]
 public sealed class FunctionLogicBubble : FunctionVKRBattleBase<ParameterText>
 {
-    protected override void Execute(ParameterText value)
-    {
-        if (value.Count < 3)
-        {
-            Debug.LogErrorFormat("Function Bubble，需要3个，现在是{0}", value);
-            return;
-        }
+    protected override Signature Signature =>
+        new(Word, Word, Whole) { Surplus = Surplus.Ignored, CountError = "Function Bubble，需要3个，现在是{0}" };
 
-        Queue(new StrikeCommandBubble(isPlayer, isTargetSelf, value[1], value[2], value.Int(3)));
-    }
+    protected override void Execute(ParameterText value) => Queue(new StrikeCommandBubble(isPlayer, isTargetSelf, value[1], value[2], value.Int(3)));
 }

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>The target gets another turn after this one.</summary>
 [BattleFunction("ExtraTurn")]
 public sealed class FunctionLogicExtraTurn : FunctionVKRBattleBase<ParameterText>
 {

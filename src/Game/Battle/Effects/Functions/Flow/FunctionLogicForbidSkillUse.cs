@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>The player's skills can't be used until "AdmitUseSkill".</summary>
 [BattleFunction("CantUseSkill")]
 public sealed class FunctionLogicForbidSkillUse : FunctionVKRBattleBase<ParameterText>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Ends "ForbidCardAndSkill".</summary>
 [BattleFunction("PermitCardAndSkill")]
 public sealed class FunctionLogicPermitCardAndSkill : FunctionVKRBattleBase<ParameterText>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Changes every hit that is queued in this round, whoever deals it.</summary>
 internal static class DamageChange
 {
     public static void Add(StrikesFlowManager flow, int change)

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: buff; the share that is added to each gain.</summary>
+/// <summary>Scales queued gains of a buff. Parameters: buff; the share that is added to each gain.</summary>
 [BattleFunction("ChangeAddBuffByPercent")]
 public sealed class FunctionLogicChangeAddBuffByPercent : FunctionVKRBattleBase<int, float>
 {

@@ -20,7 +20,7 @@ public sealed class FunctionLogicChangeDamageByBuffLayer : FunctionVKRBattleBase
             hit.setDamageValue(damage - absorbed);
             if (used > 0)
             {
-                Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffId, -used, role, intention));
+                QueueBuff(buffId, -used);
             }
         }
     }

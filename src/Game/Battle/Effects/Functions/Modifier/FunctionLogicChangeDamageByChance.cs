@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: what is added; the chance of it, rolled once for all hits. Previews show the hits unchanged.</summary>
+/// <summary>May add to every hit of this round, but not in previews. Parameters: what is added; the chance, rolled once.</summary>
 [BattleFunction("ChangeDamageByChance")]
 public sealed class FunctionLogicChangeDamageByChance : FunctionVKRBattleBase<int, float>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: the share that is added, 0.5 for half as much again.</summary>
+/// <summary>Scales every hit of this round. Parameter: the share that is added, 0.5 for half as much again.</summary>
 [BattleFunction("ChangeDamageByPercent")]
 public sealed class FunctionLogicChangeDamageByPercent : FunctionVKRBattleBase<float>
 {

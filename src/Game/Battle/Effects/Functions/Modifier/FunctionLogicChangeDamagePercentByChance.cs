@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: the share that is added; the chance of it.</summary>
+/// <summary>May scale every hit of this round, but not in previews. Parameters: the share that is added; the chance of it.</summary>
 [BattleFunction("ChangeDamagePercentByChance")]
 public sealed class FunctionLogicChangeDamagePercentByChance : FunctionVKRBattleBase<float, float>
 {

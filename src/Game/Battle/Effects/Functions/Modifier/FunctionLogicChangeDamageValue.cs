@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: what is added.</summary>
+/// <summary>Adds so much to every hit of this round.</summary>
 [BattleFunction("ChangeDamage")]
 public sealed class FunctionLogicChangeDamageValue : FunctionVKRBattleBase<int>
 {

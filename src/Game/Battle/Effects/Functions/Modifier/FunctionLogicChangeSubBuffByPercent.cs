@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: buff; the share that is added to each loss.</summary>
+/// <summary>Scales queued losses of a buff. Parameters: buff; the share that is added to each loss.</summary>
 [BattleFunction("ChangeSubBuffByPercent")]
 public sealed class FunctionLogicChangeSubBuffByPercent : FunctionVKRBattleBase<int, float>
 {

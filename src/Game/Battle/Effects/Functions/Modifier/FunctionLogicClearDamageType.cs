@@ -4,17 +4,13 @@ namespace Dusmere.Game;
 [BattleFunction("ClearDamageType")]
 public sealed class FunctionLogicClearDamageType : FunctionVKRBattleBase<ParameterText>
 {
+    protected override Signature Signature => new(Word) { Surplus = Surplus.Repeated, CountError = "ClearDamageType para error: {0}" };
+
     protected override void ExecuteTargetOtherCommonds(ParameterText value)
     {
-        if (value.Count == 0)
-        {
-            Debug.LogErrorFormat("ClearDamageType para error: {0}", value);
-            return;
-        }
-
         foreach (var hit in strikesFlowManager.GetAllDamageCommonds())
         {
-            hit.IntentionBelongTo!.ClearIntentionType([.. value.Pieces[1..]]);
+            hit.IntentionBelongTo!.ClearIntentionType(value.Pieces[1..]);
         }
     }
 }

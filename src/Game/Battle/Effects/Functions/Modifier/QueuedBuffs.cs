@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 
+/// <summary>Changes the buffs that anybody gives or takes in this round.</summary>
 internal static class QueuedBuffs
 {
     public static void Change(StrikesFlowManager flow, int buffId, Func<int, int> change)

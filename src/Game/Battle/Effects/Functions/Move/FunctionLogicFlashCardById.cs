@@ -4,7 +4,7 @@ namespace Dusmere.Game;
 [BattleFunction("FlashCardById")]
 public sealed class FunctionLogicFlashCardById : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 1;
+    protected override Signature Signature => new(Ids);
 
     protected override void Execute(ParameterText value) => Queue(new StrikeCommandFlashCardById(isPlayer, isTargetSelf, value.IntList(1)));
 }

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: card id.</summary>
+/// <summary>The deck card of this id comes to the hand that lies nearest the bottom.</summary>
 [BattleFunction("MoveCardFromDeckToHand")]
 public sealed class FunctionLogicMoveCardFromDeckToHand : FunctionVKRBattleBase<int>
 {

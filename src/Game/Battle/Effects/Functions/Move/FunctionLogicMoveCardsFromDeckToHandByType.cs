@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card type; how many.</summary>
+/// <summary>Random deck cards come to the hand. Parameters: card type; how many.</summary>
 [BattleFunction("MoveCardsFromDeckToHandByType")]
 public sealed class FunctionLogicMoveCardsFromDeckToHandByType : FunctionVKRBattleBase<int, int>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>So many random grave cards go under the deck.</summary>
 [BattleFunction("MoveRandomCardsFromGraveToDeckBottom")]
 public sealed class FunctionLogicMoveRandomCardsFromGraveToDeck : FunctionVKRBattleBase<int>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>So many random grave cards come to the hand.</summary>
 [BattleFunction("MoveRandomCardsFromGraveToHand")]
 public sealed class FunctionLogicMoveRandomCardsFromGraveToHand : FunctionVKRBattleBase<int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card type; how many.</summary>
+/// <summary>Random grave cards come to the hand. Parameters: card type; how many.</summary>
 [BattleFunction("MoveRandomCardsFromGraveToHandByType")]
 public sealed class FunctionLogicMoveRandomCardsFromGraveToHandByType : FunctionVKRBattleBase<int, int>
 {

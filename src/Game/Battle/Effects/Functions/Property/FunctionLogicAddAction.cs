@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Changes the target's action points.</summary>
 [BattleFunction("AddAction")]
 public sealed class FunctionLogicAddAction : FunctionVKRBattleBase<int>
 {

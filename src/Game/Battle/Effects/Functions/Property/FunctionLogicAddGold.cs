@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Changes the target's gold.</summary>
 [BattleFunction("AddGold")]
 public sealed class FunctionLogicAddGold : FunctionVKRBattleBase<int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: percent of the target's current HP.</summary>
+/// <summary>Heals or hurts. Parameter: percent of the target's current HP.</summary>
 [BattleFunction("AddHpByCurrentHp")]
 public sealed class FunctionLogicAddHpByCurrentHp : FunctionVKRBattleBase<int>
 {

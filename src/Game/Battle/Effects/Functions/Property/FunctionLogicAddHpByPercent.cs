@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: share of the target's maximum HP. A loss leaves at least 1, and never wakes the dead.</summary>
+/// <summary>Heals or hurts by a share of the target's maximum HP. A loss leaves at least 1, and never wakes the dead.</summary>
 [BattleFunction("AddHpByPercent")]
 public sealed class FunctionLogicAddHpByPercent : FunctionVKRBattleBase<float>
 {

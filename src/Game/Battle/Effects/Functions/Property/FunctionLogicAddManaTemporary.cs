@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: temporary mana for each mana of the acting role.</summary>
+/// <summary>Gives temporary mana. Parameter: temporary mana for each mana of the acting role.</summary>
 [BattleFunction("AddManaTemporary")]
 public sealed class FunctionLogicAddManaTemporary : FunctionVKRBattleBase<float>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Changes the target's maximum HP.</summary>
 [BattleFunction("AddMaxHp")]
 public sealed class FunctionLogicAddMaxHp : FunctionVKRBattleBase<int>
 {

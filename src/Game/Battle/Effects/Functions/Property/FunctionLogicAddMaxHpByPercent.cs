@@ -1,9 +1,11 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: share of the target's maximum HP.</summary>
+/// <summary>Changes the target's maximum HP by a share of it.</summary>
 [BattleFunction("AddMaxHpByPercent")]
 public sealed class FunctionLogicAddMaxHpByPercent : FunctionVKRBattleBase<float>
 {
+    protected override Signature Signature => new(Number) { IsStrict = true, CountError = "Func AddMaxHpByPercent is wrong : {0}" };
+
     protected override void Execute(float share)
     {
         int max = AimRole.heroData.maxhp;

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Changes the target's psionic points.</summary>
 [BattleFunction("AddPsionic")]
 public sealed class FunctionLogicAddPsionic : FunctionVKRBattleBase<int>
 {

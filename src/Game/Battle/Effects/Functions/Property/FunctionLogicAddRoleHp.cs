@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Heals the target, or takes HP without a hit.</summary>
 [BattleFunction("AddHp")]
 public sealed class FunctionLogicAddRoleHp : FunctionVKRBattleBase<int>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Changes the target's mana.</summary>
 [BattleFunction("AddMana")]
 public sealed class FunctionLogicAddRoleMp : FunctionVKRBattleBase<int>
 {

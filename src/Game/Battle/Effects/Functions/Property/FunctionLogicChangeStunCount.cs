@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>Changes how often the monster counts as stunned; must aim at the monster.</summary>
 [BattleFunction("ChangeStunCount")]
 public sealed class FunctionLogicChangeStunCount : FunctionVKRBattleBase<int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: the HP that may still be gained; -1 any.</summary>
+/// <summary>Limits healing. Parameter: the HP that may still be gained; -1 any.</summary>
 [BattleFunction("LockAddHp")]
 public sealed class FunctionLogicLockAddHp : FunctionVKRBattleBase<int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>A floor for HP. Parameter: the floor.</summary>
+/// <summary>A deadly loss leaves the target at so many HP.</summary>
 [BattleFunction("LockHp")]
 public sealed class FunctionLogicLockHp : FunctionVKRBattleBase<int>
 {

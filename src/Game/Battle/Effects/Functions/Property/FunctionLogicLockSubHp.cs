@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: the HP that may still be lost; -1 any.</summary>
+/// <summary>Limits harm. Parameter: the HP that may still be lost; -1 any.</summary>
 [BattleFunction("LockSubHp")]
 public sealed class FunctionLogicLockSubHp : FunctionVKRBattleBase<int>
 {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>The target loses as much temporary mana as the acting role has.</summary>
 [BattleFunction("LoseAllTemporaryMana")]
 public sealed class FunctionLogicLoseAllTemporaryMana : FunctionVKRBattleBase<ParameterText>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: the HP that the target has afterwards.</summary>
+/// <summary>Heals or hurts the target until it has so many HP.</summary>
 [BattleFunction("SetHpValue")]
 public sealed class FunctionLogicSetHpValue : FunctionVKRBattleBase<int>
 {

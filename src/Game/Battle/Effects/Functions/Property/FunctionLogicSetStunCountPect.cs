@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: 0 hides the stun count from those who ask for it, 1 shows it again. Acts at once.</summary>
+/// <summary>With 0, hides the stun count from those who ask for it; 1 shows it again. Acts at once.</summary>
 [BattleFunction("SetStunCountPect")]
 public sealed class FunctionLogicSetStunCountPect : FunctionVKRBattleBase<int>
 {

@@ -1,4 +1,4 @@
 namespace Dusmere.Game;
 
 /// <summary>A buff that may be drawn.</summary>
-public readonly record struct BuffInfo(int BuffId, int Layer, int Weigh);
+public sealed record BuffInfo(int BuffId, int Layer, int Weigh);

@@ -1,8 +1,8 @@
 namespace Dusmere.Game;
 
-/// <summary>Takes the drawn buff's layers away.</summary>
+/// <summary>As "GetRandomBuff", but the drawn buff's layers are taken away.</summary>
 [BattleFunction("CutRandomBuff")]
-public sealed class FunctionLogicCutRandomBuff() : FunctionLogicRandomBuffBase(1)
+public sealed class FunctionLogicCutRandomBuff : FunctionLogicRandomBuffBase
 {
-    protected override void Execute(ParameterText value) => Give(Draw(Candidates(value), RandManager.IsBattleCardUseSeed), sign: -1);
+    protected override int Sign => -1;
 }

@@ -1,8 +1,5 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: buffs; layers; weights.</summary>
+/// <summary>One of some buffs, drawn by weight. Parameters: buffs; layers; weights, each joined by "-".</summary>
 [BattleFunction("GetRandomBuff")]
-public sealed class FunctionLogicGetRandomBuff() : FunctionLogicRandomBuffBase(1)
-{
-    protected override void Execute(ParameterText value) => Give(Draw(Candidates(value), RandManager.IsBattleCardUseSeed));
-}
+public sealed class FunctionLogicGetRandomBuff : FunctionLogicRandomBuffBase;

@@ -1,8 +1,5 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: how many; buffs; layers; weights.</summary>
+/// <summary>Several different buffs, drawn by weight. Parameters: how many; buffs; layers; weights.</summary>
 [BattleFunction("GetRandomBuffOrderNum")]
-public sealed class FunctionLogicGetRandomBuffOrderNum() : FunctionLogicRandomBuffBase(2)
-{
-    protected override void Execute(ParameterText value) => GiveSeveral(Candidates(value), value.Int(1));
-}
+public sealed class FunctionLogicGetRandomBuffOrderNum() : FunctionLogicRandomBuffBase(isCounted: true);

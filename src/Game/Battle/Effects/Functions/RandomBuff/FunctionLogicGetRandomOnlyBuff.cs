@@ -2,8 +2,7 @@ namespace Dusmere.Game;
 
 /// <summary>As "GetRandomBuffOrderNum", but only buffs that the target doesn't have yet.</summary>
 [BattleFunction("GetRandomOnlyBuff")]
-public sealed class FunctionLogicGetRandomOnlyBuff() : FunctionLogicRandomBuffBase(2)
+public sealed class FunctionLogicGetRandomOnlyBuff() : FunctionLogicRandomBuffBase(isCounted: true)
 {
-    protected override void Execute(ParameterText value) =>
-        GiveSeveral(Candidates(value).FindAll(candidate => AimRole.getRolesBuff(candidate.BuffId) is null), value.Int(1));
+    protected override bool IsCandidate(int buffId) => AimRole.getRolesBuff(buffId) is null;
 }

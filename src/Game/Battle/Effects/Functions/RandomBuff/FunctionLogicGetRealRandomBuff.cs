@@ -1,8 +1,8 @@
 namespace Dusmere.Game;
 
-/// <summary>Comes out differently when the run is played again.</summary>
+/// <summary>As "GetRandomBuff", but the run's seed doesn't decide it.</summary>
 [BattleFunction("GetRealRandomBuff")]
-public sealed class FunctionLogicGetRealRandomBuff() : FunctionLogicRandomBuffBase(1)
+public sealed class FunctionLogicGetRealRandomBuff : FunctionLogicRandomBuffBase
 {
-    protected override void Execute(ParameterText value) => Give(Draw(Candidates(value), isUseSeed: false));
+    protected override bool IsUseSeed => false;
 }

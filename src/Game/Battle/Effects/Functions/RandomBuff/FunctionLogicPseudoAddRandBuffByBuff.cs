@@ -7,7 +7,8 @@ namespace Dusmere.Game;
 [BattleFunction("PseudoAddRandBuffByBuff")]
 public sealed class FunctionLogicPseudoAddRandBuffByBuff : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 4;
+    protected override Signature Signature =>
+        new(Whole, Whole, Whole, Number) { Surplus = Surplus.Reported, CountError = "Function PseudoAddRandBuffByBuff 参数个数错误" };
 
     protected override void Execute(ParameterText value)
     {
@@ -32,7 +33,7 @@ public sealed class FunctionLogicPseudoAddRandBuffByBuff : FunctionVKRBattleBase
 
         if (isSuccess)
         {
-            Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, value.Int(1), role.getBuffLayer(value.Int(2)), role, intention));
+            QueueBuff(value.Int(1), role.getBuffLayer(value.Int(2)));
         }
     }
 }

@@ -1,66 +1,49 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
+using System.Linq;
 
-/// <summary>Draws buffs by weight. The three lists, each joined by "-", belong together place by place.</summary>
-public abstract class FunctionLogicRandomBuffBase(int listsFrom) : FunctionVKRBattleBase<ParameterText>
+/// <summary>Draws buffs by weight. The last three parameters are lists that belong together place by place: buffs, layers, weights.</summary>
+public abstract class FunctionLogicRandomBuffBase(bool isCounted = false) : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => listsFrom + 2;
+    private const string Error = "Function GetRandomBuff 填写有误请仔细检查";
 
-    /// <summary>The candidates; none when the lists differ in length, which is logged.</summary>
-    protected List<BuffInfo> Candidates(ParameterText value)
+    protected sealed override Signature Signature => new(isCounted ? [Whole, Ids, Ids, Ids] : [Ids, Ids, Ids]) { CountError = Error };
+
+    protected virtual bool IsUseSeed => RandManager.IsBattleCardUseSeed;
+
+    /// <summary>-1 takes the layers away.</summary>
+    protected virtual int Sign => 1;
+
+    protected virtual bool IsCandidate(int buffId) => true;
+
+    protected sealed override bool Accepts(ParameterText value, Action<string> report)
     {
-        var buffs = value.IntList(listsFrom);
-        var layers = value.IntList(listsFrom + 1);
-        var weights = value.IntList(listsFrom + 2);
-        var candidates = new List<BuffInfo>();
+        var (buffs, layers, weights) = Lists(value);
         if (buffs.Count != layers.Count || buffs.Count != weights.Count)
         {
-            Debug.LogErrorFormat("Function GetRandomBuff 填写有误请仔细检查 {0}", value);
-            return candidates;
+            report(Error);
+            return false;
         }
 
-        for (int i = 0; i < buffs.Count; i++)
-        {
-            candidates.Add(new BuffInfo(buffs[i], layers[i], weights[i]));
-        }
-
-        return candidates;
+        return true;
     }
 
-    /// <summary>Takes one of the candidates out; none when all weights are 0.</summary>
-    protected BuffInfo? Draw(List<BuffInfo> candidates, bool isUseSeed)
+    protected sealed override void Execute(ParameterText value)
     {
-        int total = 0;
-        candidates.ForEach(candidate => total += candidate.Weigh);
-        if (total <= 0)
+        var (buffs, layers, weights) = Lists(value);
+        var candidates = buffs.Select((buff, i) => new BuffInfo(buff, layers[i], weights[i])).Where(buff => IsCandidate(buff.BuffId)).ToList();
+        for (int draws = isCounted ? value.Int(1) : 1; draws > 0; draws--)
         {
-            return null;
-        }
-
-        int drawn = dataCenter.Random.Range(0, total, isUseSeed);
-        int place = candidates.FindIndex(candidate => (drawn -= candidate.Weigh) < 0);
-        var found = candidates[place];
-        candidates.RemoveAt(place);
-        return found;
-    }
-
-    protected void Give(BuffInfo? drawn, int sign = 1)
-    {
-        if (drawn is { } buff)
-        {
-            Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buff.BuffId, sign * buff.Layer, role, intention));
+            var left = candidates.ConvertAll(buff => buff.Weigh);
+            if (WeightedPick.Pop(candidates, left, popout: true, total => dataCenter.Random.Range(0, total, IsUseSeed)) is { } drawn)
+            {
+                QueueBuff(drawn.BuffId, Sign * drawn.Layer);
+            }
         }
     }
 
-    protected void GiveSeveral(List<BuffInfo> candidates, int number)
-    {
-        var drawn = new List<BuffInfo?>();
-        while (drawn.Count < number && Draw(candidates, RandManager.IsBattleCardUseSeed) is { } buff)
-        {
-            drawn.Add(buff);
-        }
-
-        drawn.ForEach(buff => Give(buff));
-    }
+    private static (IReadOnlyList<int> Buffs, IReadOnlyList<int> Layers, IReadOnlyList<int> Weights) Lists(ParameterText value) =>
+        (value.IntList(value.Count - 2), value.IntList(value.Count - 1), value.IntList(value.Count));
 }

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card id; how many.</summary>
+/// <summary>Hand cards of an id leave the battle. Parameters: card id; how many.</summary>
 [BattleFunction("RandomRemoveByID")]
 public sealed class FunctionLogicRandomRemoveByID : FunctionVKRBattleBase<int, int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card type; how many.</summary>
+/// <summary>Random hand cards of a type leave the battle. Parameters: card type; how many.</summary>
 [BattleFunction("RandomRemoveByType")]
 public sealed class FunctionLogicRandomRemoveByType : FunctionVKRBattleBase<int, int>
 {

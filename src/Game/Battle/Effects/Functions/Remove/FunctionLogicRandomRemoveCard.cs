@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+/// <summary>So many random hand cards leave the battle.</summary>
 [BattleFunction("RandomRemoveCard")]
 public sealed class FunctionLogicRandomRemoveCard : FunctionVKRBattleBase<int>
 {

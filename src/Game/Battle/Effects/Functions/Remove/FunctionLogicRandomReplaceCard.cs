@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: how many; card id of the new cards.</summary>
+/// <summary>New cards replace random hand cards. Parameters: how many; card id of the new cards.</summary>
 [BattleFunction("RandomReplaceCard")]
 public sealed class FunctionLogicRandomReplaceCard : FunctionVKRBattleBase<int, int>
 {

@@ -1,20 +1,24 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card ids; how many of each; both joined by "-".</summary>
+using System;
+
+/// <summary>Hand cards leave the battle. Parameters: card ids; how many of each; both joined by "-".</summary>
 [BattleFunction("RemoveByIdList")]
 public sealed class FunctionLogicRemoveByIdList : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 2;
+    protected override Signature Signature => new(Ids, Ids) { CountError = "FunctionLogicRemoveByIdList para error: {0}, {2}" };
 
-    protected override void Execute(ParameterText value)
+    protected override bool Accepts(ParameterText value, Action<string> report)
     {
-        if (value.IntList(1).Count == value.IntList(2).Count)
+        if (value.IntList(1).Count != value.IntList(2).Count)
         {
-            Queue(new StrikeCommandRemoveByIdList(isPlayer, isTargetSelf, value.IntList(1), value.IntList(2)));
+            report($"FunctionLogicRemoveByIdList para error {value}");
+            return false;
         }
-        else
-        {
-            Debug.LogErrorFormat("FunctionLogicRemoveByIdList para error {0}", value);
-        }
+
+        return true;
     }
+
+    protected override void Execute(ParameterText value) =>
+        Queue(new StrikeCommandRemoveByIdList(isPlayer, isTargetSelf, value.IntList(1), value.IntList(2)));
 }

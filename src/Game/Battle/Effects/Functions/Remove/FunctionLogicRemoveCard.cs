@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: how many can be chosen.</summary>
+/// <summary>Chosen hand cards leave the battle. Parameter: how many can be chosen.</summary>
 [BattleFunction("RemoveCard")]
 public sealed class FunctionLogicRemoveCard : FunctionVKRBattleBase<int>
 {

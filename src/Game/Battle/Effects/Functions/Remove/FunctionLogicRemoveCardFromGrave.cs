@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: how many can be chosen.</summary>
+/// <summary>Chosen grave cards leave the battle. Parameter: how many can be chosen.</summary>
 [BattleFunction("RemoveCardFromGrave")]
 public sealed class FunctionLogicRemoveCardFromGrave : FunctionVKRBattleBase<int>
 {

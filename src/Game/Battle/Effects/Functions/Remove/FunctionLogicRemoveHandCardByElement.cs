@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: how many can be chosen; element, 5 any.</summary>
+/// <summary>Chosen hand cards leave the battle. Parameters: how many can be chosen; element, 5 any.</summary>
 [BattleFunction("RemoveHandCardByElement")]
 public sealed class FunctionLogicRemoveHandCardByElement : FunctionVKRBattleBase<int, int>
 {

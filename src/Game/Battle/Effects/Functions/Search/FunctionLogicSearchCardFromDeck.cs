@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: how many can be chosen.</summary>
+/// <summary>Deck cards come to the hand. Parameter: how many can be chosen.</summary>
 [BattleFunction("SearchCardFromDeck")]
 public sealed class FunctionLogicSearchCardFromDeck : FunctionVKRBattleBase<int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: card type; how many can be chosen.</summary>
+/// <summary>Deck cards of a type come to the hand. Parameters: card type; how many can be chosen.</summary>
 [BattleFunction("SearchCardFromDeckByCardType")]
 public sealed class FunctionLogicSearchCardFromDeckByCardType : FunctionVKRBattleBase<int, int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: how many can be chosen.</summary>
+/// <summary>Grave cards come to the hand. Parameter: how many can be chosen.</summary>
 [BattleFunction("SearchCardFromGrave")]
 public sealed class FunctionLogicSearchCardFromGrave : FunctionVKRBattleBase<int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: how many can be chosen.</summary>
+/// <summary>Grave cards go under the deck. Parameter: how many can be chosen.</summary>
 [BattleFunction("SearchCardFromGraveToDeck")]
 public sealed class FunctionLogicSearchCardFromGraveToDeck : FunctionVKRBattleBase<int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: how many can be chosen.</summary>
+/// <summary>Hand cards go under the deck. Parameter: how many can be chosen.</summary>
 [BattleFunction("SearchCardFromHandToDeck")]
 public sealed class FunctionLogicSearchCardFromHandToDeck : FunctionVKRBattleBase<int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: how many can be chosen; element, 5 any.</summary>
+/// <summary>Grave cards of an element come to the hand. Parameters: how many can be chosen; element, 5 any.</summary>
 [BattleFunction("SearchGraveCardByElement")]
 public sealed class FunctionLogicSearchGraveCardByElement : FunctionVKRBattleBase<int, int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>On top of the deck. Parameters: a number without meaning; how many can be chosen.</summary>
+/// <summary>Grave cards go on top of the deck. Parameters: a number without meaning; how many can be chosen.</summary>
 [BattleFunction("SelectGraveCardToDeck")]
 public sealed class FunctionLogicSelectGraveCardToDeckTop : FunctionVKRBattleBase<int, int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: how many.</summary>
+/// <summary>Steals random cards of the target's hand. Parameter: how many.</summary>
 [BattleFunction("RandomStealCardFromHand")]
 public sealed class FunctionLogicRandomStealCardFromHand : FunctionVKRBattleBase<int>
 {

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: how many can be chosen.</summary>
+/// <summary>Steals from the deck; must aim at the enemy. Parameter: how many can be chosen.</summary>
 [BattleFunction("StealCardFromDeck")]
 public sealed class FunctionLogicStealCardFromDeck : FunctionVKRBattleBase<int>
 {

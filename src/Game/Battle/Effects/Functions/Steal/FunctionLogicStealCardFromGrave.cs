@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: how many can be chosen.</summary>
+/// <summary>Steals from the target's grave. Parameter: how many can be chosen.</summary>
 [BattleFunction("StealCardFromGrave")]
 public sealed class FunctionLogicStealCardFromGrave : FunctionVKRBattleBase<int>
 {

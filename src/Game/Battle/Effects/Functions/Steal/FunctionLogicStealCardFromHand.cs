@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameter: how many can be chosen.</summary>
+/// <summary>Steals from the enemy's hand. Parameter: how many can be chosen.</summary>
 [BattleFunction("StealCardFromHand")]
 public sealed class FunctionLogicStealCardFromHand : FunctionVKRBattleBase<int>
 {

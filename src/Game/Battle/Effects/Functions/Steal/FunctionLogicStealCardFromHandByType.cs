@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: how many can be chosen; card type.</summary>
+/// <summary>Steals from the enemy's hand. Parameters: how many can be chosen; card type.</summary>
 [BattleFunction("StealCardFromHandByType")]
 public sealed class FunctionLogicStealCardFromHandByType : FunctionVKRBattleBase<int, int>
 {

@@ -1,10 +1,13 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: how many can be chosen; zone (1 deck, 2 grave); card ids joined by "-".</summary>
+/// <summary>
+/// Steals cards of some ids from the target. Parameters: how many can be chosen; zone (1 deck, 2 grave); card ids joined by
+/// "-".
+/// </summary>
 [BattleFunction("StealCardToHandByIdList")]
 public sealed class FunctionLogicStealCardToHandByIdList : FunctionVKRBattleBase<ParameterText>
 {
-    protected override int ParameterCount => 3;
+    protected override Signature Signature => new(Whole, Whole, Ids) { Surplus = Surplus.Reported };
 
     protected override void Execute(ParameterText value) =>
         Queue(new StrikeCommandStealCardToHandByIdList(isPlayer, isTargetSelf, value.Int(1), value.Int(2), value.IntList(3)));

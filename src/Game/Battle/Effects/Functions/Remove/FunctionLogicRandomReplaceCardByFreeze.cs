@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Parameters: how many; card id of the new cards.</summary>
+/// <summary>New cards replace frozen hand cards. Parameters: how many; card id of the new cards.</summary>
 [BattleFunction("RandomReplaceCardByFreeze")]
 public sealed class FunctionLogicRandomReplaceCardByFreeze : FunctionVKRBattleBase<int, int>
 {
