@@ -2,5 +2,6 @@
 # Plays battles without a screen: ./simulate.sh battle --job 1 --monster all --count 100 --player sensible
 set -euo pipefail
 root=$(cd "$(dirname "$0")" && pwd)
-dotnet build "$root/src/Simulator/Simulator.csproj" -c Release -v quiet --nologo -clp:ErrorsOnly
+# Only the result goes to the standard output, so that --json can be piped on.
+dotnet build "$root/src/Simulator/Simulator.csproj" -c Release -v quiet --nologo -clp:ErrorsOnly >&2
 exec dotnet "$root/src/Simulator/bin/Release/net10.0/Dusmere.Simulator.dll" "$@"

@@ -1,83 +1,93 @@
 namespace Dusmere.Benchmarks;
 
 using System;
+using System.Collections.Generic;
 using System.Diagnostics;
 using System.Linq;
-using System.Threading;
-using Dusmere.Engine;
 using Dusmere.Game;
-using Dusmere.QellData;
+using Dusmere.Simulator;
 
-/// <summary>Measures whole battles with a random player, the monster's own previews included, and single card previews.</summary>
+/// <summary>The first hero with his first deck, played at random against all monsters of the game in turn.</summary>
 internal static class BattleBenchmark
 {
+    private const int Threads = 8;
+    private const int BattlesOfThread = 10_000;
+    private const int LongRun = 100_000;
+
     public static void Run()
     {
-        Measure(1, 1000);
-        double one = Measure(1, 3000);
-        double eight = Measure(8, 3000);
-        Console.WriteLine(FormattableString.Invariant($"battles a second: {one:0} on one thread, {eight:0} on eight"));
-        var (microseconds, bytes) = MeasurePreview();
-        Console.WriteLine(FormattableString.Invariant($"card preview: {microseconds:0.00} microseconds, {bytes} bytes"));
+        int[] monsters = [.. Catalogue.Monsters().Select(row => row.ID)];
+
+        // The runtime compiles hot code a second time, better; that takes it some seconds.
+        Play(monsters, 1, 2 * BattlesOfThread);
+        long allocated = GC.GetTotalAllocatedBytes();
+        var one = Play(monsters, 1, BattlesOfThread);
+        allocated = GC.GetTotalAllocatedBytes() - allocated;
+        var paused = GC.GetTotalPauseDuration();
+        var many = Play(monsters, Threads, Threads * BattlesOfThread);
+        paused = GC.GetTotalPauseDuration() - paused;
+
+        Console.WriteLine($"one thread: {one.BattlesPerSecond} battles a second");
+        Console.WriteLine($"  {one.PlaysPerSecond} plays and {one.PreviewsPerSecond} previews a second, together {one.PlaysPerSecond + one.PreviewsPerSecond}");
+        Console.WriteLine($"  a battle: {one.Mean(one.Plays + one.MonsterPlays):0} plays, {one.Mean(one.Previews):0} previews, {one.Mean(allocated) / 1000:0} kB of garbage");
+        Console.WriteLine($"{Threads} threads: {many.BattlesPerSecond} battles a second, {many.BattlesPerSecond / one.BattlesPerSecond:0.0} times as many");
+        Console.WriteLine($"  {paused.TotalSeconds / many.Seconds:0%} of the time all wait for the collector; {many.Errors} errors, {many.Unfinished} battles without an end");
+        MeasurePreviews(monsters[0]);
+        MeasureMemory(monsters);
     }
 
-    private static double Measure(int threads, int battles)
-    {
-        var clock = Stopwatch.StartNew();
-        var workers = Enumerable.Range(0, threads).Select(i => new Thread(() => Play(battles, i))).ToList();
-        workers.ForEach(worker => worker.Start());
-        workers.ForEach(worker => worker.Join());
-        return threads * battles / clock.Elapsed.TotalSeconds;
-    }
+    private static Report Play(int[] monsters, int threads, int battles) =>
+        BattleRunner.Run(new Options { Threads = threads, Count = battles }, (arena, number) => arena.Play(monsters[number % monsters.Length], number));
 
-    private static void Play(int battles, int seed)
+    // Every card that the hero can be offered, on the first turn of a battle.
+    private static void MeasurePreviews(int monster)
     {
-        using var game = new GameContext();
-        using var scope = game.Enter();
-        var hero = Prepare();
-        var random = new SeededRandom(seed);
-        for (int i = 0; i < battles; i++)
+        var options = new Options();
+        using var arena = new Arena(options);
+        arena.Play(monster, seed: 1);
+        using var battle = new HeadlessBattle(new BattleFight(monster));
+        battle.Start();
+        var hero = battle.Center.BattleDataPlayer;
+        var cards = Catalogue.OfferedCards(options.Job).Select(row => BattleData_Card.CreateCard(row.id, hero)!).ToList();
+        List<(double Microseconds, string Name)> times = [];
+        for (int pass = 0; pass < 2; pass++)
         {
-            RandManager.Instance.replaceSysRandom(new SeededRandom(i));
-            GlobalRandom.Current.Seed(i);
-            PlayerData.Instance.heroData = hero.Clone();
-            using var battle = new HeadlessBattle(new BattleFight(1));
-            battle.Start();
-            while (!battle.IsOver)
-            {
-                while (!battle.IsOver && battle.GetPlayableCards() is { Count: > 0 } cards)
-                {
-                    battle.Play(cards[random.Next(0, cards.Count)]);
-                }
+            times = cards.ConvertAll(card => (TimePreview(card), card.config.name));
+        }
 
-                battle.EndTurn();
+        var (longest, name) = times.Max();
+        Console.WriteLine($"card preview: {times.Average(time => time.Microseconds):0.00} µs over {cards.Count} cards, the longest {longest:0.00} µs ({name})");
+    }
+
+    private static double TimePreview(BattleData_Card card)
+    {
+        const int Times = 10_000;
+        card.Role.AddHandCard(card);
+        long start = Stopwatch.GetTimestamp();
+        for (int i = 0; i < Times; i++)
+        {
+            CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: false);
+        }
+
+        double microseconds = Stopwatch.GetElapsedTime(start).TotalMicroseconds / Times;
+        card.Role.DeleteCard(card);
+        return microseconds;
+    }
+
+    // All in one game; the first tenth fills what is read once of the tables.
+    private static void MeasureMemory(int[] monsters)
+    {
+        using var arena = new Arena(new Options());
+        var held = new List<long>(capacity: 10);
+        for (int number = 1; number <= LongRun; number++)
+        {
+            arena.Play(monsters[number % monsters.Length], number);
+            if (number % (LongRun / 10) == 0)
+            {
+                held.Add(GC.GetTotalMemory(forceFullCollection: true) / 1000);
             }
         }
-    }
 
-    private static (double Microseconds, long Bytes) MeasurePreview()
-    {
-        using var game = new GameContext();
-        using var scope = game.Enter();
-        PlayerData.Instance.heroData = Prepare();
-        using var battle = new HeadlessBattle(new BattleFight(1));
-        battle.Start();
-        var hand = battle.Center.BattleDataPlayer.GetHandCardCopy();
-        const int Rounds = 100_000;
-        long allocated = GC.GetAllocatedBytesForCurrentThread();
-        var clock = Stopwatch.StartNew();
-        for (int i = 0; i < Rounds; i++)
-        {
-            CardSimulationManager.Simulate(hand[i % hand.Count], isFilterSpecialWhenSimulator: true);
-        }
-
-        return (clock.Elapsed.TotalMicroseconds / Rounds, (GC.GetAllocatedBytesForCurrentThread() - allocated) / Rounds);
-    }
-
-    private static HeroData Prepare()
-    {
-        EngineConsole.Current.OutputEnabled = false;
-        Logger.LogLevel = LogLevel.Error;
-        return SampleBattle.FillTables();
+        Console.WriteLine($"memory held after each tenth of {LongRun} battles, in kB: {string.Join(' ', held)}");
     }
 }

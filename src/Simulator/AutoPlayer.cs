@@ -1,7 +1,6 @@
 namespace Dusmere.Simulator;
 
 using System.Collections.Generic;
-using System.Linq;
 using Dusmere.Game;
 
 /// <summary>Plays the hero: at random, or by what the cards' previews promise.</summary>
@@ -41,7 +40,7 @@ internal sealed class AutoPlayer(Options options, int seed)
         float bestValue = 0;
         foreach (var card in cards)
         {
-            float value = options.Added.Contains(card.config.id) ? ValueByHabit(card, round) : Value(card, ValueOfOthers(round));
+            float value = options.IsAdded(card) ? ValueByHabit(card, round) : Value(card, ValueOfOthers(round));
             if (value > bestValue)
             {
                 best = card;

@@ -1,7 +1,7 @@
 namespace Dusmere.Simulator;
 
 /// <summary>When the player plays the cards that were added to his deck.</summary>
-internal enum Habit
+public enum Habit
 {
     /// <summary>Like any other card: by what its preview promises.</summary>
     Weigh,

@@ -1,6 +1,5 @@
 namespace Dusmere.Simulator;
 
-using System.Collections.Generic;
 using Dusmere.Data;
 using Dusmere.Game;
 using Dusmere.QellData;
@@ -10,11 +9,6 @@ internal static class NewHero
 {
     public static HeroData Of(int job)
     {
-        if (ConfigureManager.Instance.GetPlayerConfig(job) is null)
-        {
-            throw new KeyNotFoundException($"There is no job {job}.");
-        }
-
         // A new player's account: nothing earned yet changes the start.
         AccountDataManager.Instance.AccountData = new AccountData();
         var record = new JobData { jobType = job };

@@ -1,35 +1,27 @@
 namespace Dusmere.Simulator;
 
-using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
-using Dusmere.Engine;
 using Dusmere.Game;
+using Dusmere.ProtoConfig;
 
-internal sealed record Options
+public sealed record Options
 {
-    public const string Help = """
-        battle [--job N] [--monster ID|all] [--count N] [--seed N] [--player random|sensible] [--threads N] [--add CARD,CARD] [--json]
-          Plays whole battles of a new hero against a monster and tells how they went. --add: with more cards in the deck.
-        cards [the same options] [--copies N]
-          Tries every card that the hero can be offered: what changes when copies of it (2) join the deck, played at the best time?
-        """;
-
-    public int Job { get; private set; } = 1;
+    public int Job { get; init; } = 1;
 
     /// <summary>None: all, one after the other.</summary>
-    public int? Monster { get; private set; }
+    public int? Monster { get; init; }
 
-    public int Count { get; private set; } = 100;
+    public int Count { get; init; } = 100;
 
-    public int Seed { get; private set; } = 1;
+    public int Seed { get; init; } = 1;
 
-    public bool IsSensible { get; private set; }
+    public bool IsSensible { get; init; }
 
-    public int Threads { get; private set; } = 1;
+    public int Threads { get; init; } = 1;
 
-    public bool IsJson { get; private set; }
+    public bool IsJson { get; init; }
 
     /// <summary>Cards that join the hero's first deck.</summary>
     public IReadOnlyList<int> Added { get; init; } = [];
@@ -39,84 +31,41 @@ internal sealed record Options
 
     public Habit Habit { get; init; }
 
-    public int Copies { get; private set; } = 2;
+    public int Copies { get; init; } = 2;
 
+    /// <summary>None when a word isn't understood.</summary>
     public static Options? Read(IEnumerable<string> args)
     {
-        var options = new Options();
+        Options? options = new();
         var words = new Queue<string>(args);
-        while (words.TryDequeue(out string? name))
+        while (options is not null && words.TryDequeue(out string? name))
         {
-            if (name == "--json")
-            {
-                options.IsJson = true;
-            }
-            else if (name == "--add" && words.TryDequeue(out string? cards))
-            {
-                options = options with { Added = cards.ToIntList(',') };
-            }
-            else if (!words.TryDequeue(out string? value) || !options.Set(name, value))
-            {
-                return null;
-            }
+            options = name == "--json" ? options with { IsJson = true }
+                : words.TryDequeue(out string? value) ? options.With(name, value)
+                : null;
         }
 
         return options;
     }
 
-    public IReadOnlyList<int> Monsters()
+    public IReadOnlyList<MonsterConfig> Monsters() => [.. Catalogue.Monsters().Where(row => row.ID == (Monster ?? row.ID))];
+
+    public bool IsAdded(BattleData_Card card) => Added.Contains(card.config.id);
+
+    private Options? With(string name, string value)
     {
-        if (Monster is { } one)
+        int? parsed = int.TryParse(value, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : null;
+        return (name, parsed) switch
         {
-            return [one];
-        }
-
-        using var game = new GameContext();
-        using var scope = game.Enter();
-        ConfigureManager.ShareTables();
-        return [.. ConfigureManager.Instance.GetAllMonster().Keys];
-    }
-
-    private bool Set(string name, string value)
-    {
-        if (name == "--player")
-        {
-            IsSensible = value == "sensible";
-            return value is "random" or "sensible";
-        }
-
-        if (name == "--monster" && value == "all")
-        {
-            return true;
-        }
-
-        if (!int.TryParse(value, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number))
-        {
-            return false;
-        }
-
-        switch (name)
-        {
-            case "--job":
-                Job = number;
-                return true;
-            case "--monster":
-                Monster = number;
-                return true;
-            case "--count":
-                Count = number;
-                return true;
-            case "--seed":
-                Seed = number;
-                return true;
-            case "--copies":
-                Copies = number;
-                return true;
-            case "--threads":
-                Threads = Math.Max(1, number);
-                return true;
-            default:
-                return false;
-        }
+            ("--player", _) when value is "random" or "sensible" => this with { IsSensible = value == "sensible" },
+            ("--monster", _) when value == "all" || parsed is not null => this with { Monster = parsed },
+            ("--add", _) => this with { Added = value.ToIntList(',') },
+            ("--job", not null) => this with { Job = number },
+            ("--seed", not null) => this with { Seed = number },
+            ("--count", > 0) => this with { Count = number },
+            ("--copies", > 0) => this with { Copies = number },
+            ("--threads", > 0) => this with { Threads = number },
+            _ => null,
+        };
     }
 }

@@ -85,6 +85,7 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
     {
         using var game = new GameContext();
         using var scope = game.Enter();
+        Logger.LogLevel = LogLevel.Error;
         Instance.LoadNow();
         return Instance;
     }

@@ -11,6 +11,7 @@ using System.Linq;
 internal sealed class ReplayStage(BattleDataCenter center) : IBattleStage
 {
     private const double Tick = 0.1;
+    private readonly EventSubscriptions listening = new(center.Events);
     private readonly Queue<CapturedBattleData> intentions = new();
     private readonly Queue<Func<float>> steps = new();
     private readonly PriorityQueue<Action, (double Time, long Order)> timers = new();
@@ -25,11 +26,21 @@ internal sealed class ReplayStage(BattleDataCenter center) : IBattleStage
 
     public bool IsInStopLogic => openChoices > 0;
 
+    public float delayMonsterStartPlayCard => 0.5f;
+
+    public bool IsBannerShown { get; private set; }
+
     public void Init()
     {
-        center.Events.AddListener<BattleIntentionDoneEvent>(e => intentions.Enqueue(e.CapturedBattleData));
-        center.Events.AddListener<BattleEventStopBattleLogic>(_ => openChoices++);
-        center.Events.AddListener<BattleEventMonsterPlayCard>(e =>
+        listening.Add<BattleIntentionDoneEvent>(e =>
+        {
+            if (!e.isSimulator)
+            {
+                intentions.Enqueue(e.CapturedBattleData);
+            }
+        });
+        listening.Add<BattleEventStopBattleLogic>(_ => openChoices++);
+        listening.Add<BattleEventMonsterPlayCard>(e =>
         {
             center.Events.Raise(new BattleEventMonsterPausePlayCard());
             EnqueueAnim(() => 0.18f);
@@ -42,10 +53,23 @@ internal sealed class ReplayStage(BattleDataCenter center) : IBattleStage
         });
     }
 
-    /// <summary>Lets time pass until nothing is left to show.</summary>
-    public void Run()
+    public void Destroy()
     {
-        for (int i = 0; i < 100_000 && (intentions.Count > 0 || steps.Count > 0 || timers.Count > 0 || now < Math.Max(nextIntention, nextStep)); i++)
+        listening.RemoveAll();
+        intentions.Clear();
+        steps.Clear();
+        timers.Clear();
+    }
+
+    public void ExitBattle() => BattleBootstrap.TearDown(center);
+
+    /// <summary>Lets time pass until nothing is left to show.</summary>
+    public void Run() => Run(ticks: 100_000);
+
+    /// <summary>A tick is a tenth of a second.</summary>
+    public void Run(int ticks)
+    {
+        for (int i = 0; i < ticks && (intentions.Count > 0 || steps.Count > 0 || timers.Count > 0 || now < Math.Max(nextIntention, nextStep)); i++)
         {
             now += Tick;
             while (timers.TryPeek(out var timer, out var due) && due.Time <= now)
@@ -95,9 +119,7 @@ internal sealed class ReplayStage(BattleDataCenter center) : IBattleStage
 
     public void CallLater(float seconds, Action action) => timers.Enqueue(action, (now + seconds, order++));
 
-    public void ShowPlayerTurn()
-    {
-    }
+    public void ShowPlayerTurn(bool isShown) => IsBannerShown = isShown;
 
     public void AfterMonsterCardShown(Action action) => CallLater(0.3f, action);
 

@@ -38,15 +38,14 @@ public sealed class StageTests
         var replay = new ReplayStage(center);
         center.Stage = isReplaying ? replay : instant;
         Action run = isReplaying ? replay.Run : instant.Run;
-        var manager = new BattleInitializeManager(center);
-        manager.init(isReplaying ? replay.Init : instant.Init);
+        BattleBootstrap.Build(center);
         center.Events.Raise(new BattleEventBattleInited());
         center.Events.Raise(new BattleEventPlayerRoundStart());
         run();
         center.BuffLogic.AddBuffLayer(center.BattleDataPlayer, 9, 1, null, isFromRune: false);
 
         var course = new List<string>();
-        for (int turn = 0; turn < 4 && manager.battleState != BattleState.BattleEnd; turn++)
+        for (int turn = 0; turn < 4 && center.BattleInfo.state != BattleState.BattleEnd; turn++)
         {
             center.Events.Raise(new BattleEventPlayerPlayCard(center.BattleDataPlayer.cardHands.Find(card => card.config.id == 2) ?? center.BattleDataPlayer.cardDecks[0]));
             run();
@@ -57,7 +56,7 @@ public sealed class StageTests
         }
 
         game.Errors.Clear();
-        manager.Destroy();
+        BattleBootstrap.TearDown(center);
         return string.Join('\n', course);
     }
 }

@@ -36,12 +36,29 @@ public sealed class BattleConfig
 
     public bool isSimulatorShowEndTurnFade { get; set; } = true;
 
+    /// <summary>A replaying stage also hears of the intentions of previews, marked as such.</summary>
+    public bool isCopyDataInSimulatorNotifyView { get; set; } = true;
+
     /// <summary>The view gets a copy of the battle after each resolved intention of a real play.</summary>
     public bool isCopyDataInRealNotifyView { get; set; } = true;
 
     public bool isRaiseDataInRealNotifyView { get; set; } = true;
 
+    // The rest is read by the view and the HUD.
+    public bool isShowDescriptionUI { get; set; } = true;
+
+    public bool isNotifyViewInQueue { get; set; } = true;
+
+    /// <summary>Seconds from one queued notice to the next.</summary>
+    public float timeNotifyViewInQueueWait { get; set; } = 0.03f;
+
     public float heightPlayCard { get; set; } = 3;
+
+    public float heightDragCard { get; set; } = 1;
+
+    public bool isUsingNewBattleAnimSys { get; set; } = true;
+
+    public bool isUsingNewEffectTimer { get; set; } = true;
 
     /// <summary>The replay combines the animations of one intention.</summary>
     public bool isNewBattleAnimSysUseCombo { get; set; } = true;

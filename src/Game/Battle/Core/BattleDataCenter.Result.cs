@@ -1,8 +1,6 @@
 namespace Dusmere.Game;
 
-using System;
 using Dusmere.Analytics;
-using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
@@ -26,6 +24,8 @@ public sealed partial class BattleDataCenter
             AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsParamsBattleCostHp(monCfg!.ID, lostHp));
         }
 
+        LogBattle.LogStep("处理战斗结果");
+        LogBattle.LogStep("战斗结束Timing");
         Events.Raise(new BattleEventBeforeBattleEnd());
         ProcessBattleResultData(isWin);
         ProcessPlayerData(isWin);

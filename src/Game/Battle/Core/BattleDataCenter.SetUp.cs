@@ -15,6 +15,7 @@ public sealed partial class BattleDataCenter
         InitPlayer();
         InitEnermy(Fight.MonsterId);
         InitBattleInfo(Fight.MonsterId);
+        Debug.Log("battleDatacenter InitOver!");
     }
 
     public void InitPlayer()
@@ -23,12 +24,12 @@ public sealed partial class BattleDataCenter
         var hero = Util_BattleDataCopy.CopyData(RunHero);
         hero.IndependentCriticalDamage = 2;
         player.FromHeroData(hero);
-        if (BattleSwitches.Instance.isPlayerRandomInitCard)
+        if (BattleInitializeManager.isPlayerRandomInitCard)
         {
             player.ShuffleInitDeck();
         }
 
-        if (!BattleSwitches.Instance.IsRandomDrawCard)
+        if (!PlayerAI.IsRandomDrawCard)
         {
             player.InvertDeck();
         }
@@ -60,7 +61,7 @@ public sealed partial class BattleDataCenter
         // The opening cards lie at the bottom; the monster's controller takes them from there.
         AddMonsterCards(row.cardSlotI);
         AddMonsterCards(row.cardSlot);
-        if (BattleSwitches.Instance.isMonsterRandomInitCard)
+        if (BattleInitializeManager.isMonsterRandomInitCard)
         {
             monster.ShuffleInitDeck();
         }

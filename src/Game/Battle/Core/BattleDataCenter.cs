@@ -12,6 +12,9 @@ using Dusmere.QellData;
 /// </summary>
 public sealed partial class BattleDataCenter
 {
+    /// <summary>The preference key kept free for the battle archive, which is switched off.</summary>
+    public const string KEY2SAVE = "ARCHIVE_BattleDataCenter";
+
     private BattleData_Role? player;
     private BattleData_Role? monster;
     private BattleData_BattleInfo? battleInfo;
@@ -90,6 +93,9 @@ public sealed partial class BattleDataCenter
     public BattleStepManager? battleStepManager { get; set; }
 
     public bool isPlayerRound { get; set; }
+
+    /// <summary>The battle came out of the archive; while that is switched off, none does.</summary>
+    public bool isRecovered => ArchivingManager.isUseBattleInstantlyArchive;
 
     /// <summary>A tutorial stage hides the monster's stun bar.</summary>
     public bool IsShowEnermyStun { get; set; } = true;

@@ -94,6 +94,7 @@ public static class BattleDataGetter
 
     private static object? Read(BattleData_Role role, ReadOnlySpan<char> word) => word switch
     {
+        "hp" => role.heroData.hp,
         "Action" => role.Action,
         "Mp" => role.Mp,
         "Mpt" => role.Mpt,

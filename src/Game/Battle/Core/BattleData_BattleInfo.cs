@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 using Dusmere.QellData;
 
@@ -62,12 +63,22 @@ public sealed class BattleData_BattleInfo(BattleDataCenter dataCenter, int monst
     {
         var round = new BattleStepData_Round(rounds.Count + 1);
         rounds.Add(round);
+        if (dataCenter.IsTraced)
+        {
+            LogBattle.LogBattleInfo("AddRound ", $"{round.RoundNum}");
+        }
+
         return round;
     }
 
     /// <summary>Keeps a played card for the record panel, which shows only the last ones.</summary>
     public void EnqueueCardRecord(BattleStepData_CardAttack record)
     {
+        if (dataCenter.IsTraced)
+        {
+            LogBattle.LogBattleInfo("addCard", $"{CurrentRoundNum} {record.cardID}");
+        }
+
         cardRecordQueue.Enqueue(record);
         if (cardRecordQueue.Count > BattleConfig.Instance.numOfCardRecord)
         {
@@ -121,7 +132,7 @@ public sealed class BattleData_BattleInfo(BattleDataCenter dataCenter, int monst
     private static IReadOnlyList<BattleStepData_CardAttack> Plays(BattleStepData_Round? round, bool isMonster) =>
         round is null ? [] : isMonster ? round.enermyAttackData : round.playerAttackData;
 
-    private int CountPlays(System.Func<BattleStepData_Round, List<BattleStepData_CardAttack>> plays)
+    private int CountPlays(Func<BattleStepData_Round, List<BattleStepData_CardAttack>> plays)
     {
         int count = 0;
         foreach (var round in rounds)
@@ -150,24 +161,16 @@ public sealed class BattleData_BattleInfo(BattleDataCenter dataCenter, int monst
 
     private void OnPlayerPlayCard(BattleEventPlayerPlayCard e)
     {
-        if (RoundOrNull is { } round)
+        if (RoundOrNull?.Record(e.Card, isPlayer: true) is { } record)
         {
-            var record = new BattleStepData_CardAttack(e.Card.config.id, isPlayer: true);
-            round.CurrentAttsackData = record;
-            round.playerAttackData.Add(record);
             EnqueueCardRecord(record);
         }
     }
 
     private void OnMonsterPlayCard(BattleEventMonsterPlayCard e)
     {
-        if (RoundOrNull is { } round)
+        if (RoundOrNull?.Record(e.Card, isPlayer: false) is { } record)
         {
-            var record = new BattleStepData_CardAttack(e.Card.config.id, isPlayer: false);
-            round.CurrentAttsackData = record;
-            round.enermyAttackData.Add(record);
-
-            // The panel shows the card once it has flown into sight.
             dataCenter.Stage.AfterMonsterCardShown(() => EnqueueCardRecord(record));
         }
     }

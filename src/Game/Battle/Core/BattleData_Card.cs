@@ -384,8 +384,8 @@ public sealed class BattleData_Card
         SavedValue.Values = valuesBeforePreview;
     }
 
-    private static bool IsFit(IReadOnlyList<IntentionDataConditionBase> conditions, BattleData_Role role, bool isLogicNot) =>
-        (conditions.Count == 0 && !isLogicNot) || ConditionLogicManager.Instance.IsFit(conditions, new ConditionParams(role), isLogicNot) is null;
+    private bool IsFit(IReadOnlyList<IntentionDataConditionBase> conditions, BattleData_Role role, bool isLogicNot) =>
+        conditions.Count == 0 || RowConditions.FindUnfit(config.id, conditions, new ConditionParams(role), isLogicNot) is null;
 
     private ref State Changing()
     {

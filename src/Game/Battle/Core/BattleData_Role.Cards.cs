@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 
 /// <summary>The card zones. A refused move changes nothing and gives no card.</summary>
 public sealed partial class BattleData_Role
@@ -308,10 +309,16 @@ public sealed partial class BattleData_Role
         }
 
         card.eLeaveHandType = ELeaveHandType.PLAYED;
+        if (isPlayer)
+        {
+            ArchivingManager.Instance.isExecuteAction = true;
+        }
+
         dataCenter.Events.Raise(new BattleViewCardPlayedEvent(card, this));
         dataCenter.Events.Raise(new BattleEvent_AfterCardPlayed());
         dataCenter.Events.Raise(new BattleEventAfterBattleDataChanged(isOnlyMonsterSimulatorDamage: false));
         dataCenter.Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());
+        LogBattle.LogBuff(this);
     }
 
     private static bool Move(BattleData_Card card, List<BattleData_Card> from, List<BattleData_Card> to)
@@ -344,7 +351,7 @@ public sealed partial class BattleData_Role
     }
 
     private static int CountIds(List<BattleData_Card> cards, IReadOnlyCollection<int> idList) =>
-        Count(cards, card => System.Linq.Enumerable.Contains(idList, card.config.id));
+        Count(cards, card => idList.Contains(card.config.id));
 
     private int CountAt(int pos, Func<List<BattleData_Card>, int> count) => pos switch
     {

@@ -17,6 +17,8 @@ public sealed partial class BattleData_Role
             int j = dataCenter.Random.Range(0, i + 1);
             (cardDecks[i], cardDecks[j]) = (cardDecks[j], cardDecks[i]);
         }
+
+        Debug.Log("#洗牌#怪物3回合洗牌");
     }
 
     /// <summary>The whole grave in any order, under the deck.</summary>

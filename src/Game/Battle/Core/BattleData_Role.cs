@@ -233,6 +233,14 @@ public sealed partial class BattleData_Role
         }
     }
 
+    /// <summary>Changes a buff outside any intention, so that no other buff answers; the HUD hears of it at once.</summary>
+    public void AddBuff(int buffId, int layer)
+    {
+        var command = new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf: true, buffId, layer, this, intention: null);
+        command.DealData(dataCenter);
+        dataCenter.Events.Raise(command);
+    }
+
     public void ClearAllBuff()
     {
         foreach (var buff in buffs)
@@ -252,7 +260,7 @@ public sealed partial class BattleData_Role
         {
             if (skill.Config.isNeedDeleteAfterUse == 0 && skill.Config.manaCost <= Mp)
             {
-                return ConditionLogicManager.Instance.IsFit(skill.Conditions, new ConditionParams(this), isLogicNot: false) is null;
+                return skill.IsFit();
             }
         }
 
@@ -297,7 +305,7 @@ public sealed partial class BattleData_Role
     public override string ToString() => Name();
 
     private static BattleData_Intention? FirstFitting(List<BattleData_Intention> answers, ConditionParams context) =>
-        answers.Find(answer => ConditionLogicManager.Instance.IsFit(answer.conditions, context, isLogicNot: false) is null);
+        answers.Find(answer => answer.FindUnfitCondition(context) is null);
 
     private ConditionParams Answering(BattleData_Intention incoming) => ConditionParams.InBattle(this, [], incoming);
 

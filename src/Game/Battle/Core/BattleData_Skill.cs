@@ -24,6 +24,7 @@ public sealed class BattleData_Skill
 
         Conditions = ConditionList.Parse(config.Conditions, out _, _ =>
             Debug.LogErrorFormat("[Skill Conditions][key:{0}][conditions] format is error!", config.name));
+        RowConditions.ReportFaults(config.id, Conditions);
     }
 
     public ulong id { get; }
@@ -38,6 +39,9 @@ public sealed class BattleData_Skill
 
     /// <summary>How often it was released in this battle.</summary>
     public int UseCount { get; set; }
+
+    /// <summary>Whether its conditions let it be released now.</summary>
+    public bool IsFit() => RowConditions.FindUnfit(Config.id, Conditions, new ConditionParams(Role)) is null;
 
     public static BattleData_Skill? Create(int skillId, BattleData_Role role) =>
         role.dataCenter.Tables.Skill(skillId) is { } row ? new BattleData_Skill(row, role) : null;

@@ -12,4 +12,7 @@ public sealed class BattleFight(int monsterId)
 
     /// <summary>The map cell of the fight, if it takes place on one.</summary>
     public GridData? Grid { get; init; }
+
+    /// <summary>The fight was won before the game was left: the scene only hands out the rewards that still wait.</summary>
+    public bool isJustCheckBattleCalculate { get; init; }
 }

@@ -1,44 +1,56 @@
 namespace Dusmere.Game;
 
-using System;
-
-/// <summary>
-/// Builds everything that one battle needs, in the order in which its parts shall hear the same event, and takes it down
-/// again.
-/// </summary>
-public sealed class BattleInitializeManager(BattleDataCenter dataCenter)
+/// <summary>The object of the battle scene that builds the battle when the scene is entered, and ends it with the scene.</summary>
+public sealed class BattleInitializeManager : RefSingleton<BattleInitializeManager>
 {
+    private readonly EventSubscriptions listening = new(EventCenter.instance);
     private bool isInit;
+
+    /// <summary>Otherwise the monster's round comes first. The tutorial sets these switches, and sets them back.</summary>
+    public static ref bool isPlayerRoundFirst => ref BattleSwitches.Instance.IsPlayerRoundFirst;
+
+    /// <summary>The monster's opening deck is shuffled; otherwise its cards come in the order of the table.</summary>
+    public static ref bool isMonsterRandomInitCard => ref BattleSwitches.Instance.IsMonsterRandomInitCard;
+
+    public static ref bool isPlayerRandomInitCard => ref BattleSwitches.Instance.IsPlayerRandomInitCard;
+
+    public BattleEventCenter eventCenter => dataCenter.Timings;
 
     public BattleState battleState => dataCenter.IsSetUp ? dataCenter.BattleInfo.state : BattleState.BattleEnd;
 
-    public bool IsDeathCantPlay() => dataCenter.IsRoleDead;
+    private static BattleDataCenter dataCenter => BattleDataCenter.Instance;
 
-    /// <summary>Sets the battle up; it starts with <see cref="BattleEventBattleInited"/>.</summary>
-    /// <param name="initView">Lets the view join in where its turn is: after the rules, before the controllers.</param>
-    public void init(Action? initView = null)
+    public bool IsDeathCantPlay() => dataCenter.battleStepManager is { IsDeathCantPlayCardOpera: true };
+
+    public void init()
     {
-        if (isInit)
+        if (isInit || dataCenter.Fight.isJustCheckBattleCalculate)
         {
             return;
         }
 
         isInit = true;
-        dataCenter.InitBattle();
-        dataCenter.Logic.init();
-        initView?.Invoke();
-        dataCenter.Controllers.Init();
-        dataCenter.battleStepManager = new BattleStepManager(dataCenter);
-        dataCenter.battleStepManager.init();
-        dataCenter.BattleRecordManager.Init();
-        dataCenter.Events.Raise(new BattleEventLoadBattleSkill());
+        LogTime.LogStepTime("Battle init()");
+        BattleBootstrap.Build(dataCenter);
+        LogTime.LogStepTime("BattleEventBattleInited Raised");
+        Debug.Log("#Guide# BattleEventBattleInited!");
     }
 
-    public void Destroy()
+    public void OnOutBattle() => dataCenter.Stage.ExitBattle();
+
+    protected override void OnCreated()
     {
-        dataCenter.Logic.Destroy();
-        dataCenter.battleStepManager?.Destroy();
-        dataCenter.Controllers.Destroy();
-        dataCenter.OutBattle();
+        listening.Add<EnterBattleSceneEvent>(_ => init());
+        listening.Add<ExitBattleSceneEvent>(_ => OnOutBattle());
+        listening.Add<BattleEventBattleEnd>(OnBattleEnd);
     }
+
+    protected override void OnDestroyed()
+    {
+        StopwatchManager.Instance.ClearAllWatch();
+        listening.RemoveAll();
+        BattleBootstrap.TearDown(dataCenter);
+    }
+
+    private void OnBattleEnd(BattleEventBattleEnd e) => ArchivingManager.Instance.deleteArchive();
 }

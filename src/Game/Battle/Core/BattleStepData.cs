@@ -26,7 +26,14 @@ public sealed class BattleStepData_Round(int roundNum)
     public List<BattleStepData_CardAttack> enermyAttackData { get; } = [];
 
     /// <summary>The last card of either side.</summary>
-    public BattleStepData_CardAttack? CurrentAttsackData { get; set; }
+    public BattleStepData_CardAttack? CurrentAttsackData { get; private set; }
+
+    internal BattleStepData_CardAttack Record(BattleData_Card card, bool isPlayer)
+    {
+        CurrentAttsackData = new BattleStepData_CardAttack(card.config.id, isPlayer);
+        (isPlayer ? playerAttackData : enermyAttackData).Add(CurrentAttsackData);
+        return CurrentAttsackData;
+    }
 }
 
 public sealed class BattleStepData_CardAttack(int cardID, bool isPlayer)

@@ -6,6 +6,7 @@ public sealed partial class BattleStepManager
     // The death was decided long ago; it counts once the view has shown everything before it.
     private void OnRoleDied(StrikeCommandRoleDied e)
     {
+        LogBattle.LogStep($"接收{e.role.Name()}死亡Cmd");
         Events.Raise(new BattleEventMonsterDeathStopAI());
         dataCenter.Stage.EnqueueAnim(() =>
         {
@@ -16,9 +17,14 @@ public sealed partial class BattleStepManager
 
     private void DealDeath(BattleData_Role role)
     {
-        LogBattle.LogStep($"接收{role.Name()}死亡Cmd");
+        if (IsOver)
+        {
+            LogBattle.LogStep($"不处理{role.Name()}死亡Cmd，战斗已经结束");
+            return;
+        }
+
         var dead = role.IsDead ? role : role.oppositeRole;
-        if (IsOver || !dead.IsDead || (role.isPlayer && !role.IsDead))
+        if (!dead.IsDead || (role.isPlayer && !role.IsDead))
         {
             return;
         }
@@ -41,12 +47,17 @@ public sealed partial class BattleStepManager
 
     private void OnRebirth(StrikeCommandRebirth e)
     {
-        if (!IsOver && !e.IsPerishTogether)
+        LogBattle.LogStep("On CmdRebirth");
+        if (IsOver)
+        {
+            LogBattle.LogStep($"不处理{e.role.Name()}复活Cmd，战斗已经结束");
+        }
+        else if (!e.IsPerishTogether)
         {
             Events.Raise(new BattleEventMaskUI(isMask: false));
             GoOnAfterRebirth(e.role);
         }
-        else if (!IsOver && e.role.isPlayer && dataCenter.BattleDataMonster.IsDead)
+        else if (e.role.isPlayer && dataCenter.BattleDataMonster.IsDead)
         {
             dataCenter.ProcessBattleResult(isWin: true);
         }
@@ -58,7 +69,6 @@ public sealed partial class BattleStepManager
     {
         if (role.isPlayer)
         {
-            Info.state = BattleState.Fighting;
             Events.Raise(new BattleEventPlayerRoundStart());
             Events.Raise(new BattleEventUIFresh());
         }
@@ -72,9 +82,8 @@ public sealed partial class BattleStepManager
         }
     }
 
-    private void OnPlayerRelive(BattleEventPlayerReliveOpera e) => Info.state = BattleState.Fighting;
-
-    // The run goes back to what it was before the battle, and then counts one revival more.
+    // The run goes back to what it was before the battle, and then counts one revival more. If the monster fell with the
+    // hero, the rebirth wins the battle: nothing may set it going again after that.
     private void OnAfterPlayerRelive(BattleEventAfterPlayerReliveOpera e)
     {
         dataCenter.BackToRunBeforeBattle();
@@ -103,5 +112,9 @@ public sealed partial class BattleStepManager
 
     private void OnBeforeBattleEnd(BattleEventBeforeBattleEnd e) => dataCenter.Timings.RaiseTiming(new TimingBattleEnd());
 
-    private void OnBattleEnd(BattleEventBattleEnd e) => Info.state = BattleState.BattleEnd;
+    private void OnBattleEnd(BattleEventBattleEnd e)
+    {
+        Info.state = BattleState.BattleEnd;
+        LogBattle.LogStep("战斗结束!");
+    }
 }

@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System;
+using Dusmere.Guide;
 
 /// <summary>
 /// The rhythm of a battle: start, the turns of both sides one after the other, and its end by a death, an escape or a
@@ -9,6 +10,8 @@ using System;
 /// </summary>
 public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
 {
+    private const float PlayerTurnBannerSeconds = 1.5f;
+
     private readonly EventSubscriptions listening = new(dataCenter.Events);
     private bool playerHasExtraTurn;
     private bool monsterHasExtraTurn;
@@ -20,7 +23,10 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         private set
         {
             field = value;
-            LogBattle.LogStep($"{value} {Info.state}");
+            if (LogBattle.isLog)
+            {
+                LogBattle.LogStep($"{value} {Info.state}");
+            }
         }
     }
 
@@ -45,7 +51,6 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         listening.Add<BattleEventMonsterRoundEnd>(OnMonsterRoundEnd);
         listening.Add<BattleEventGetAnotherRound>(OnGetAnotherRound);
         listening.Add<BattleEventRoleDie>(OnRoleDie);
-        listening.Add<BattleEventPlayerReliveOpera>(OnPlayerRelive);
         listening.Add<BattleEventAfterPlayerReliveOpera>(OnAfterPlayerRelive);
         listening.Add<StrikeCommandRoleDied>(OnRoleDied);
         listening.Add<StrikeCommandRebirth>(OnRebirth);
@@ -55,12 +60,17 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
 
     public void Destroy() => listening.RemoveAll();
 
+    public void StartBattle()
+    {
+        Info.state = BattleState.Fighting;
+        Events.Raise(new BattleEventBattleStart());
+    }
+
     private void OnBattleInited(BattleEventBattleInited e)
     {
         LogBattle.LogStep("资源初始化完成!");
         Info.state = BattleState.Init;
-        Info.state = BattleState.Fighting;
-        Events.Raise(new BattleEventBattleStart());
+        StartBattle();
     }
 
     // When the player acts first, the HUD opens the first round right after this.
@@ -69,7 +79,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         StartStep();
         dataCenter.Timings.RaiseTiming(new TimingBattleStart());
         LogBattle.LogStep("战斗开始");
-        if (!BattleSwitches.Instance.isPlayerRoundFirst)
+        if (!BattleInitializeManager.isPlayerRoundFirst)
         {
             dataCenter.Stage.CallLater(1, () => Events.Raise(new BattleEventMonsterRoundStart()));
         }
@@ -84,7 +94,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         }
 
         var player = dataCenter.BattleDataPlayer;
-        dataCenter.Stage.ShowPlayerTurn();
+        dataCenter.Stage.ShowPlayerTurn(isShown: true);
         dataCenter.isPlayerRound = true;
         StartStep();
         Events.Raise(new BattleEventRoundPreparation());
@@ -94,6 +104,15 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         Events.Raise(new BattleEvent_AfterPlayerTurnStart());
         Events.Raise(new BattleEventAfterBattleDataChanged(isOnlyMonsterSimulatorDamage: false));
         Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());
+        dataCenter.Stage.CallLater(PlayerTurnBannerSeconds, EndPlayerTurnBanner);
+    }
+
+    private void EndPlayerTurnBanner()
+    {
+        Events.Raise(new GuideEventNotifyDragCardEnable(isCanDragCard: true));
+        Events.Raise(new PlayerTurnTipOver());
+        Events.Raise(new GuideEventInitBattleTipPanel());
+        dataCenter.Stage.ShowPlayerTurn(isShown: false);
     }
 
     private void OnPlayerRoundEnd(BattleEventPlayerRoundEnd e)
@@ -166,9 +185,9 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
     private void EndTurn(BattleData_Role role, BattleEventBase draw)
     {
         StartStep();
+        LogBattle.LogStep(role.isPlayer ? "玩家回合结束Timing" : "怪物回合结束Timing");
         Events.Raise(new BattleEventBeforeEndTurnTiming(role.isPlayer));
         dataCenter.Timings.RaiseTiming(new TimingWhenRoleEndTurn(role));
-        LogBattle.LogStep(role.isPlayer ? "玩家回合结束Timing" : "怪物回合结束Timing");
         Events.Raise(draw);
         dataCenter.Timings.RaiseTiming(new TimingAfterRoleEndTurn(role));
         Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());

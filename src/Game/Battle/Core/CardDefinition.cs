@@ -37,6 +37,7 @@ public sealed class CardDefinition
         BacklightConditions = ConditionList.Parse(row.backlightCondition, out isLogicNot, _ =>
             Debug.LogErrorFormat("[Card backlightCondition][key:{0}][conditions] format is error!", row.name));
         IsLightConditionLogicNot = isLogicNot;
+        RowConditions.ReportFaults(row.id, [.. Conditions, .. BacklightConditions]);
     }
 
     public NewCard Row { get; }

@@ -6,23 +6,28 @@ using System.Collections.Generic;
 /// <summary>A whole battle without a screen, for tests, simulations and measurements. The run's hero fights.</summary>
 public sealed class HeadlessBattle : IDisposable
 {
-    private readonly BattleInitializeManager manager;
-
     public HeadlessBattle(BattleFight fight)
     {
         Center = BattleDataCenter.Instance;
         Center.Fight = fight;
-        Stage = new InstantStage(Center);
-        Center.Stage = Stage;
-        manager = new BattleInitializeManager(Center);
-        manager.init(Stage.Init);
+        Stage = (InstantStage)Center.Stage;
+        try
+        {
+            BattleBootstrap.Build(Center);
+        }
+        catch
+        {
+            // Half a battle must not listen in on the next one.
+            Dispose();
+            throw;
+        }
     }
 
     public BattleDataCenter Center { get; }
 
     public InstantStage Stage { get; }
 
-    public bool IsOver => manager.battleState == BattleState.BattleEnd;
+    public bool IsOver => Center.BattleInfo.state == BattleState.BattleEnd;
 
     public bool IsWon => Center.Result.isWin == 1;
 
@@ -31,7 +36,7 @@ public sealed class HeadlessBattle : IDisposable
     {
         OpeningBuffs.Give(Center);
         Center.Events.Raise(new BattleEventBattleInited());
-        if (BattleSwitches.Instance.isPlayerRoundFirst)
+        if (BattleInitializeManager.isPlayerRoundFirst)
         {
             Center.Events.Raise(new BattleEventPlayerRoundStart());
         }
@@ -68,9 +73,5 @@ public sealed class HeadlessBattle : IDisposable
         Stage.Run();
     }
 
-    public void Dispose()
-    {
-        Stage.Destroy();
-        manager.Destroy();
-    }
+    public void Dispose() => BattleBootstrap.TearDown(Center);
 }

@@ -15,6 +15,18 @@ public interface IBattleStage
     /// <summary>A choice of cards is open, so no card may be played.</summary>
     bool IsInStopLogic { get; }
 
+    /// <summary>Seconds for which the monster thinks before its first card.</summary>
+    float delayMonsterStartPlayCard { get; }
+
+    /// <summary>Joins the battle: after the rules, before the controllers and the turn loop.</summary>
+    void Init();
+
+    /// <summary>The battle is left: whatever still waits never runs.</summary>
+    void Destroy();
+
+    /// <summary>The player is done with the battle's result and goes back to where he came from.</summary>
+    void ExitBattle();
+
     /// <summary>One intention was resolved. A replaying stage hears of it by <see cref="BattleIntentionDoneEvent"/> instead.</summary>
     void OnIntentionDone(BattleData_Intention? intention, IReadOnlyList<BaseBattleStrikeCommand> commands);
 
@@ -30,8 +42,9 @@ public interface IBattleStage
     /// <summary>Runs an action after a while, unless the battle has been left by then.</summary>
     void CallLater(float seconds, Action action);
 
-    /// <summary>The player's turn begins: its banner is shown, and cards can be dragged after it.</summary>
-    void ShowPlayerTurn();
+    /// <summary>Shows or takes away the banner of the player's turn.</summary>
+    void ShowPlayerTurn(bool isShown);
 
+    /// <summary>Runs an action once the card that the monster is about to play can be seen.</summary>
     void AfterMonsterCardShown(Action action);
 }

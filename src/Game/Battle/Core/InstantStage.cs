@@ -7,18 +7,16 @@ using System.Collections.Generic;
 /// A stage without a screen: what a view would show over seconds happens at once, in the same order. Nothing runs until
 /// <see cref="Run"/> is called, so that a step never begins inside the one that asked for it.
 /// </summary>
-public sealed class InstantStage : IBattleStage
+public sealed class InstantStage(BattleDataCenter dataCenter) : IBattleStage
 {
     private const int MaxSteps = 100_000;
 
-    private readonly BattleDataCenter dataCenter;
+    private readonly EventSubscriptions listening = new(dataCenter.Events);
     private readonly Queue<Action> steps = new();
     private readonly PriorityQueue<Action, (double Time, long Order)> timers = new();
     private double now;
     private long order;
     private int openChoices;
-
-    public InstantStage(BattleDataCenter dataCenter) => this.dataCenter = dataCenter;
 
     /// <summary>Chooses cards for the player: the command, the offer, how many. By default chance does.</summary>
     public Func<StrikeCommandSelectCardBreakFlow, IReadOnlyList<BattleData_Card>, int, IReadOnlyCollection<BattleData_Card>>? Chooser { get; set; }
@@ -30,20 +28,22 @@ public sealed class InstantStage : IBattleStage
 
     public bool IsInStopLogic => openChoices > 0;
 
-    /// <summary>Joins the battle; call before its controllers do.</summary>
+    public float delayMonsterStartPlayCard => 0;
+
     public void Init()
     {
-        dataCenter.Events.AddListener<BattleEventStopBattleLogic>(OnStopLogic);
-        dataCenter.Events.AddListener<BattleEventMonsterPlayCard>(OnMonsterPlayCard);
+        listening.Add<BattleEventStopBattleLogic>(OnStopLogic);
+        listening.Add<BattleEventMonsterPlayCard>(OnMonsterPlayCard);
     }
 
     public void Destroy()
     {
-        dataCenter.Events.RemoveListener<BattleEventStopBattleLogic>(OnStopLogic);
-        dataCenter.Events.RemoveListener<BattleEventMonsterPlayCard>(OnMonsterPlayCard);
+        listening.RemoveAll();
         steps.Clear();
         timers.Clear();
     }
+
+    public void ExitBattle() => BattleBootstrap.TearDown(dataCenter);
 
     /// <summary>Runs everything that waits: afterwards it is the player's turn to do something, or the battle is over.</summary>
     public void Run()
@@ -72,16 +72,13 @@ public sealed class InstantStage : IBattleStage
     {
         for (int i = 0; i < commands.Count; i++)
         {
-            var command = commands[i];
-            Listener?.Invoke(command);
-            if (command is StrikeCommandSelectCardBreakFlow choice)
+            Listener?.Invoke(commands[i]);
+
+            // Only these have to be shown: the rules themselves wait for them.
+            if (commands[i] is StrikeCommandSelectCardBreakFlow or StrikeCommandIntentionFinish
+                or StrikeCommandRoleDied or StrikeCommandRebirth or StrikeCommandEscape)
             {
-                steps.Enqueue(() => Choose(choice));
-            }
-            else if (command is StrikeCommandRoleDied or StrikeCommandRebirth or StrikeCommandEscape or StrikeCommandIntentionFinish)
-            {
-                // The commands that the rules themselves wait to see shown.
-                steps.Enqueue(() => dataCenter.Events.Raise(command));
+                ShowLater(commands[i]);
             }
         }
     }
@@ -94,11 +91,24 @@ public sealed class InstantStage : IBattleStage
 
     public void CallLater(float seconds, Action action) => timers.Enqueue(action, (now + seconds, order++));
 
-    public void ShowPlayerTurn()
+    public void ShowPlayerTurn(bool isShown)
     {
     }
 
     public void AfterMonsterCardShown(Action action) => action();
+
+    private void ShowLater(BaseBattleStrikeCommand command) => steps.Enqueue(() =>
+    {
+        if (command is StrikeCommandSelectCardBreakFlow choice)
+        {
+            Choose(choice);
+            return;
+        }
+
+        // A view uses the card's one-time destination up by letting it fly there.
+        (command as StrikeCommandIntentionFinish)?.finishIntentionFrom?.cardBelongTo?.TakePlayedZone();
+        dataCenter.Events.Raise(command);
+    });
 
     private void OnStopLogic(BattleEventStopBattleLogic e) => openChoices++;
 

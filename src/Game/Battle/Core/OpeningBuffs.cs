@@ -5,17 +5,17 @@ internal static class OpeningBuffs
 {
     public static void Give(BattleDataCenter battle)
     {
-        Give(battle, battle.BattleDataMonster, battle.monCfg?.skill);
-        Give(battle, battle.BattleDataPlayer, ConfigureManager.Instance.GetPlayerConfig(battle.BattleDataPlayer.heroData.job)?.initBuff);
+        Give(battle.BattleDataMonster, battle.monCfg?.skill);
+        Give(battle.BattleDataPlayer, ConfigureManager.Instance.GetPlayerConfig(battle.BattleDataPlayer.heroData.job)?.initBuff);
     }
 
-    private static void Give(BattleDataCenter battle, BattleData_Role role, string? cell)
+    private static void Give(BattleData_Role role, string? cell)
     {
         foreach (string entry in cell.ToParaList('|'))
         {
             if (entry.ToIntList(';') is [var buff, > 0 and var layers])
             {
-                new StrikeCommandRoleAddBuff(role.isPlayer, isTargetSelf: true, buff, layers, role, intention: null).DealData(battle);
+                role.AddBuff(buff, layers);
             }
         }
     }

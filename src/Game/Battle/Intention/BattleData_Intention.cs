@@ -2,6 +2,8 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
+using System.Diagnostics.CodeAnalysis;
+using System.Linq;
 using Dusmere.ProtoConfig;
 
 /// <summary>
@@ -174,13 +176,17 @@ public sealed class BattleData_Intention : IComparable<BattleData_Intention>
 
     public void ResetIntentionType() => changedTypes = null;
 
-    public string GetTypeListStr() => string.Concat(System.Linq.Enumerable.Select(TypeList, type => type + ";"));
+    public string GetTypeListStr() => string.Concat(TypeList.Select(type => type + ";"));
 
-    public bool TryGetBuffBelongTo([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out BattleData_Buff? buff)
+    public bool TryGetBuffBelongTo([NotNullWhen(true)] out BattleData_Buff? buff)
     {
         buff = IsBuffIntention ? IntentionFrom!.buffBelongTo : null;
         return buff is not null;
     }
+
+    /// <summary>The first of its conditions that doesn't fit, or none.</summary>
+    public IntentionDataConditionBase? FindUnfitCondition(ConditionParams context) =>
+        RowConditions.FindUnfit(getConfig.proro_key_1, conditions, context);
 
     /// <summary>Whether a moment of the battle fires this intention.</summary>
     public bool IsFiredBy(TimingVKRBase timing)

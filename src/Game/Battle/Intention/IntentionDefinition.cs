@@ -27,6 +27,11 @@ public sealed class IntentionDefinition
         Priority = row.priority;
         IsTargetSelf = row.target == ConstDefaultTableDataValue.INTENTION_TARGET_SELF;
         Timing = TimingManager.GetTiming(row.timing);
+        if (Timing == ETiming.NULL && row.timing.IsHasContent())
+        {
+            Debug.LogErrorFormat("Intention:{0} timing:{1} format error", row.proro_key_1, row.timing);
+        }
+
         TimingActionRole = row.timingActionRole switch
         {
             ConstDefaultTableDataValue.INTENTION_TARGET_SELF => ETimingActionRole.Self,
@@ -91,6 +96,12 @@ public sealed class IntentionDefinition
             }
         }
 
+        if (found.Count < Row.conditions.Count)
+        {
+            Debug.LogErrorFormat("Intention:{0} conditions:{1} format error", Row.proro_key_1, Row.ConditionsStr());
+        }
+
+        RowConditions.ReportFaults(Row.proro_key_1, found);
         return [.. found];
     }
 

@@ -22,6 +22,8 @@ public sealed partial class IntentionLogicManager
             return false;
         }
 
+        watches.Start(isPreview: true);
+        dataCenter.Events.Raise(new BattleIntentionCardPlayedEvent());
         var role = card.Role;
         var result = card.simulaterResult;
         result.cardName = card.config.name;
@@ -56,6 +58,8 @@ public sealed partial class IntentionLogicManager
             isMonsterPreview = false;
         }
 
+        watches.Stop(isPreview: true);
+        dataCenter.Events.Raise(new BattleEventCardSimulationOver(result));
         return true;
     }
 

@@ -35,8 +35,7 @@ public sealed partial class IntentionLogicManager
                 return null;
             }
 
-            if (intention.conditions.Length > 0
-                && ConditionLogicManager.Instance.IsFit(intention.conditions, Context(intention, timing), isLogicNot: false) is { } failed)
+            if (FindUnfitCondition(intention, timing) is { } failed)
             {
                 return failed;
             }
@@ -54,8 +53,24 @@ public sealed partial class IntentionLogicManager
         return null;
     }
 
-    private ConditionParams Context(BattleData_Intention intention, TimingVKRBase? timing) => ConditionParams.InBattle(
-        intention.actionRole, current.Step, current.CurrentIntention, current.Flow.lastStrikes, current.Flow.strikes, timing);
+    private IntentionDataConditionBase? FindUnfitCondition(BattleData_Intention intention, TimingVKRBase? timing)
+    {
+        if (dataCenter.IsTraced)
+        {
+            LogBattle.LogLastStrikes(current.Flow);
+            LogBattle.LogCurStrikes(current.Flow);
+            LogBattle.LogLastIntentions(intention.RoleName, current.CurrentIntention, intention);
+        }
+
+        if (intention.conditions.Length == 0)
+        {
+            return null;
+        }
+
+        using var lap = watches.Time(isSimulating, "解析Condition");
+        return intention.FindUnfitCondition(ConditionParams.InBattle(
+            intention.actionRole, current.Step, current.CurrentIntention, current.Flow.lastStrikes, current.Flow.strikes, timing));
+    }
 
     private void DealIntentionsFuncsAndCmds()
     {
@@ -67,12 +82,6 @@ public sealed partial class IntentionLogicManager
 
         do
         {
-            if (dataCenter.IsTraced)
-            {
-                LogBattle.LogLastStrikes(current.Flow);
-                LogBattle.LogCurStrikes(current.Flow);
-            }
-
             while (current.Loop.Count > 0)
             {
                 current.IsInLoop = true;
@@ -92,21 +101,11 @@ public sealed partial class IntentionLogicManager
             {
                 ExecuteAllIntentionsFunction();
                 current.Round.Clear();
-                try
-                {
-                    current.Flow.DealStrikeCommonds();
-                }
-                finally
-                {
-                    current.IsInLoop = false;
-                }
+                current.Flow.DealStrikeCommonds();
+                current.IsInLoop = false;
             }
 
-            if (IsSimulating)
-            {
-                AddPreviewSums();
-            }
-
+            AddPreviewSums();
             current.Flow.InitNewLoop();
         }
         while (current.Loop.Count > 0);
@@ -188,7 +187,7 @@ public sealed partial class IntentionLogicManager
                     function.Function.ExcuteTargetOtherCommonds(function, dataCenter, intention, role, current.Flow);
                 }
 
-                if (running == critPoint && !IsSimulating)
+                if (running == critPoint && !isSimulating)
                 {
                     current.Flow.ExcuteCritData();
                 }
@@ -218,14 +217,18 @@ public sealed partial class IntentionLogicManager
         if (!group.HasImmuneOrCounterCommand())
         {
             current.CurrentIntention = intention;
-            RaiseAfterGroup(intention, group);
+            try
+            {
+                RaiseAfterGroup(intention, group);
+            }
+            catch (Exception failure)
+            {
+                LogFailure("IntentionError: {0} {1}", intention, failure);
+            }
         }
 
         intention.ResetIntentionType();
-        if (!IsSimulating)
-        {
-            NotifyView(intention, group.Commands);
-        }
+        NotifyView(intention, group.Commands);
     }
 
     private void RaiseAfterGroup(BattleData_Intention intention, IntentionCommands group)
@@ -275,29 +278,31 @@ public sealed partial class IntentionLogicManager
     /// <summary>Tells the stage what was done; one that replays it later gets a picture of the battle with it.</summary>
     public void NotifyView(BattleData_Intention? intention, IReadOnlyList<BaseBattleStrikeCommand> commands)
     {
-        if (!dataCenter.Stage.IsReplaying)
-        {
-            dataCenter.Stage.OnIntentionDone(intention, commands);
-            return;
-        }
-
-        var config = BattleConfig.Instance;
-        if (!config.isCopyDataInRealNotifyView)
-        {
-            return;
-        }
-
+        using var lap = watches.Time(isSimulating, "NotifyView");
         try
         {
-            var captured = new CapturedBattleData(Util_BattleDataCopy.CopyData(dataCenter), intention, [.. commands]);
-            if (config.isRaiseDataInRealNotifyView)
+            if (dataCenter.Stage.IsReplaying)
             {
-                dataCenter.Events.Raise(new BattleIntentionDoneEvent(captured));
+                RaiseCaptured(intention, commands);
+            }
+            else if (!isSimulating)
+            {
+                dataCenter.Stage.OnIntentionDone(intention, commands);
             }
         }
         catch (Exception failure)
         {
             Debug.LogErrorFormat("NotifyViewError: {0}", failure);
+        }
+    }
+
+    private void RaiseCaptured(BattleData_Intention? intention, IReadOnlyList<BaseBattleStrikeCommand> commands)
+    {
+        var config = BattleConfig.Instance;
+        if (config.isRaiseDataInRealNotifyView && (isSimulating ? config.isCopyDataInSimulatorNotifyView : config.isCopyDataInRealNotifyView))
+        {
+            var captured = new CapturedBattleData(Util_BattleDataCopy.CopyData(dataCenter), intention, [.. commands]);
+            dataCenter.Events.Raise(new BattleIntentionDoneEvent(captured, isSimulating));
         }
     }
 }

@@ -13,6 +13,7 @@ using System.Collections.Generic;
 public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 {
     private readonly EventSubscriptions listening = new(dataCenter.Events);
+    private readonly BattleWatches watches = new();
 
     // One entry for each extra pass that the side's next cards make: 1 when the card then leaves the battle.
     private readonly List<int> playerTwiceCardNum = [];
@@ -26,7 +27,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 
     public StrikesFlowManager strikesFlowMgr => current.Flow;
 
-    private bool IsSimulating => dataCenter.IsSimulating;
+    public bool isSimulating => dataCenter.IsSimulating;
 
     public void init()
     {
@@ -55,7 +56,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
     {
         IsStopLogic = false;
         DealMainQueue();
-        dataCenter.Events.Raise(new BattleEventIntentionGroupFinish());
+        FinishGroup();
     }
 
     private void OnCardPlayed(BattleViewCardPlayedEvent e)
@@ -70,14 +71,21 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
         if (current.Main.Count > 0 || current.IsInLoop)
         {
             Debug.LogErrorFormat("force break intention loop : {0}", e.cardData);
+            Debug.LogErrorFormat("[Intention loop is stucked!] force Reseting!{0}", string.Concat(current.Main));
             current.Clear();
             dataCenter.BuffLogic.InitNewBuffList();
         }
 
+        watches.Start(isPreview: false);
         dataCenter.Events.Raise(new BattleIntentionCardPlayedEvent());
         dataCenter.Timings.StartStep();
-        LogBattle.LogCard(e, isCounter: false, isShowFrame: true);
         ResolveCard(e.cardData, e.role, isFiltered: false);
+        FinishGroup();
+    }
+
+    private void FinishGroup()
+    {
+        watches.Stop(isPreview: false);
         dataCenter.Events.Raise(new BattleEventIntentionGroupFinish());
     }
 
@@ -91,7 +99,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
         }
 
         DealMainQueue();
-        dataCenter.Events.Raise(new BattleEventIntentionGroupFinish());
+        FinishGroup();
         dataCenter.Events.Raise(new BattleEventAfterBattleDataChanged(isOnlyMonsterSimulatorDamage: false));
         dataCenter.Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());
     }
@@ -109,6 +117,11 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
         }
 
         var counter = isMonsterPreview ? null : role.oppositeRole.IsCardCounter(card);
+        if (dataCenter.IsTraced)
+        {
+            LogBattle.LogCard(new BattleViewCardPlayedEvent(card, role), isCounter: counter is not null, isShowFrame: true);
+        }
+
         var finish = card.GetFinishIntention();
         if (counter is not null)
         {
@@ -143,12 +156,13 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
         var twice = TwiceCards(role.isPlayer);
         if (twice.Count > 0)
         {
+            // A card that leaves the battle anyway isn't saved from it by acting twice.
             if (twice[0] == 1)
             {
                 card.temp_isExile = 1;
             }
 
-            if (!IsSimulating)
+            if (!isSimulating)
             {
                 twice.RemoveAt(0);
             }
@@ -183,7 +197,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
     /// <summary>Takes main steps until none is left, or until a choice of cards stops the battle.</summary>
     private void DealMainQueue()
     {
-        while (current.Main.Count > 0 && (IsSimulating || !IsStopLogic))
+        while (current.Main.Count > 0 && (isSimulating || !IsStopLogic))
         {
             current.MainStep++;
             var (intention, role) = current.Main[0];
@@ -210,8 +224,13 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
             if (current.CardIntentions.Contains(intention) && ++current.FinishedCardIntentions == current.CardIntentions.Count
                 && dataCenter.BattleInfo.lastCardPlayed is { } card)
             {
-                dataCenter.Timings.RaiseTiming(new TimingAfterRoleCardPlayed(role, intention.IntentionFrom?.cardBelongTo ?? card));
+                dataCenter.Timings.RaiseTiming(new TimingAfterRoleCardPlayed(role, card));
             }
+        }
+
+        if (dataCenter.IsTraced)
+        {
+            LogBattle.LogStopLogic(current.Main, IsStopLogic);
         }
     }
 }

@@ -16,6 +16,7 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
 
     private bool isStop;
     private bool isViewPause;
+    private bool isDoneWithRound;
     private int drawsSinceShuffle;
     private int playsInRound;
     private BattleData_Card? lastPlayedCard;
@@ -25,11 +26,13 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
     public override void init()
     {
         listening.Add<BattleEventBattleInited>(OnBattleInited);
+        listening.Add<BattleEventMonsterRoundStart>(OnRoundStart);
         listening.Add<BattleEventMonsterRoundPlayCard>(OnRoundPlayCard);
         listening.Add<BattleEventMonsterDrawCardOnRoundEnd>(OnDrawOnRoundEnd);
         listening.Add<BattleEventMonsterDeathStopAI>(OnDeathStop);
         listening.Add<BattleEventMonsterRebirthAI>(OnRebirth);
         listening.Add<BattleEventBattleEnd>(OnBattleEnd);
+        listening.Add<BattleEventStopBattleLogic>(OnStopLogic);
         listening.Add<BattleEventRecoverBattleLogic>(OnRecoverLogic);
         listening.Add<BattleEventMonsterPausePlayCard>(OnViewPause);
         listening.Add<BattleEventMonsterRescumePlayCard>(OnViewResume);
@@ -60,6 +63,13 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         }
     }
 
+    private void OnRoundStart(BattleEventMonsterRoundStart e)
+    {
+        isViewPause = false;
+        isDoneWithRound = false;
+        playsInRound = 0;
+    }
+
     private void OnRoundPlayCard(BattleEventMonsterRoundPlayCard e)
     {
         LogBattle.LogStep(RoleData.IsDead ? "怪物回合开始 死" : "怪物回合开始 活");
@@ -69,20 +79,23 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         }
 
         isStop = false;
-        isViewPause = false;
-        playsInRound = 0;
         RoleData.RegainAction();
-        dataCenter.Stage.WhenReplayed(() => dataCenter.Stage.EnqueueAnim(() =>
+        var stage = dataCenter.Stage;
+        stage.WhenReplayed(() =>
         {
-            PlayNextCard();
-            return 0.2f;
-        }));
+            stage.EnqueueAnim(() => stage.delayMonsterStartPlayCard);
+            stage.EnqueueAnim(() =>
+            {
+                PlayNextCard();
+                return 0.2f;
+            });
+        });
     }
 
-    // Also called when a pause ends; by then the round may be over.
+    // Also called when a pause ends; by then the round may be over, and it must not end twice.
     private void PlayNextCard()
     {
-        if (dataCenter.battleStepManager?.Round != ERound.MonsterRound)
+        if (isDoneWithRound || dataCenter.battleStepManager?.Round != ERound.MonsterRound)
         {
             return;
         }
@@ -98,7 +111,8 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         // A card that fails while it is played must not hold the round up: the others get their turn.
         foreach (var card in RoleData.GetHandCardCopy())
         {
-            if (playsInRound >= MaxPlaysInRound || !IsPlayable(card))
+            CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
+            if (!card.Result.IsCanPlay() || playsInRound >= MaxPlaysInRound)
             {
                 continue;
             }
@@ -124,18 +138,13 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         OnPlayAllCards();
     }
 
-    private static bool IsPlayable(BattleData_Card card)
-    {
-        bool isPlayable = false;
-        CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true, result => isPlayable = result.IsCanPlay());
-        return isPlayable;
-    }
-
     private void OnPlayAllCards()
     {
         LogBattle.LogStep("怪物打牌结束");
+        isDoneWithRound = true;
         if (RoleData.HandNum > 0)
         {
+            LogBattle.LogStep("怪物手牌移到坟墓");
             var moved = RoleData.GetHandCardCopy().FindAll(card =>
                 !card.NeedReserve && !card.IsForbid && !card.IsFrozen && !RoleData.IsForbidCardType(card.Type) && RoleData.HandToGrave(card));
             dataCenter.Events.Raise(new BattleEventMoveHandToGrave(moved, RoleData, isNeedShow: false));
@@ -187,7 +196,13 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         PlayNextCard();
     }
 
-    private void OnRecoverLogic(BattleEventRecoverBattleLogic e) => PlayNextCard();
+    private void OnStopLogic(BattleEventStopBattleLogic e) => LogBattle.LogStep($"逻辑停止打牌 {RoleData.HandNum}");
+
+    private void OnRecoverLogic(BattleEventRecoverBattleLogic e)
+    {
+        LogBattle.LogStep($"逻辑继续打牌 {RoleData.HandNum}");
+        PlayNextCard();
+    }
 
     // Every third draw of a round's end shuffles the deck.
     private void OnDrawOnRoundEnd(BattleEventMonsterDrawCardOnRoundEnd e)

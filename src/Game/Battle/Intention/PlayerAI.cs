@@ -10,11 +10,23 @@ using System.Collections.Generic;
 public sealed class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
 {
     private readonly Queue<Action> previews = new();
+    private bool isTickAwaited;
+
+    /// <summary>The opening hand is drawn at random; otherwise the first card of the hero's list comes first. For the tutorial.</summary>
+    public static ref bool IsRandomDrawCard => ref BattleSwitches.Instance.IsRandomDrawCard;
 
     public override BattleData_Role RoleData => dataCenter.BattleDataPlayer;
 
     /// <summary>The battle is over: nothing is played or drawn.</summary>
-    public bool IsStop { get; private set; }
+    public bool IsStop
+    {
+        get;
+        private set
+        {
+            field = value;
+            LogBattle.LogStep($"PlayerAI : {!value}");
+        }
+    }
 
     public override void init()
     {
@@ -33,20 +45,11 @@ public sealed class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         base.Destroy();
     }
 
-    /// <summary>Runs the next waiting preview. A stage with a screen calls this every <c>timeSimulatorCardQueue</c> milliseconds.</summary>
-    public void ExcuteDealData()
-    {
-        if (previews.TryDequeue(out var preview))
-        {
-            preview();
-        }
-    }
-
     private void OnBattleInited(BattleEventBattleInited e)
     {
         var inherent = new List<BattleData_Card>();
         var others = new List<BattleData_Card>();
-        bool isRandom = BattleSwitches.Instance.IsRandomDrawCard;
+        bool isRandom = IsRandomDrawCard;
         foreach (var card in RoleData.cardDecks)
         {
             var list = card.config.isInherentCard == 1 ? inherent : others;
@@ -78,6 +81,7 @@ public sealed class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
     {
         if (!IsStop && dataCenter.CurrentRoundNum > 1)
         {
+            LogBattle.LogStep("玩家回合抽卡");
             ExecuteRoundDraw(isShufflingDeck: false, isRefilling: false);
         }
     }
@@ -96,7 +100,11 @@ public sealed class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         }
     }
 
-    private void OnBattleEnd(BattleEventBattleEnd e) => IsStop = true;
+    private void OnBattleEnd(BattleEventBattleEnd e)
+    {
+        LogBattle.LogStep("战斗结束禁止打牌");
+        IsStop = true;
+    }
 
     private void OnRelive(BattleEventPlayerReliveOpera e)
     {
@@ -108,8 +116,9 @@ public sealed class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
 
     private void OnDataChanged(BattleEventAfterBattleDataChanged e)
     {
+        // Without a screen nobody looks at the hands: whoever plays previews what he wants to know.
         var config = BattleConfig.Instance;
-        if (config.isCloseAllSimulator || dataCenter.Stage.IsInStopLogic || !dataCenter.Stage.IsReplaying)
+        if (!dataCenter.Stage.IsReplaying || dataCenter.Stage.IsInStopLogic || config.isCloseAllSimulator)
         {
             return;
         }
@@ -185,10 +194,32 @@ public sealed class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         if (config.isSimulatorFuncInQueue)
         {
             previews.Enqueue(preview);
+            AwaitTick();
         }
         else
         {
             preview();
         }
+    }
+
+    private void AwaitTick()
+    {
+        if (!isTickAwaited && previews.Count > 0)
+        {
+            isTickAwaited = true;
+            dataCenter.Stage.CallLater(BattleConfig.Instance.timeSimulatorCardQueue / 1000f, ExcuteDealData);
+        }
+    }
+
+    // One preview a tick, and none while a choice of cards is open.
+    private void ExcuteDealData()
+    {
+        isTickAwaited = false;
+        if (!dataCenter.Logic.IsStopLogic && previews.TryDequeue(out var preview))
+        {
+            preview();
+        }
+
+        AwaitTick();
     }
 }

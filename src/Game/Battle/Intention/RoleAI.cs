@@ -14,7 +14,7 @@ public abstract class RoleAI(BattleDataCenter dataCenter)
 
     public abstract BattleData_Role RoleData { get; }
 
-    public int HandCardLimit => RoleData.HandLimit;
+    public int HandCardLimit => RoleData.HandLimit is not 0 and var limit ? limit : dataCenter.Tables.Default.MaxCard;
 
     protected BattleDataCenter dataCenter { get; } = dataCenter;
 
@@ -98,7 +98,7 @@ public abstract class RoleAI(BattleDataCenter dataCenter)
         }
     }
 
-    /// <summary>Moves a card from the deck into the hand, with a copy of it where its row says so.</summary>
+    /// <summary>Moves a card from the deck into the hand, with a copy of it where its row says so. What doesn't fit stays in the deck.</summary>
     protected void TakeOpeningCard(BattleData_Card card, List<BattleData_Card> taken)
     {
         if (RoleData.DeckToHand(card) is null)
@@ -107,9 +107,9 @@ public abstract class RoleAI(BattleDataCenter dataCenter)
         }
 
         taken.Add(card);
-        if (card.config.isCopySelfWhenDraw != 0)
+        if (card.config.isCopySelfWhenDraw != 0 && RoleData.DeckToHand(PutCopyOnDeck(card)) is { } copy)
         {
-            AddOneCreatedCard(card, taken, []);
+            taken.Add(copy);
         }
     }
 
@@ -134,11 +134,17 @@ public abstract class RoleAI(BattleDataCenter dataCenter)
         }
     }
 
-    private void AddOneCreatedCard(BattleData_Card source, List<BattleData_Card> toHand, List<BattleData_Card> toGrave)
+    private BattleData_Card PutCopyOnDeck(BattleData_Card source)
     {
         var copy = BattleData_Card.CreateCard(source);
         dataCenter.Events.Raise(new BattleEventCreateCard(copy, RoleData.isPlayer, ECardZone.Deck));
         RoleData.AddDeckCard(copy, isRandomPos: false);
+        return copy;
+    }
+
+    private void AddOneCreatedCard(BattleData_Card source, List<BattleData_Card> toHand, List<BattleData_Card> toGrave)
+    {
+        var copy = PutCopyOnDeck(source);
         if (RoleData.DeckToHand(copy) is not null)
         {
             toHand.Add(copy);

@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 
 /// <summary>The player dropped a card onto the battle.</summary>
 public sealed class BattleEventPlayerPlayCard(BattleData_Card card, Action<bool>? callback = null) : BattleEventBase
@@ -88,6 +89,14 @@ public sealed class BattleEventRemoveFromHand(List<BattleData_Card> cards, Battl
     public BattleData_Role Role { get; } = role;
 
     public bool IsNeedShow { get; } = isNeedShow;
+}
+
+/// <summary>Cards fly to the zone in which key cards are fused, each on a curve bent by these factors.</summary>
+public sealed class BattleEventMoveToKeyCardZone(List<BattleData_Card> cardList, Vector3 curveCoe) : BaseEvent
+{
+    public List<BattleData_Card> CardList { get; } = cardList;
+
+    public Vector3 CurveCoe { get; } = curveCoe;
 }
 
 /// <summary>The played card is shown on its way out of the hand.</summary>

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 
 /// <summary>The replay has reached a command that offers cards to choose from.</summary>
@@ -14,7 +15,7 @@ public sealed class BattleEventSelectCard : BattleEventBase
     public BattleEventSelectCard(IReadOnlyList<BattleData_Card> cardArray, int needSelectNum, bool isHasDeath)
     {
         CardArray = cardArray;
-        NeedSelectNum = needSelectNum == int.MaxValue ? needSelectNum : System.Math.Min(needSelectNum, cardArray.Count);
+        NeedSelectNum = needSelectNum == int.MaxValue ? needSelectNum : int.Min(needSelectNum, cardArray.Count);
         IsHasDeath = isHasDeath;
     }
 
@@ -34,4 +35,24 @@ public sealed class BattleEventSelectAnimEnqueue(BattleData_Card card, bool isPl
     public bool IsPlayerZone { get; } = isPlayerZone;
 
     public ECardZone Zone { get; } = zone;
+}
+
+/// <summary>Shows the panel of a choice, with its text and the cards on offer, or hides it.</summary>
+public sealed class BattleEventSetSelectPanel(bool isShow, string info, IReadOnlyList<BattleData_Card> movingCardArray, Action? onClose)
+    : BattleEventBase
+{
+    public bool isShow { get; } = isShow;
+
+    public string info { get; } = info;
+
+    public IReadOnlyList<BattleData_Card> movingCardArray { get; } = movingCardArray;
+
+    /// <summary>Finishes the choice.</summary>
+    public Action? onClose { get; } = onClose;
+}
+
+/// <summary>Whether the cards chosen so far may be confirmed.</summary>
+public sealed class BattleEventSetSelectPanelBtn(bool isEnable) : BattleEventBase
+{
+    public bool isEnable { get; } = isEnable;
 }

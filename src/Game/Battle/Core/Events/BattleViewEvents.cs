@@ -48,11 +48,20 @@ public sealed class BattleActionPointEvent(bool isPlayer) : BattleEventBase
     public bool IsPlayer { get; } = isPlayer;
 }
 
-/// <summary>The engine starts on a played card.</summary>
+/// <summary>The engine starts on a card that is played or only tried out.</summary>
 public sealed class BattleIntentionCardPlayedEvent : BattleEventBase;
 
+/// <summary>A card was tried out, and the battle is as it was before.</summary>
+public sealed class BattleEventCardSimulationOver(CardSimulateResult result) : BattleEventBase
+{
+    public CardSimulateResult CardSimulateResult { get; } = result;
+}
+
 /// <summary>One intention was resolved; the view replays it.</summary>
-public sealed class BattleIntentionDoneEvent(CapturedBattleData capturedBattleData) : BattleEventBase
+public sealed class BattleIntentionDoneEvent(CapturedBattleData capturedBattleData, bool isSimulator) : BattleEventBase
 {
     public CapturedBattleData CapturedBattleData { get; } = capturedBattleData;
+
+    /// <summary>It belongs to a preview: nothing of it has really happened.</summary>
+    public bool isSimulator { get; } = isSimulator;
 }

@@ -1,0 +1,18 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.ProtoConfig;
+
+/// <summary>The lists of an intention row as texts, for logs and inspectors.</summary>
+public static class IntentionExtern
+{
+    public static string FuncsStr(this Intention row) => EachAfter(';', row.functions);
+
+    public static string IntentioTypeStr(this Intention row) => EachAfter(';', row.intentionType);
+
+    public static string ConditionsStr(this Intention row) =>
+        EachAfter('|', row.conditions.Select(condition => EachAfter(';', condition.conditionParams)));
+
+    private static string EachAfter(char mark, IEnumerable<string> texts) => string.Concat(texts.Select(text => mark + text));
+}
