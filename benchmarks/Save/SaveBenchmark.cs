@@ -6,12 +6,14 @@ using System.IO;
 using Dusmere.Difficulty;
 using Dusmere.Engine;
 using Dusmere.Game;
+using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>How long saving a run takes, how long the write to the disk, and how long loading at a cold start.</summary>
 internal static class SaveBenchmark
 {
     private const int Saves = 200;
+    private const int Runs = 10;
 
     /// <summary>Loading is measured by a program started for it alone: <c>save load FILE</c>.</summary>
     public static void Run(string[] arguments)
@@ -44,8 +46,16 @@ internal static class SaveBenchmark
         using var game = Begin(file);
         using var scope = game.Enter();
         DiffCultyManager.Instance.Init();
-        AccountDataManager.Instance.Init();
-        foreach (var job in AccountDataManager.Instance.roles.Values)
+        var account = AccountDataManager.Instance;
+        account.Init();
+
+        // From the first frame on, the store writes in the background: that is measured by itself.
+        Preferences.Current.Tick();
+        account.TestUnlockAllBook();
+        AchievementManager.Instance.Init();
+        account.AccountData.itemHistory.AddRange(ConfigureManager.Instance.GetItems().Keys);
+        account.SaveAccountData();
+        foreach (var job in account.roles.Values)
         {
             Fill(job);
             JobDataIO.Save(job, GameMode.NormalMode);
@@ -54,19 +64,21 @@ internal static class SaveBenchmark
         }
 
         Preferences.Current.Save();
-        var run = AccountDataManager.Instance.CurrentJob!;
-        Print("saving a run with its map", 5, Saves, () =>
+        var run = account.CurrentJob!;
+        Print($"saving a run with its map, {Size(JobDataIO.GetSaveKey(run, GameMode.NormalMode))}", 5, Saves, () =>
         {
             run._hero!.hp++;
             JobDataIO.Save(run, GameMode.NormalMode);
         });
-        Print("saving the account", 5, Saves, AccountDataManager.Instance.SaveAccountData);
-        Print("writing all to the disk", null, 20, () =>
+        Print($"saving an account with full books, {Size(PrefKeyCenter.KeyAccount)}", null, Saves, () => account.AddSkinStamps(1));
+        Print($"writing all to the disk, {new FileInfo(file).Length / 1024} KB", null, 20, () =>
         {
             Preferences.Current.SetInt("benchmark", Preferences.Current.GetInt("benchmark") + 1);
             Preferences.Current.Save();
         });
     }
+
+    private static string Size(string key) => $"{Preferences.Current.GetString(key).Length / 1024} KB";
 
     private static void Load(string file)
     {
@@ -88,6 +100,15 @@ internal static class SaveBenchmark
         Logger.Enable = false;
         EngineConsole.Current.OutputEnabled = false;
         ConfigureManager.Instance.LoadNow();
+
+        // The game has fewer heroes than the records have room for; the others borrow the warrior's rows.
+        var tables = ConfigureManager.Instance;
+        for (int job = 1; job <= Runs; job++)
+        {
+            tables.allJobs.TryAdd(job, new Job { id = job });
+            tables.playerConfig.TryAdd(job, tables.playerConfig[(int)Job_Type.Warrior]);
+        }
+
         game.Set<IPreferenceStore>(file is null ? null : new FilePreferenceStore(file));
         return game;
     }
@@ -142,5 +163,5 @@ internal static class SaveBenchmark
     }
 
     private static void Print(string what, TimeSpan time, double? limit) =>
-        Console.WriteLine($"{what,-40} {time.TotalMilliseconds,8:0.00} ms{(limit is { } most ? $" (at most {most})" : "")}");
+        Console.WriteLine($"{what,-48} {time.TotalMilliseconds,8:0.000} ms{(limit is { } most ? $" (at most {most})" : "")}");
 }

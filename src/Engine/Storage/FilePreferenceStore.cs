@@ -23,9 +23,10 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
     private int changes;
     private volatile int written;
     private long waitingSince;
-    private long lastTick;
+    private bool isTicked;
     private bool isSaveAsked;
     private bool isLocked;
+    private bool isFailing;
     private int problem;
 
     public FilePreferenceStore(string path)
@@ -38,7 +39,7 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
 
     public override void SaveSoon()
     {
-        if (TimeProvider.System.GetElapsedTime(lastTick) < WriteDelay)
+        if (isTicked)
         {
             isSaveAsked = true;
         }
@@ -51,7 +52,7 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
 
     public override void Tick()
     {
-        lastTick = TimeProvider.System.GetTimestamp();
+        isTicked = true;
         if (changes != written && background.IsCompleted
             && (isSaveAsked || TimeProvider.System.GetElapsedTime(waitingSince) >= WriteDelay))
         {
@@ -96,8 +97,7 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
 
             if (isLocked)
             {
-                problem = (int)StoreProblem.NotWritten;
-                return false;
+                return Fail();
             }
 
             try
@@ -117,14 +117,22 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
 
                 File.Move(newPath, path, overwrite: true);
                 written = number;
+                isFailing = false;
                 return true;
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
-                problem = (int)StoreProblem.NotWritten;
-                return false;
+                return Fail();
             }
         }
+    }
+
+    /// <summary>A full disk is told once, not at every new try; damage that is still to be told goes first.</summary>
+    private bool Fail()
+    {
+        isFailing = isFailing
+            || Interlocked.CompareExchange(ref problem, (int)StoreProblem.NotWritten, (int)StoreProblem.None) == (int)StoreProblem.None;
+        return false;
     }
 
     private void Load()

@@ -7,6 +7,9 @@ public interface IPreferenceStore
 {
     IReadOnlyCollection<string> Keys { get; }
 
+    /// <summary>Every key with its number or text.</summary>
+    IReadOnlyCollection<KeyValuePair<string, object>> Entries { get; }
+
     bool Has(string key);
 
     /// <summary>The number under the key; the fallback when there is none or the key holds a text.</summary>
@@ -20,6 +23,9 @@ public interface IPreferenceStore
     void SetString(string key, string value);
 
     void Delete(string key);
+
+    /// <summary>Holds what another store holds, and nothing else.</summary>
+    void ReplaceAll(IPreferenceStore other);
 
     /// <summary>Brings all changes to the disk now; false when that failed, they then stay in memory for the next try.</summary>
     bool Save();

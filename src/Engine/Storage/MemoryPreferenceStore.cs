@@ -10,6 +10,8 @@ public class MemoryPreferenceStore : IPreferenceStore
 
     public IReadOnlyCollection<string> Keys => values.Keys;
 
+    public IReadOnlyCollection<KeyValuePair<string, object>> Entries => values;
+
     protected Dictionary<string, object> Values => values;
 
     public bool Has(string key) => values.ContainsKey(key);
@@ -30,6 +32,17 @@ public class MemoryPreferenceStore : IPreferenceStore
         {
             OnChanged();
         }
+    }
+
+    public void ReplaceAll(IPreferenceStore other)
+    {
+        values.Clear();
+        foreach ((string key, object value) in other.Entries)
+        {
+            values[key] = value;
+        }
+
+        OnChanged();
     }
 
     public virtual bool Save() => true;

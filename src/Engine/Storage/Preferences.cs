@@ -19,4 +19,12 @@ public static class Preferences
             return store;
         }
     }
+
+    /// <summary>Leaves the store as it is: from now on the game works on a copy, which ends with it.</summary>
+    public static void Detach()
+    {
+        var copy = new MemoryPreferenceStore();
+        copy.ReplaceAll(Current);
+        GameContext.Current.Set<IPreferenceStore>(copy);
+    }
 }

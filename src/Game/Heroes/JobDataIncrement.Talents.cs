@@ -57,7 +57,7 @@ public static partial class JobDataIncrement
         job.hpIncrement = 0;
         CheckElementAffix(job);
         JobDataExtern.AddMeteor(job, reset.Sum(row => row.MeteorCost), checkLimit: false);
-        JobDataIO.Save(job, GameMode.NormalMode);
+        JobDataIO.SaveProgress(job);
         AccountDataExtern.AddDarkMeteor(AccountDataManager.Instance.AccountData, reset.Sum(row => row.Darkmatter));
         AccountDataManager.Instance.SaveAccountData();
     }

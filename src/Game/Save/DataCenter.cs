@@ -4,7 +4,7 @@ using System;
 using Dusmere.Engine;
 
 /// <summary>Keeps save records as Base64 text in the preference store, and knows the mode of the run in play.</summary>
-public sealed class DataCenter : Singleton<DataCenter>
+public sealed partial class DataCenter : Singleton<DataCenter>
 {
     /// <summary>Never stored: every start of the program begins in normal mode.</summary>
     public GameMode NowGameMode { get; private set; }

@@ -34,6 +34,22 @@ public static class JobDataIO
         }
     }
 
+    /// <summary>
+    /// Saves a change of lasting progress where its record belongs: a reward for a job, paid while challenge or flip mode is
+    /// current, must not land in that mode's slot.
+    /// </summary>
+    public static void SaveProgress(JobData role)
+    {
+        if (!DataCenter.Instance.IsNorMalMode() && role == AccountDataManager.Instance.GetJob(role.jobType))
+        {
+            SaveInChallenge(role);
+        }
+        else
+        {
+            Save(role, GameMode.NormalMode);
+        }
+    }
+
     /// <summary>Writes the job's own run, whatever mode is current.</summary>
     public static void SaveInChallenge(JobData? role)
     {

@@ -36,8 +36,8 @@ public static partial class PrefKeyCenter
         : new(keyName, type, Preferences.Current.GetString(keyName, AbsentNumberAsText), Preferences.Current.GetInt(keyName));
 
     /// <summary>
-    /// Writes a list back, all of it in one save. An empty text leaves its key alone. False, and nothing written, when the
-    /// account or a run in it can't be read: a damaged backup must not cost what is here.
+    /// Writes a list back, all of it or nothing: false when a record in it is damaged or the disk refuses. An empty text leaves
+    /// its key alone. What the running game holds is out of date afterwards, so nothing more is stored until it has ended.
     /// </summary>
     public static bool RefreshAllPrefKey(IReadOnlyCollection<PrefKeyInfo> dataList)
     {
@@ -48,6 +48,9 @@ public static partial class PrefKeyCenter
         }
 
         var store = Preferences.Current;
+        var before = new MemoryPreferenceStore();
+        before.ReplaceAll(store);
+        store.SetInt(KeyDayOnLineTime, 0);
         foreach (var info in dataList)
         {
             if (info.KeyType == KeyValueType.TypeInt)
@@ -60,12 +63,14 @@ public static partial class PrefKeyCenter
             }
         }
 
-        if (dataList.All(info => info.KeyName != KeyDayOnLineTime))
+        if (!store.Save())
         {
-            store.SetInt(KeyDayOnLineTime, 0);
+            store.ReplaceAll(before);
+            return false;
         }
 
-        return store.Save();
+        Preferences.Detach();
+        return true;
     }
 
     /// <summary>Notes the network's time as that of the last upload; false when there is none.</summary>
@@ -82,26 +87,12 @@ public static partial class PrefKeyCenter
         return true;
     }
 
-    private static bool IsDamaged(PrefKeyInfo info)
-    {
-        try
-        {
-            if (info.KeyName == KeyAccount)
-            {
-                DataCenter.Deserize<AccountData>(info.KeyValue);
-            }
-            else if (info.KeyName.StartsWith(KeyRolePre, StringComparison.Ordinal))
-            {
-                DataCenter.Deserize<JobData>(info.KeyValue);
-            }
+    private static bool IsDamaged(PrefKeyInfo info) => info.KeyName == KeyAccount
+        ? IsDamaged<AccountData>(info)
+        : info.KeyName.StartsWith(KeyRolePre, StringComparison.Ordinal) && IsDamaged<JobData>(info);
 
-            return false;
-        }
-        catch (Exception error) when (error is FormatException or WireException)
-        {
-            return true;
-        }
-    }
+    private static bool IsDamaged<T>(PrefKeyInfo info) where T : class, IMessage, new() =>
+        info.KeyType != KeyValueType.TypeString || DataCenter.FindDamage<T>(info.KeyValue, out _) is not null;
 
     private static IEnumerable<PrefKeyInfo> Texts(IEnumerable<string> keys) => keys.Select(key => GetKeyInfo(key, KeyValueType.TypeString));
 

@@ -3,41 +3,30 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 using Dusmere.Engine;
 
-/// <summary>
-/// What the player must hear about stored data: damage is never silent. The first screen that can show messages takes
-/// the notices and shows the text of each key.
-/// </summary>
+/// <summary>Damage is never silent: what the player must hear waits here until a screen takes it.</summary>
 public sealed class SaveNotices : Singleton<SaveNotices>
 {
-    public const string RecordSetAside = "UITipSaveRecordDamaged";
+    private readonly List<SaveNotice> waiting = [];
 
-    private readonly List<string> keys = [];
+    public void Add(SaveNotice notice) => waiting.Add(notice);
 
-    public void Add(string key)
+    /// <summary>All notices since the last call, those of the store itself included.</summary>
+    public SaveNotice[] Take()
     {
-        if (!keys.Contains(key))
-        {
-            keys.Add(key);
-        }
-    }
-
-    /// <summary>The text keys of all notices since the last call.</summary>
-    public List<string> Take()
-    {
-        string? storeNotice = Preferences.Current.TakeProblem() switch
+        string? storeProblem = Preferences.Current.TakeProblem() switch
         {
             StoreProblem.PreviousStateUsed => "UITipSavePreviousUsed",
             StoreProblem.StartedEmpty => "UITipSaveStartedEmpty",
             StoreProblem.NotWritten => "UITipSaveNotWritten",
             _ => null,
         };
-        if (storeNotice is not null)
+        if (storeProblem is not null)
         {
-            Add(storeNotice);
+            Add(new SaveNotice(storeProblem));
         }
 
-        List<string> taken = [.. keys];
-        keys.Clear();
+        SaveNotice[] taken = [.. waiting];
+        waiting.Clear();
         return taken;
     }
 }

@@ -12,9 +12,10 @@ public static class DeviceClock
 
     public static DateOnly Today => DateOf(Now);
 
-    /// <summary>The local date of a stored moment.</summary>
-    public static DateOnly DateOfFileTime(long fileTime) =>
-        DateOf(TimeZoneInfo.ConvertTime(DateTimeOffset.FromFileTime(fileTime), Source.LocalTimeZone));
+    /// <summary>The local date of a stored moment; none for 0, which means never, and for numbers that are no moment.</summary>
+    public static DateOnly? DateOfFileTime(long fileTime) => fileTime > 0 && fileTime < DateTime.MaxValue.AddDays(-1).ToFileTimeUtc()
+        ? DateOf(TimeZoneInfo.ConvertTime(DateTimeOffset.FromFileTime(fileTime), Source.LocalTimeZone))
+        : null;
 
     public static long MidnightAsFileTime()
     {

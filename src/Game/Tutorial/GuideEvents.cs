@@ -16,6 +16,12 @@ public sealed class GuideEventPlayerDie : BaseEvent;
 
 public sealed class GuideEventCamsiteAwake : BaseEvent;
 
+public sealed class GuideEventRewardOver : BaseEvent;
+
+public sealed class GuideEventMonsterQL : BaseEvent;
+
+public sealed class GuideFirstEnterExplore : BaseEvent;
+
 public sealed class GuideShowMonster(SceneObject node) : BaseEvent
 {
     public SceneObject Node { get; } = node;
@@ -115,3 +121,5 @@ public sealed class GuideEventInitBattleTipPanel : BaseEvent;
 public sealed class GuideEventShowPlayerCardTip : BaseEvent;
 
 public sealed class GuideEventShowMonsterCardTip : BaseEvent;
+
+public sealed class GuideEventShowPlayerInfoTip : BaseEvent;

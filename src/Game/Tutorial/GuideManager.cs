@@ -1,6 +1,5 @@
 namespace Dusmere.Guide;
 
-using System;
 using Dusmere.Engine;
 using Dusmere.Game;
 using Dusmere.QellData;
@@ -19,7 +18,7 @@ public sealed partial class GuideManager : Singleton<GuideManager>
 
     public bool IsJumpGuide => Preferences.Current.GetInt(JumpGuideKey) != 0;
 
-    public void Init() => ReadData();
+    public void Init() => BackRecordData();
 
     /// <summary>The player declined or left the tutorial: it never starts again.</summary>
     public void JumpGuide() => Preferences.Current.SetInt(JumpGuideKey, 1);
@@ -27,18 +26,7 @@ public sealed partial class GuideManager : Singleton<GuideManager>
     public void SaveData() => DataCenter.Instance.SaveData(key, Data);
 
     /// <summary>Forgets all changes since the last save.</summary>
-    public void ReadData()
-    {
-        try
-        {
-            Data = DataCenter.Instance.ReadData<GuideData>(key);
-        }
-        catch (Exception error) when (error is FormatException or WireException)
-        {
-            Debug.LogErrorFormat("The tutorial's record cannot be read: {0}", error.Message);
-            Data = null;
-        }
-    }
+    public void BackRecordData() => Data = DataCenter.Instance.ReadOrSetAside<GuideData>(key, SaveNotice.Record("UISaveOfGuide"));
 
     /// <summary>Makes the guided run the run in play.</summary>
     public void InitData()

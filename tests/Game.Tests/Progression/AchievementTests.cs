@@ -63,6 +63,40 @@ public sealed class AchievementTests
         Assert.Equal("complete 0", State(1));
     }
 
+    [Theory]
+    [InlineData(GridType.Chest, "failed 0")]
+    [InlineData(GridType.Ground, "complete 0")]
+    public void AChestLeftBehindFailsItsFloorOnly(GridType cell, string expected)
+    {
+        using var game = new AccountGame();
+        Put(ArchieveType.ClearChestPassLayer, 1, row => row.condition = 2);
+        Put(ArchieveType.ClearChestPassLayer, 2, row => row.condition = 3);
+        game.Start();
+        Achievements.Init();
+        PlayerData.Instance.CurrentMap = new Mapdata { allGrids = { new row { datas = { new GridData { gridType = cell } } } } };
+
+        Raise(DataChangeType.PassLayer, 2);
+
+        Assert.Equal((expected, "open 0"), (State(1), State(2)));
+    }
+
+    [Fact]
+    public void AClearedDifficultyCountsForItsJobAndLevelOnly()
+    {
+        using var game = new AccountGame();
+        Put(ArchieveType.JobPassDiff, 1, row => (row.condition, row.value) = (1, 2));
+        Put(ArchieveType.JobPassDiff, 2, row => (row.condition, row.value) = (1, 1));
+        Put(ArchieveType.JobPassDiff, 3, row => (row.condition, row.value) = (5, 2));
+        game.Start();
+        Achievements.Init();
+        PlayerData.Instance.SetNormalData();
+
+        EventCenter.instance.Raise(new CompleteDifficulty(2));
+        EventCenter.instance.Raise(new CompleteDifficulty(2));
+
+        Assert.Equal([1], Achievements.GetComplete().Select(entry => entry.id));
+    }
+
     [Fact]
     public void TheRepairKeepsOneEntryForEachRowAndTheClaimedOneFirst()
     {

@@ -28,7 +28,7 @@ internal sealed class AccountGame : IDisposable
         settings.Diff0PassReward = "1-601;3-602";
         foreach (int job in new[] { 1, 3, 5, 6, 9 })
         {
-            Tables.allJobs[job] = new Job { id = job, isLock = job == 3 ? 1 : 0, price = 30, itemID = 500 + job };
+            Tables.allJobs[job] = new Job { id = job, name = $"job{job}", isLock = job == 3 ? 1 : 0, price = 30, itemID = 500 + job };
             Tables.playerConfig[job] = new PlayerConfig { ID = job, initialHp = 40, cardSlot = "1|2|2", gold = 10 };
         }
 

@@ -34,6 +34,7 @@ public sealed class AccountItemTests
     [InlineData("StarBox", "2", "window 2")]
     [InlineData("StarDust", "100;1", "startDust 150, window 100")]
     [InlineData("StarPotion", "2;30", "potionMonth 2")]
+    [InlineData("StarPotion", "2;30;1", "potionMonth 2")]
     [InlineData("UnlockCard", "5;6", "InheritCards 5 6, loot 900")]
     [InlineData("UnlockCardAndElementAffix", "6", "CanChoseeAffixType 6")]
     [InlineData("UnlockCardGrid", "1", "UnlockCardGrid 1")]

@@ -1,6 +1,5 @@
 namespace Dusmere.Game.Tests;
 
-using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
@@ -30,10 +29,13 @@ public sealed class AccountLoadTests
     }
 
     [Theory]
-    [InlineData(PrefKeyCenter.KeyAccount)]
-    [InlineData(WarriorKey)]
-    [InlineData(PrefKeyCenter.KeyFlipPre)]
-    public void ADamagedRecordIsSetAsideAndNothingElseIsLost(string damaged)
+    [InlineData(PrefKeyCenter.KeyAccount, "cut", null)]
+    [InlineData(PrefKeyCenter.KeyAccount, "no Base64", null)]
+    [InlineData(WarriorKey, "cut", "job1")]
+    [InlineData(WarriorKey, "cut before its hero", "job1")]
+    [InlineData(WarriorKey, "cut after its hero", "job1")]
+    [InlineData(PrefKeyCenter.KeyFlipPre, "cut", "UISaveOfFlip")]
+    public void ADamagedRecordIsSetAsideAndNothingElseIsLost(string damaged, string how, string? subject)
     {
         var store = new MemoryPreferenceStore();
         using (new AccountGame(store).Start())
@@ -49,12 +51,18 @@ public sealed class AccountLoadTests
             Account.ChangeFlipModeJob(Job_Type.Paladin);
         }
 
-        string text = store.GetString(damaged)[..^8];
+        string text = how switch
+        {
+            "cut" => store.GetString(damaged)[..^8],
+            "cut before its hero" => DataCenter.Serialize(new JobData { _score = new ScoreData() }),
+            "cut after its hero" => DataCenter.Serialize(new JobData { _hero = new HeroData { job = 1, hp = 9 } }),
+            _ => "?" + store.GetString(damaged),
+        };
         store.SetString(damaged, text);
         using var game = new AccountGame(store).Start();
 
         Assert.Equal(text, store.GetString(damaged + "_Damaged1"));
-        Assert.Equal([SaveNotices.RecordSetAside], SaveNotices.Instance.Take());
+        Assert.Equal([subject is null ? SaveNotice.Account : SaveNotice.Record(subject)], SaveNotices.Instance.Take());
         Assert.Equal(damaged == PrefKeyCenter.KeyAccount ? 50 : 777, Account.AccountData.startDust);
         Assert.Equal(damaged == WarriorKey ? 0 : 5, Account.GetJob(Job_Type.Warrior)!.HoldMeteorNum);
         Assert.Equal(5, Account.GetJob(Job_Type.Paladin)!.HoldMeteorNum);
@@ -67,45 +75,38 @@ public sealed class AccountLoadTests
     }
 
     [Fact]
-    public void ABackupBringsAnAccountToAnotherDevice()
-    {
-        List<PrefKeyInfo> backup;
-        using (new AccountGame().Start())
-        {
-            Account.AccountData.startDust = 777;
-            Account.SaveAccountData();
-            NewbieGuideManager.Instance.IsHasShowJobWarriorTip = true;
-            backup = PrefKeyCenter.ReadAllPrefKey();
-        }
-
-        using var game = new AccountGame();
-        Assert.True(PrefKeyCenter.RefreshAllPrefKey(backup));
-        game.Start();
-
-        Assert.Equal(777, Account.GetStarDust());
-        Assert.True(NewbieGuideManager.Instance.IsHasShowJobWarriorTip);
-        Assert.Null(Account.FlipModeJob);
-        Assert.Empty(SaveNotices.Instance.Take());
-
-        // A backup that is damaged anywhere changes nothing.
-        int run = backup.FindIndex(info => info.KeyName == WarriorKey);
-        backup[run] = backup[run] with { KeyValue = backup[run].KeyValue[..^8] };
-        backup.RemoveAll(info => info.KeyName == PrefKeyCenter.KeyAccount);
-        Assert.False(PrefKeyCenter.RefreshAllPrefKey([new(PrefKeyCenter.KeyDayOnLineTime, KeyValueType.TypeInt, "", 30), .. backup]));
-        Assert.Equal(0, Preferences.Current.GetInt(PrefKeyCenter.KeyDayOnLineTime));
-    }
-
-    [Fact]
     public void EveryStoredRecordIsWrittenAgainAsItWasRead()
     {
-        var run = new JobData { jobType = 1, skinId = -1, UnknownFields = [0x90, 0x01, 0x07], _hero = new HeroData() };
-        run._chapters.Add(new Chapter { id = 1, mapData = new Mapdata() });
-        run._chapters[0].mapData!.allGrids.Add(new row());
-        run._chapters[0].mapData!.allGrids[0].datas.Add(new GridData { gridType = GridType.Chest, chest = new GridData.Chest() });
+        // Field 99 holds 7: a later version has written it, at every depth.
+        byte[] later = [0x98, 0x06, 0x07];
+        var store = new MemoryPreferenceStore();
+        using (new AccountGame(store).Start())
+        {
+            var run = Account.CurrentJob!;
+            var cell = new GridData { gridType = (GridType)77, chest = new GridData.Chest { UnknownFields = [.. later] } };
+            run._chapters[0].mapData = new Mapdata { allGrids = { new row { datas = { cell } } } };
+            run.skinId = -1;
+            run.UnknownFields = [.. later];
+            run._hero!.UnknownFields = [.. later];
+            Account.AccountData.UnknownFields = [.. later];
+            Account.AccountData.campsiteBuild[0].UnknownFields = [.. later];
+            SaveAll();
+        }
 
-        string text = DataCenter.Serialize(run);
+        var stored = store.Entries.ToList();
+        using var game = new AccountGame(store).Start();
+        Assert.True(Account.BackToBeforeBattle());
+        SaveAll();
 
-        Assert.Equal(text, DataCenter.Serialize(DataCenter.Deserize<JobData>(text)));
+        Assert.Equal(stored, store.Entries);
+        Assert.Equal(later, Account.CurrentJob!._hero!.UnknownFields);
+
+        static void SaveAll()
+        {
+            JobDataIO.Save(Account.CurrentJob, GameMode.NormalMode);
+            JobDataIO.SaveBeforeBattle(Account.CurrentJob);
+            Account.SaveAccountData();
+        }
     }
 
     [Fact]
@@ -129,10 +130,10 @@ public sealed class AccountLoadTests
     }
 
     [Theory]
-    [InlineData(null)]
-    [InlineData(" ")]
-    [InlineData("AAAA")]
-    public void WithoutAGoodCheckpointTheRunStaysAsItIs(string? text)
+    [InlineData(null, 0)]
+    [InlineData(" ", 0)]
+    [InlineData("AAAA", 2)]
+    public void WithoutAGoodCheckpointTheRunStaysAsItIs(string? text, int notices)
     {
         using var game = new AccountGame().Start();
         var run = Account.GetJob(Job_Type.Warrior)!;
@@ -146,6 +147,43 @@ public sealed class AccountLoadTests
         Assert.False(Account.BackToBeforeBattle());
         Assert.Same(run, Account.GetJob(Job_Type.Warrior));
         Assert.Equal(40, run._hero!.hp);
+        Assert.Equal(Enumerable.Repeat(SaveNotice.Checkpoint, notices), SaveNotices.Instance.Take());
+    }
+
+    [Fact]
+    public void ARewardWonInAChallengeGoesToTheJobAndLeavesTheSlotAlone()
+    {
+        var store = new MemoryPreferenceStore();
+        using (new AccountGame(store).Start())
+        {
+            AccountGame.AddItemRow(700, "AddMaxHp", "1;5");
+            AccountGame.Tables._allChallengeDrops[1] = new ChallengeDrop { ID = 1, itemId = 700 };
+            Account.ChangeChallengeJob(Job_Type.Warrior);
+            DataCenter.Instance.ChangeGameMode(GameMode.ChallengeMode);
+            Account.ChallengeJob!._hero!.hp = 3;
+            JobDataIO.Save(Account.ChallengeJob, GameMode.NormalMode);
+
+            AccountDataExtern.UseChallengeReward(Account.AccountData, 1);
+            AccountDataExtern.UseChallengeReward(Account.AccountData, 1);
+        }
+
+        using var game = new AccountGame(store).Start();
+        Assert.Equal((5, 3), (Account.GetJob(Job_Type.Warrior)!.hpIncrement, Account.ChallengeJob!._hero!.hp));
+    }
+
+    [Fact]
+    public void OfARepeatedIdTheFirstEntryCounts()
+    {
+        var store = new MemoryPreferenceStore();
+        store.SetString(PrefKeyCenter.KeyAccount, DataCenter.Serialize(new AccountData
+        {
+            unlockCards = { new IllustrateData { id = 4, isNew = 1 }, new IllustrateData { id = 4 } },
+            items = { new QellData.Item { Id = 8, Num = 2 }, new QellData.Item { Id = 8 } },
+        }));
+
+        using var game = new AccountGame(store).Start();
+
+        Assert.Equal((1, 2, 2), (Account.unlockCardDictionary[4].isNew, Account.ItemDictionary[8].Num, Account.GetUnLockCardNum()));
     }
 
     [Fact]

@@ -20,10 +20,16 @@ public sealed class DailyStateTests
     [InlineData("2028-02-28 10:00,+2028-02-29 10:00,+2028-03-01 10:00")]
     [InlineData("2026-03-06 00:01,-2026-03-05 23:58,-2026-03-06 00:02,+2026-03-07 00:00")]
     [InlineData("2026-03-05 10:00,+2031-07-01 10:00,-2026-03-05 11:00,+2026-03-06 10:00")]
+    [InlineData("2026-03-03 10:00,+2026-03-04 10:00,+2026-03-05 10:00,-2026-03-01 10:00,-2026-03-04 10:00,-2026-03-05 11:00,+2026-03-06 10:00")]
+    [InlineData("2026-03-05 10:00,-2025-03-05 10:00,-2026-03-05 11:00,+2026-03-06 10:00")]
+    [InlineData("2026-03-05 10:00,+2031-07-01 10:00,+2026-03-07 10:00,-2026-03-07 11:00")]
+    [InlineData("2031-07-01 10:00,-2026-03-05 10:00,+2026-03-06 10:00")]
+    [InlineData("2026-03-05 07:00,-2026-03-05 07:30,-2026-03-05 09:00,+2026-03-06 07:00")]
     public void EachDayPaysOnceWhateverTheClockDoes(string times)
     {
         using var game = new AccountGame().Start();
         AccountGame.Tables._allDailyTasks[1] = new DailyTask { ID = 1 };
+        AccountGame.Tables.defaultConfig.MaxADTimes = 1;
         Account.AddExtraLife(3, PotionDataExtern.Week);
         foreach (string time in times.Split(','))
         {
@@ -42,6 +48,7 @@ public sealed class DailyStateTests
             bool isNewDay = isFirst || time[0] == '+';
             Assert.Equal((time, isNewDay ? 0 : 1), (time, Account.AccountData.WatchAdNumForReward));
             Assert.Equal((time, isNewDay ? 3 : 0), (time, award));
+            Assert.Equal((time, isNewDay), (time, AccountDataExtern.TryUseFreeAd(Account.AccountData)));
             Account.AccountData.WatchAdNumForReward = 1;
         }
     }

@@ -2,8 +2,7 @@ namespace Dusmere.Game.Tests;
 
 using System;
 using System.Collections.Generic;
-using System.Net;
-using System.Net.Sockets;
+using System.IO;
 using System.Threading;
 using Dusmere.Analytics;
 using Dusmere.Engine;
@@ -12,6 +11,8 @@ using Xunit;
 
 public sealed class ServiceTests
 {
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+
     [Theory]
     [InlineData("Tue, 15 Nov 1994 08:12:31 GMT", "1994-11-15 16:12:31")]
     [InlineData("Wed, 30 Nov 2022 16:00:00 GMT", "2022-12-1 0:0:0")]
@@ -38,20 +39,75 @@ public sealed class ServiceTests
     public void ATimePageCorrectsAWrongClockWithoutHoldingAnyoneUp()
     {
         using var game = new AccountGame();
-        using var page = new TcpListener(IPAddress.Loopback, 0);
-        page.Start();
-        GameContext.Current.Get<ServiceSettings>().NetworkTimeAddress = new Uri("http://" + page.LocalEndpoint);
+        using var page = new WebPage();
+        ServiceSettings.Current.NetworkTimeAddress = page.Address;
 
         Assert.Equal("Thu, 05 Mar 2026 04:00:00 GMT", NetworkTimeManager.Instance.GetNetDateTime());
 
-        using (var visitor = page.AcceptTcpClient())
+        page.Answer("", "Date: Sat, 31 Dec 2033 20:30:00 GMT\r\n");
+        Assert.True(SpinWait.SpinUntil(IsCorrected, Patience));
+        game.Clock.Now = game.Clock.Now.AddDays(1);
+        Assert.True(IsCorrected());
+
+        static bool IsCorrected() => NetworkTimeManager.Instance.GetNetDateTime().Contains("31 Dec 2033", StringComparison.Ordinal);
+    }
+
+    [Theory]
+    [InlineData("{\"day\":2}", true, true)]
+    [InlineData("0", false, true)]
+    [InlineData("closed", false, false)]
+    public void TheHolidayServiceIsAskedAboutTheKeptDate(string answer, bool isHoliday, bool goesOn)
+    {
+        using var game = new AccountGame();
+        using var page = new WebPage();
+        ServiceSettings.Current.HolidayAddress = page.Address;
+        var time = NetworkTimeManager.Instance;
+        time.RefreshNowNetTimeOpenStarShop();
+        bool wentOn = false;
+
+        var routine = new SceneObject("Asker").Add<Asker>().StartRoutine(time.RefreshHolidayState(() => wentOn = true));
+        Assert.Equal("GET /holiday/?d=20260305 HTTP/1.1", page.Answer(answer));
+        SpinWait.SpinUntil(
+            () =>
+            {
+                GameLoop.Current.Frame(0.1);
+                GameLoop.Current.EndFrame();
+                return !routine.IsRunning;
+            },
+            Patience);
+
+        Assert.Equal((isHoliday, goesOn), (time.IsHoliday, wentOn));
+    }
+
+    [Theory]
+    [InlineData("""{ "NetworkTimeAddress": "https://time.example/", "AnalyticsAppId": "A1" }""", "https://time.example/", "A1")]
+    [InlineData("""{ "NetworkTimeAddress": "file:///time", "AnalyticsAppId": "A1" }""", null, "")]
+    [InlineData("""{ "AnalyticsAppId": 1 }""", null, "")]
+    [InlineData("{", null, "")]
+    public void SettingsWithAMistakeSetNothing(string json, string? address, string appId)
+    {
+        using var game = new TestGame();
+        var folder = Directory.CreateTempSubdirectory("settings");
+        File.WriteAllText(Path.Combine(folder.FullName, "services.json"), json);
+
+        var settings = ServiceSettings.Read(folder.FullName);
+
+        folder.Delete(recursive: true);
+        Assert.Equal((address, appId), (settings.NetworkTimeAddress?.ToString(), settings.AnalyticsAppId));
+    }
+
+    [Fact]
+    public void WithoutAKeyNothingIsReported()
+    {
+        var service = new Reports();
+        using (new AccountGame())
         {
-            visitor.GetStream().ReadExactly(new byte[4]);
-            visitor.GetStream().Write("HTTP/1.1 200 OK\r\nDate: Sat, 31 Dec 2033 20:30:00 GMT\r\nContent-Length: 0\r\n\r\n"u8);
-            Assert.True(SpinWait.SpinUntil(
-                () => NetworkTimeManager.Instance.GetNetDateTime().Contains("2033", StringComparison.Ordinal),
-                TimeSpan.FromSeconds(30)));
+            GameContext.Current.Set<IAnalyticsService>(service);
+            AnalyticsManager.Instance.Init();
+            AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstStartLoading());
         }
+
+        Assert.Empty(service.Sent);
     }
 
     [Fact]
@@ -60,6 +116,7 @@ public sealed class ServiceTests
         using var game = new AccountGame();
         var service = new Reports();
         GameContext.Current.Set<IAnalyticsService>(service);
+        ServiceSettings.Current.AnalyticsAppId = "A1";
         AnalyticsManager.Instance.Init();
 
         for (int i = 0; i < 11; i++)
@@ -76,6 +133,7 @@ public sealed class ServiceTests
 
         Assert.Equal(
             [
+                "start A1", "account device",
                 "NewAnalyticsStepBandageAdStart1ths", "NewAnalyticsStepBandageAdStart3ths", "NewAnalyticsStepBandageAdStart10ths",
                 "NewAnalyticsStepDefeatWarriorSweetTaleMonster1ths", "NewAnalyticsStepDefeatWarriorSweetTaleMonster3ths",
                 "AnalyticsParamsUpgradeAwards -1 True",
@@ -96,9 +154,19 @@ public sealed class ServiceTests
         Assert.Equal(1, granted);
     }
 
+    private sealed class Asker : Component;
+
     private sealed class Reports : IAnalyticsService
     {
         public List<string> Sent { get; } = [];
+
+        public string DeviceId => "device";
+
+        public void Start(string appId, string channel) => Sent.Add("start " + appId);
+
+        public void SetAnonymousAccount(string accountId) => Sent.Add("account " + accountId);
+
+        public void Stop() => Sent.Add("stop");
 
         public void SendEvent(string eventId, IReadOnlyDictionary<string, object> parameters) => Sent.Add(
             parameters.TryGetValue("isJump", out object? isJump) ? $"{eventId} {parameters["itemID"]} {isJump}" : eventId);

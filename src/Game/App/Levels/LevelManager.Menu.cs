@@ -81,7 +81,7 @@ public sealed partial class LevelManager
         {
             menu.CanCloseByBackKey = false;
             menu.windowCloseListener += () => LeaveMenu(isFirst);
-            RuleMessages.ShowSaveNotices();
+            SaveNoticeBoard.Instance.Open();
         }
 
         TryPlayStartMovie();

@@ -3,16 +3,12 @@ namespace Dusmere.Game;
 /// <summary>Shows what the rules have to say; they know no windows themselves.</summary>
 internal static class RuleMessages
 {
-    public static void Init() => EventCenter.instance.AddListener<UIEventShowTip>(ShowTip);
-
-    /// <summary>Tells of stored data that was found damaged or could not be written.</summary>
-    public static void ShowSaveNotices()
+    public static void Init()
     {
-        var texts = SaveNotices.Instance.Take().ConvertAll(key => LocalizationManager.Instance.GetString(key));
-        if (texts.Count > 0)
-        {
-            PopupWindowManager.Instance.ShowErrorWindow(string.Join('\n', texts));
-        }
+        EventCenter bus = EventCenter.instance;
+        bus.AddListener<UIEventShowTip>(ShowTip);
+        bus.AddListener<UIEventUpdateAppearence>(static _ => CampsiteManager.Find()?.UpdateAppearence());
+        bus.AddListener<UIEventOldDataConverted>(static e => PopupWindowManager.Instance.showPopupWindow<UINoticeUpgradeOldData>()?.Converted = e);
     }
 
     private static void ShowTip(UIEventShowTip e) =>

@@ -24,6 +24,7 @@ public sealed partial class BattleDataCenter
         var hero = Util_BattleDataCopy.CopyData(RunHero);
         hero.IndependentCriticalDamage = 2;
         player.FromHeroData(hero);
+        TestConfigManager.Instance.ReplacePlayerDeckCard(player);
         if (BattleInitializeManager.isPlayerRandomInitCard)
         {
             player.ShuffleInitDeck();

@@ -1,21 +1,23 @@
 namespace Dusmere.Game;
 
 using Dusmere.Data;
+using Dusmere.Engine;
 using Dusmere.ProtoConfig;
+using Dusmere.SpritesUtils;
 
 /// <summary>How a currency is shown, how much the player has, and which notice tells of a change.</summary>
 public static class CurrencyTypeExtern
 {
     private const int FirstJobMeteor = (int)CurrencyType.JobMeteorWarrior - (int)Job_Type.Warrior;
 
-    /// <summary>The sprite set and the sprite; both empty for currencies that are never shown.</summary>
-    public static (string Set, string Sprite) GetIconName(CurrencyType type) => type switch
+    /// <summary>None, with an error, for the meteors of jobs that cannot be played.</summary>
+    public static Sprite? GetIcon(CurrencyType type) => type switch
     {
-        CurrencyType.CommonMeteor => ("icon", "Meteor"),
-        CurrencyType.DarkMeteor => ("icon", "DarkMeteor"),
-        CurrencyType.SkinStamps => ("ShopItemImages", "Skinstamps"),
-        _ when ShownJob(type) is { } job => ("icon", "Meteor" + job),
-        _ => ("", ""),
+        CurrencyType.CommonMeteor => SpritesLoader.Instance.GetSprite("icon", "Meteor"),
+        CurrencyType.DarkMeteor => SpritesLoader.Instance.GetSprite("icon", "DarkMeteor"),
+        CurrencyType.SkinStamps => SpritesLoader.Instance.GetSprite("ShopItemImages", "Skinstamps"),
+        _ when ShownJob(type) is { } job => SpritesLoader.Instance.GetSprite("icon", "Meteor" + job),
+        _ => SpritesLoader.Instance.GetSprite("", ""),
     };
 
     public static string GetName(CurrencyType type) => Localized(type switch

@@ -1,7 +1,9 @@
 namespace Dusmere.Item;
 
 using System.Linq;
+using Dusmere.Engine;
 using Dusmere.Game;
+using Dusmere.SpritesUtils;
 
 /// <summary>How an account item is shown, and its use.</summary>
 public static class ItemExtern
@@ -16,19 +18,12 @@ public static class ItemExtern
 
     public static void Use(QellData.Item item) => AccountDataManager.Instance.UseItem(item);
 
-    /// <summary>The sprite set and the sprite of the badge on the item's corner.</summary>
-    public static (string Set, string Sprite) GetCornerSpriteName(ProtoConfig.Item config) => ("ShopItemImages", config.cornerMark ?? "");
+    public static Sprite? GetCornerSprite(ProtoConfig.Item config) => GetSprite("ShopItemImages", config.cornerMark);
 
-    /// <summary>The sprite set and the sprite of the item; both empty for a rune that doesn't exist.</summary>
-    public static (string Set, string Sprite) GetMiddleSpriteName(ProtoConfig.Item config)
-    {
-        if (config.prefabParamsPath != RuneSet)
-        {
-            return (config.prefabParamsPath ?? "", config.prefabParams ?? "");
-        }
-
-        return ConfigureManager.Instance.GetRune(config.prefabParams.ToInt()) is { } rune ? (RuneSet, rune.resources ?? "") : ("", "");
-    }
+    /// <summary>The item's picture; one that stands for a rune shows that rune.</summary>
+    public static Sprite? GetMiddleSprite(ProtoConfig.Item config) => GetSprite(
+        config.prefabParamsPath,
+        config.prefabParamsPath == RuneSet ? RuneOf(config)?.resources : config.prefabParams);
 
     public static string NameCH(ProtoConfig.Item? item)
     {
@@ -39,10 +34,13 @@ public static class ItemExtern
                 .Select(card => card.NameCH()));
         }
 
-        return LocalizationManager.Instance.GetString(item?.prefabParamsPath == RuneSet
-            ? ConfigureManager.Instance.GetRune(item.prefabParams.ToInt())?.name
-            : item?.itemName);
+        return LocalizationManager.Instance.GetString(item?.prefabParamsPath == RuneSet ? RuneOf(item)?.name : item?.itemName);
     }
 
     public static string GetDesc(ProtoConfig.Item? item) => LocalizationManager.Instance.GetString(item?.itemDescription);
+
+    private static ProtoConfig.Rune? RuneOf(ProtoConfig.Item item) => ConfigureManager.Instance.GetRune(item.prefabParams.ToInt());
+
+    private static Sprite? GetSprite(string? set, string? name) =>
+        name.IsHasContent() ? SpritesLoader.Instance.GetSprite(set ?? "", name) : null;
 }

@@ -46,7 +46,7 @@ public sealed class BattleLogBatcher
         }
     }
 
-    private void timUp(Timer t)
+    internal void PrintNext(Timer t)
     {
         t.SetRepeatDuration(PrintInterval);
         if (logList.TryDequeue(out string? piece) && piece.Length > 0)
@@ -66,7 +66,7 @@ public sealed class BattleLogBatcher
         logStrBattle += line;
         if (!timer.IsAlive())
         {
-            timer = TimerManager.Instance.addDelayTimerf(0, 0.1f, timUp);
+            timer = TimerManager.Instance.addDelayTimerf(0, 0.1f, TestConfigManager.Instance.TimUp);
         }
     }
 }

@@ -60,5 +60,8 @@ public static partial class LogBattle
         }
     }
 
+    /// <summary>Prints the next piece of what was collected.</summary>
+    public static void timUp(Timer t) => Batcher.PrintNext(t);
+
     private static bool On(bool own) => own && isLog;
 }

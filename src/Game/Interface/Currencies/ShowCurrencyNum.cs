@@ -29,10 +29,9 @@ public sealed class ShowCurrencyNum : Component, IInterfaceElement
 
     private void RefreshUi()
     {
-        (string set, string sprite) = CurrencyTypeExtern.GetIconName(showType);
         if (Icon is not null)
         {
-            Icon.Sprite = SpriteSets.Current.Get(set, sprite);
+            Icon.Sprite = CurrencyTypeExtern.GetIcon(showType);
         }
 
         if (TextCurrencyType is not null)

@@ -30,11 +30,8 @@ public sealed class ShowIconDesc : PopupWindow
     public static void Open(CurrencyType type, SceneObject icon) =>
         PopupWindowManager.Instance.showPopupWindow<ShowIconDesc>()?.SetType(type, icon.Position);
 
-    public void SetType(CurrencyType type, Vector3 pos)
-    {
-        (string set, string sprite) = CurrencyTypeExtern.GetIconName(type);
-        SetType(SpriteSets.Current.Get(set, sprite), CurrencyTypeExtern.GetName(type), CurrencyTypeExtern.GetDesc1(type), CurrencyTypeExtern.GetDesc2(type), pos);
-    }
+    public void SetType(CurrencyType type, Vector3 pos) =>
+        SetType(CurrencyTypeExtern.GetIcon(type), CurrencyTypeExtern.GetName(type), CurrencyTypeExtern.GetDesc1(type), CurrencyTypeExtern.GetDesc2(type), pos);
 
     public void SetType(Sprite? icon, string name, string desc1, string desc2, Vector3 pos)
     {

@@ -33,6 +33,11 @@ public sealed partial class AchievementManager
         {
             foreach (var entry in GetArchiveData(row))
             {
+                if (type == ArchieveType.NoDiscardPassLayer)
+                {
+                    Debug.LogFormat("ArchieveType.NoDiscardPassLayer{0}", row.ID);
+                }
+
                 judged.Add((entry, Judge(row, entry, value)));
             }
         }
@@ -65,7 +70,7 @@ public sealed partial class AchievementManager
                 };
                 return isReached ? Outcome.Complete : row.predicate == 1 ? Outcome.Fail : Outcome.Open;
             case Add:
-                entry.value += value;
+                entry.value = int.CreateSaturating((long)entry.value + value);
                 return row.predicate switch
                 {
                     0 => entry.value >= row.value ? Outcome.Complete : Outcome.Open,

@@ -37,7 +37,7 @@ public sealed partial class AchievementManager : Singleton<AchievementManager>
 
         var known = rows.Select(row => (row.type, row.ID)).ToHashSet();
         List<AchiveData> hand = Known(Lists.archiveHand);
-        List<AchiveData> complete = Known(Lists.completeArchivelist);
+        List<AchiveData> complete = Known(Lists.completeArchivelist).FindAll(entry => entry.isGetStarDust is 0 or 1);
         List<AchiveData> failed = Known(Lists.FailArchivelist);
 
         var seen = new HashSet<int>();

@@ -59,7 +59,7 @@ public sealed class DiffCultyManager : Singleton<DiffCultyManager>
     {
         var account = AccountDataManager.Instance;
         job.GetRewardDifficulty.Add(diffLv);
-        JobDataIO.Save(job, GameMode.NormalMode);
+        JobDataIO.SaveProgress(job);
         if (RewardItem(job, diffLv) is var item and not 0)
         {
             account.AddItem(item);
@@ -76,7 +76,7 @@ public sealed class DiffCultyManager : Singleton<DiffCultyManager>
             && AccountDataExtern.GetAllItemHistory(AccountDataManager.Instance.AccountData).Contains(RewardItem(job, diffLv)))
         {
             job.GetRewardDifficulty.Add(diffLv);
-            JobDataIO.Save(job, GameMode.NormalMode);
+            JobDataIO.SaveProgress(job);
         }
 
         return job.GetRewardDifficulty.Contains(diffLv);

@@ -7,7 +7,16 @@ using Dusmere.QellData;
 /// <summary>Rates a run from SS to C by kills, quick and cheap wins, and what the hero wears. The score pays nothing.</summary>
 public sealed class NewScoreManager : Singleton<NewScoreManager>
 {
-    private const int DarkColorBelow = 182;
+    private const int CoeKillMonster = 4;
+    private const int CoeKillEliteMonster = 8;
+    private const int CoeKillBoss = 16;
+    private const int CoeKillBrokenBoss = 32;
+    private const int CoeEquip = 4;
+    private const int CoeRune = 2;
+    private const int LimitLvSS = 200;
+    private const int LimitLvS = 182;
+    private const int LimitLvA = 164;
+    private const int LimitLvB = 140;
 
     /// <summary>A win by this turn counts as quick.</summary>
     public int LimitTurnNum { get; } = 3;
@@ -40,14 +49,14 @@ public sealed class NewScoreManager : Singleton<NewScoreManager>
 
     public int GetScoreByType(NewScoreType type) => DifficultyFactor * type switch
     {
-        NewScoreType.KillMonster => 4 * Counters.KillMonsterNum,
-        NewScoreType.KillEliteMonster => 8 * Counters.killEliteMonster,
-        NewScoreType.KillBoss => 16 * Counters.KillBossNum,
-        NewScoreType.KillBrokenBoss => 32 * Counters.KillBrokenBossNum,
+        NewScoreType.KillMonster => CoeKillMonster * Counters.KillMonsterNum,
+        NewScoreType.KillEliteMonster => CoeKillEliteMonster * Counters.killEliteMonster,
+        NewScoreType.KillBoss => CoeKillBoss * Counters.KillBossNum,
+        NewScoreType.KillBrokenBoss => CoeKillBrokenBoss * Counters.KillBrokenBossNum,
         NewScoreType.LimitTurnNumWin => Counters.LimitTurnNumWin,
         NewScoreType.LimitHpDecreaseWin => Counters.LimitHpDecreaseWin,
-        NewScoreType.EquipNum => 4 * HeroExtern.GetAllEquip(Hero).Count,
-        NewScoreType.RuneNum => 2 * HeroExtern.GetGetRuneNum(Hero),
+        NewScoreType.EquipNum => CoeEquip * HeroExtern.GetAllEquip(Hero).Count,
+        NewScoreType.RuneNum => CoeRune * HeroExtern.GetGetRuneNum(Hero),
         _ => 0,
     };
 
@@ -56,15 +65,15 @@ public sealed class NewScoreManager : Singleton<NewScoreManager>
     /// <summary>The rank, by the score without the difficulty's factor.</summary>
     public ScoreLevelType GetLvType() => (GetTotalScore() / DifficultyFactor) switch
     {
-        >= 200 => ScoreLevelType.SS,
-        >= 182 => ScoreLevelType.S,
-        >= 164 => ScoreLevelType.A,
-        >= 140 => ScoreLevelType.B,
+        >= LimitLvSS => ScoreLevelType.SS,
+        >= LimitLvS => ScoreLevelType.S,
+        >= LimitLvA => ScoreLevelType.A,
+        >= LimitLvB => ScoreLevelType.B,
         _ => ScoreLevelType.C,
     };
 
     /// <summary>The colour that the rank is written in, by the whole score.</summary>
-    public string GetLvTypeColor() => GetTotalScore() < DarkColorBelow ? "#9C68FF" : "#99FFFA";
+    public string GetLvTypeColor() => GetTotalScore() < LimitLvS ? "#9C68FF" : "#99FFFA";
 
     private static void Count(DataChangeType notice, string text, Func<NewScoreData, int> add) =>
         DataChangeBroadcast.Instance.Subscribe(notice, (_, _) =>

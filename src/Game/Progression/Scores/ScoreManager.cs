@@ -106,7 +106,7 @@ public sealed class ScoreManager : Singleton<ScoreManager>
         }
     }
 
-    public int GetCanUpgradeCardNum(HeroData hero) => hero.cards.Count(id => Tables.GetNewCard(id)?.nextLvCard > 0);
+    public int GetCanUpgradeCardNum(HeroData hero) => hero.cards.Count(id => Tables.GetNewCard(id).IsCanUpGrade());
 
     public int GetEpicCardNum(HeroData hero) => hero.cards.Count(id => Tables.GetNewCard(id)?.CardLevel == EpicLevel);
 

@@ -73,20 +73,20 @@ public static partial class JobDataExtern
         if (ConfigureManager.Instance.GetJobStarLevel(job.jobType, job.appearLevel + 1) is not null)
         {
             job.appearLevel++;
-            JobDataIO.Save(job, GameMode.NormalMode);
+            JobDataIO.SaveProgress(job);
         }
     }
 
     public static void AddGoldIncrement(JobData job, int add)
     {
         job.goldIncrement += add;
-        JobDataIO.Save(job, GameMode.NormalMode);
+        JobDataIO.SaveProgress(job);
     }
 
     public static void AddMaxHpIncrement(JobData job, int add)
     {
         job.hpIncrement += add;
-        JobDataIO.Save(job, GameMode.NormalMode);
+        JobDataIO.SaveProgress(job);
     }
 
     public static void AddBuild(JobData job, int buildType, int layer, int num) =>
@@ -114,7 +114,7 @@ public static partial class JobDataExtern
         }
 
         job.TalentId.Add(id);
-        JobDataIO.Save(job, GameMode.NormalMode);
+        JobDataIO.SaveProgress(job);
         return true;
     }
 

@@ -6,12 +6,20 @@ using Dusmere.QellData;
 /// <summary>The shop's free offers, so many a day.</summary>
 public static partial class AccountDataExtern
 {
-    /// <summary>How many are left today. The stored day is one of the month: any other day begins anew.</summary>
+    /// <summary>How many are left today. Saves when a day has passed.</summary>
     public static int GetFreeAdNum(AccountData data)
     {
-        if (data.LastWatchAdTime != DeviceClock.Today.Day && data.adNumToday != 0)
+        // The record keeps a day of the month only; the ledger knows of which month.
+        var days = new DayLedger("DaysOfFreeOffers");
+        var today = DeviceClock.Today;
+        var last = days.Last is { } noted && noted.Day == data.LastWatchAdTime ? noted
+            : data.LastWatchAdTime == today.Day ? today
+            : DateOnly.MinValue;
+        bool isNewDay = days.Turn(last, today);
+        if (last != today)
         {
-            data.adNumToday = 0;
+            data.adNumToday = isNewDay ? 0 : data.adNumToday;
+            data.LastWatchAdTime = today.Day;
             AccountDataManager.Instance.SaveAccountData();
         }
 
@@ -27,7 +35,6 @@ public static partial class AccountDataExtern
         }
 
         data.adNumToday++;
-        data.LastWatchAdTime = DeviceClock.Today.Day;
         AccountDataManager.Instance.SaveAccountData();
         return true;
     }

@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 using System.Linq;
+using Dusmere.Analytics;
 using Dusmere.QellData;
 
 /// <summary>The collection books of cards, monsters, runes and star items.</summary>
@@ -74,9 +75,9 @@ public sealed partial class AccountDataManager
     private static IEnumerable<ProtoConfig.NewCard> AllCards =>
         Tables.GetAllCard()?.Values ?? Enumerable.Empty<ProtoConfig.NewCard>();
 
-    private void OnStatEventKillMonster(StatEventKillMonster e) => UnLockMonster(e.monsterId);
+    private void OnStatEventKillMonster(StatEventKillMonster e) => UnLockMonster(e.MonsterId);
 
-    private void IndexLists()
+    internal void IndexLists()
     {
         cards.Attach(AccountData.unlockCards);
         monsters.Attach(AccountData.unlockMonsters);

@@ -29,7 +29,7 @@ public sealed partial class AccountDataManager
                 if (GetJob(jobType) is { } run)
                 {
                     JobDataIncrement.ResetAllTalentAndIncrement(run);
-                    JobDataIO.Save(run, GameMode.NormalMode);
+                    JobDataIO.SaveProgress(run);
                 }
             }
 

@@ -8,6 +8,10 @@ using Dusmere.QellData;
 /// <summary>What ends with the day or the month, and the daily award.</summary>
 public sealed partial class AccountDataManager
 {
+    private static DayLedger ResetDays => new("DaysOfDailyReset");
+
+    private static DayLedger AwardDays => new("DaysOfDailyAward");
+
     /// <summary>Resets the account's daily state when the network's date has moved on. Called wherever a day's reward is near.</summary>
     public void ReFreshDayFirstReward()
     {
@@ -19,20 +23,19 @@ public sealed partial class AccountDataManager
 
         var account = AccountData;
         var last = StoredDate(account);
-        bool isNewDay = DayTurn.IsNewDay(ref last, new DateOnly(now.Year, now.Month, now.Day));
-        int month = (last.Year * 12) + last.Month;
-        if (account.LastMonthRefreshTotalConsumption != month)
+        var today = new DateOnly(now.Year, now.Month, now.Day);
+        if (today != last)
         {
-            account.LastMonthRefreshTotalConsumption = month;
-            account.PerMonthTotalConsumption = 0;
+            StoreDate(account, today);
+            if (ResetDays.Turn(last, today))
+            {
+                ResetDay(account);
+            }
+
+            SaveAccountData();
         }
 
-        account.LastGetDayFirstReward = last.Day;
-        if (isNewDay)
-        {
-            ResetDay(account);
-        }
-        else if (account.DailyTaskData.Count == 0)
+        if (account.DailyTaskData.Count == 0)
         {
             DailyTaskManager.Instance.RefreshDailyTask();
         }
@@ -42,20 +45,17 @@ public sealed partial class AccountDataManager
     public int GetDailyAward()
     {
         var account = AccountData;
-        if (account.lastDailyAwardTime > 0)
+        if (DeviceClock.DateOfFileTime(account.lastDailyAwardTime) is { } last && !AwardDays.IsDue(last, DeviceClock.Today))
         {
-            var last = DeviceClock.DateOfFileTime(account.lastDailyAwardTime);
-            var recorded = last;
-            bool isNewDay = DayTurn.IsNewDay(ref last, DeviceClock.Today);
-            if (!isNewDay)
+            if (last > DeviceClock.Today)
             {
-                if (last != recorded)
-                {
-                    RecordTodayGetDaily();
-                }
-
-                return 0;
+                // The clock went back. Waiting for the last date to come again might take years.
+                AwardDays.Serve(last);
+                RecordTodayGetDaily();
+                SaveAccountData();
             }
+
+            return 0;
         }
 
         ExtraLife?[] passes = [account.ExtraLifeWeek, account.ExtraLifeMonth, account.ExtraLifeQuater, account.ExtraLifeForever];
@@ -63,7 +63,11 @@ public sealed partial class AccountDataManager
     }
 
     /// <summary>Notes that today's award was taken; the caller saves.</summary>
-    public void RecordTodayGetDaily() => AccountData.lastDailyAwardTime = DeviceClock.Now.ToFileTime();
+    public void RecordTodayGetDaily()
+    {
+        AccountData.lastDailyAwardTime = DeviceClock.Now.ToFileTime();
+        AwardDays.Serve(DeviceClock.Today);
+    }
 
     private static void ResetDay(AccountData account)
     {
@@ -75,9 +79,18 @@ public sealed partial class AccountDataManager
         account.DayOnlyShopItemId.Clear();
         account.TotalOnlineTime = 0;
         Preferences.Current.SetInt(PrefKeyCenter.KeyDayGetSignCodeNum, 0);
-
-        // Draws the new day's tasks and saves all of this.
         DailyTaskManager.Instance.RefreshDailyTask();
+    }
+
+    private static void StoreDate(AccountData account, DateOnly date)
+    {
+        account.LastGetDayFirstReward = date.Day;
+        int month = (date.Year * 12) + date.Month;
+        if (account.LastMonthRefreshTotalConsumption != month)
+        {
+            account.LastMonthRefreshTotalConsumption = month;
+            account.PerMonthTotalConsumption = 0;
+        }
     }
 
     /// <summary>The last date seen, kept as year × 12 + month and a day; the first of all days for a new account.</summary>

@@ -70,7 +70,7 @@ public sealed partial class AccountDataManager
         if (run is not null)
         {
             JobDataExtern.SetUnlock(run, true);
-            JobDataIO.Save(run, GameMode.NormalMode);
+            JobDataIO.SaveProgress(run);
         }
 
         SaveAccountData();

@@ -1,8 +1,7 @@
 namespace Dusmere.Game;
 
-using System;
+using Dusmere.Analytics;
 using Dusmere.Data;
-using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
@@ -11,23 +10,24 @@ public sealed partial class AccountDataManager
 {
     public void Init()
     {
-        if (ReadOrSetAside<AccountData>(PrefKeyCenter.KeyAccount) is { } stored)
+        var data = DataCenter.Instance;
+        if (data.ReadOrSetAside<AccountData>(PrefKeyCenter.KeyAccount, SaveNotice.Account) is { } stored)
         {
             AccountData = stored;
         }
         else
         {
             AccountData = AccountDataExtern.CreateNewAccout();
-            DataCenter.Instance.SaveData(PrefKeyCenter.KeyAccount, AccountData);
+            data.SaveData(PrefKeyCenter.KeyAccount, AccountData);
         }
 
-        foreach (int jobType in Tables.GetAllJob().Keys)
+        foreach (var row in Tables.GetAllJob().Values)
         {
-            LoadRun((Job_Type)jobType);
+            LoadRun(row);
         }
 
-        ChallengeJob = ReadRun(PrefKeyCenter.KeyChallengePre);
-        FlipModeJob = ReadRun(PrefKeyCenter.KeyFlipPre);
+        ChallengeJob = data.ReadOrSetAside<JobData>(PrefKeyCenter.KeyChallengePre, SaveNotice.Record("UISaveOfChallenge"));
+        FlipModeJob = data.ReadOrSetAside<JobData>(PrefKeyCenter.KeyFlipPre, SaveNotice.Record("UISaveOfFlip"));
         if (AccountData.currentJob == 0)
         {
             AccountData.currentJob = (int)Job_Type.Warrior;
@@ -41,9 +41,10 @@ public sealed partial class AccountDataManager
 
     public JobData CreateJob(Job_Type jobType) => roles[jobType] = JobDataExtern.CreateJobData(jobType);
 
-    private void LoadRun(Job_Type jobType)
+    private void LoadRun(Job row)
     {
-        if (ReadRun(JobDataIO.GetJobRoleSaveKey(jobType, GameMode.NormalMode)) is { } run)
+        var jobType = (Job_Type)row.id;
+        if (DataCenter.Instance.ReadOrSetAside<JobData>(JobDataIO.JobKey(jobType), SaveNotice.Record(row.name)) is { } run)
         {
             roles[jobType] = run;
             JobDataChapter.CheckData(run);
@@ -52,38 +53,6 @@ public sealed partial class AccountDataManager
         else
         {
             JobDataChapter.CheckData(CreateJob(jobType));
-        }
-    }
-
-    /// <summary>A run without a hero is no run: a blank text decodes to one.</summary>
-    private static JobData? ReadRun(string key) => ReadOrSetAside<JobData>(key) is { _hero: not null } run ? run : null;
-
-    private static T? ReadOrSetAside<T>(string key) where T : class, IMessage, new()
-    {
-        string text = Preferences.Current.GetString(key);
-        if (string.IsNullOrWhiteSpace(text))
-        {
-            return null;
-        }
-
-        try
-        {
-            return DataCenter.Deserize<T>(text);
-        }
-        catch (Exception error) when (error is FormatException or WireException)
-        {
-            int copy = 1;
-            while (Preferences.Current.Has(key + "_Damaged" + copy))
-            {
-                copy++;
-            }
-
-            // The key goes with its text: else a slot that nothing writes anew would be set aside at every start.
-            Preferences.Current.SetString(key + "_Damaged" + copy, text);
-            Preferences.Current.Delete(key);
-            Debug.LogErrorFormat("The record {0} cannot be read and was set aside: {1}", key, error.Message);
-            SaveNotices.Instance.Add(SaveNotices.RecordSetAside);
-            return null;
         }
     }
 }

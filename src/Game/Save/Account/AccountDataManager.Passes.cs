@@ -31,11 +31,11 @@ public sealed partial class AccountDataManager
         var account = AccountData;
         var potion = potionTime switch
         {
-            PotionDataExtern.Day => account.potionDay ??= new Potin(),
-            PotionDataExtern.Week => account.potionWeek ??= new Potin(),
-            PotionDataExtern.Month => account.potionMonth ??= new Potin(),
-            PotionDataExtern.Quarter => account.potionQuarter ??= new Potin(),
-            PotionDataExtern.Forever => account.potionForever ??= new Potin(),
+            PotionDataExtern.Day => account.potionDay ??= CreateNewPotion(),
+            PotionDataExtern.Week => account.potionWeek ??= CreateNewPotion(),
+            PotionDataExtern.Month => account.potionMonth ??= CreateNewPotion(),
+            PotionDataExtern.Quarter => account.potionQuarter ??= CreateNewPotion(),
+            PotionDataExtern.Forever => account.potionForever ??= CreateNewPotion(),
             _ => null,
         };
         if (potion is { time: <= 0 })
@@ -44,6 +44,8 @@ public sealed partial class AccountDataManager
             potion.type = potionType;
         }
     }
+
+    public Potin CreateNewPotion() => new();
 
     /// <summary>What the active potions add to the star dust of a run.</summary>
     public float UsePotion()

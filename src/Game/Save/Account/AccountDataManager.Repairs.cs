@@ -118,7 +118,7 @@ public sealed partial class AccountDataManager
             if (id != 0 && !AccountData.itemHistory.Contains(id))
             {
                 run.GetRewardDifficulty.Add(difficulty);
-                JobDataIO.Save(run, GameMode.NormalMode);
+                JobDataIO.SaveProgress(run);
                 AddItem(id);
                 AccountData.itemHistory.Add(id);
                 SaveAccountData();
@@ -128,7 +128,7 @@ public sealed partial class AccountDataManager
         if (AccountData.HasRefreshItemIncrence == 0)
         {
             Debug.Log("刷新" + JobDataRes.GetName(run) + "增益道具效果");
-            JobDataIO.Save(run, GameMode.NormalMode);
+            JobDataIO.SaveProgress(run);
         }
     }
 

@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System;
 using Dusmere.Data;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
@@ -9,17 +8,17 @@ using Dusmere.QellData;
 public sealed partial class AccountDataManager
 {
     /// <summary>Makes the challenge slot a copy of the job's run, with nothing in progress.</summary>
-    public void ChangeChallengeJob(Job_Type jobtype) => ChallengeJob = CopyToSlot(jobtype, GameMode.ChallengeMode) ?? ChallengeJob;
+    public void ChangeChallengeJob(Job_Type jobtype) => ChallengeJob = CopyToSlot(jobtype, PrefKeyCenter.KeyChallengePre) ?? ChallengeJob;
 
     /// <summary>Makes the flip slot a copy of the job's run, with nothing in progress.</summary>
-    public void ChangeFlipModeJob(Job_Type jobtype) => FlipModeJob = CopyToSlot(jobtype, GameMode.FlipMode) ?? FlipModeJob;
+    public void ChangeFlipModeJob(Job_Type jobtype) => FlipModeJob = CopyToSlot(jobtype, PrefKeyCenter.KeyFlipPre) ?? FlipModeJob;
 
     public bool BackToMapStart() => BackToMapStart((Job_Type)AccountData.currentJob);
 
     /// <summary>Puts the run back to where its floor began; the job's lasting progress stays. False without a checkpoint.</summary>
     public bool BackToMapStart(Job_Type jobType)
     {
-        if (ReadCheckpoint(jobType, JobDataIO.ReadJobDataMapStart) is not { } start || RunInPlay(jobType) is not { } run)
+        if (ReadCheckpoint(JobDataIO.GetJobRoleMapStartKey(jobType)) is not { } start || RunInPlay(jobType) is not { } run)
         {
             return false;
         }
@@ -41,7 +40,7 @@ public sealed partial class AccountDataManager
     /// <summary>Replaces the whole run by the checkpoint taken before the battle. False without one.</summary>
     public bool BackToBeforeBattle(Job_Type jobType)
     {
-        if (ReadCheckpoint(jobType, JobDataIO.ReadJobDataBeforeBattle) is not { } before)
+        if (ReadCheckpoint(JobDataIO.GetJobRoleBeforeBattleKey(jobType)) is not { } before)
         {
             return false;
         }
@@ -63,10 +62,10 @@ public sealed partial class AccountDataManager
         return true;
     }
 
-    private JobData? CopyToSlot(Job_Type jobtype, GameMode mode)
+    private JobData? CopyToSlot(Job_Type jobtype, string key)
     {
         var run = GetJob(jobtype);
-        JobDataIO.Save(run, mode);
+        DataCenter.Instance.SaveData(key, run);
         var copy = run?.Clone();
         ChapterDataExtern.Clear(JobDataChapter.GetCurrentChapter(copy));
         return copy;
@@ -74,22 +73,14 @@ public sealed partial class AccountDataManager
 
     private JobData? RunInPlay(Job_Type jobType) => DataCenter.Instance.IsNorMalMode() ? GetJob(jobType) : CurrentJob;
 
-    private static JobData? ReadCheckpoint(Job_Type jobType, Func<Job_Type, JobData?> read)
+    private static JobData? ReadCheckpoint(string key)
     {
-        try
+        var checkpoint = DataCenter.Instance.ReadOrSetAside<JobData>(key, SaveNotice.Checkpoint);
+        if (checkpoint is null)
         {
-            if (read(jobType) is { _hero: not null } checkpoint)
-            {
-                return checkpoint;
-            }
-
-            Debug.LogErrorFormat("There is no checkpoint of {0} to go back to.", jobType);
-        }
-        catch (Exception error) when (error is FormatException or WireException)
-        {
-            Debug.LogErrorFormat("The checkpoint of {0} cannot be read: {1}", jobType, error.Message);
+            Debug.LogErrorFormat("There is no checkpoint {0} to go back to.", key);
         }
 
-        return null;
+        return checkpoint;
     }
 }

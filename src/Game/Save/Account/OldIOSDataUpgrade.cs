@@ -10,9 +10,14 @@ using Dusmere.QellData;
 /// <summary>Pays out what saves of an earlier build hold in currencies that are no longer earned.</summary>
 public sealed class OldIOSDataUpgrade : Singleton<OldIOSDataUpgrade>
 {
+    public const int SkinStampsChangeCoe = 10;
+
     private const string KeyUpgradeSkinCard = "UpgradeSkinCardData";
+    private const string Meteor = "流星";
+    private const string DarkMeteor = "暗流星";
+    private const int NormalBox = 1;
+    private const int AdvancedBox = 2;
     private const int StampsPerSkinCard = 4;
-    private const int SkinStampsChangeCoe = 10;
     private const float ValueStardust = 0.022857143f;
     private const float ValueResurgenceKey = 5.12f;
     private const float ValueNormalKey = 5.12f;
@@ -52,14 +57,14 @@ public sealed class OldIOSDataUpgrade : Singleton<OldIOSDataUpgrade>
         sum += Convert("魔法钥匙碎片", data.MagicKeyFragment, ValueMagicKeyFragment);
         data.startDust = data.resurgenceCoin = data.KeyNum = data.MagicKey = data.MagicKeyFragment = 0;
 
-        var boxes = data.boxGetItemHistory.Distinct().Select(id => ConfigureManager.Instance.GetItem(id)).OfType<ProtoConfig.Item>().ToList();
+        var boxes = data.boxGetItemHistory.Distinct().ToList();
         int[] jobMeteors = Array.ConvertAll(Jobs, job => (int)MathF.Ceiling(GetJobBoxMeteor(boxes, job)));
-        int darkMeteors = (int)MathF.Ceiling(
-            (Count(boxes, 1) * ValueNormalBoxDarkMeteor) + (Count(boxes, 2) * ValueAdvancedBoxDarkMeteor));
-        data.boxGetItemHistory.RemoveAll(id => boxes.Exists(box => box.id == id && box.starBoxLv is 1 or 2));
+        int darkMeteors = (int)MathF.Ceiling(GetJobBoxDarkMeteor(boxes));
+        data.boxGetItemHistory.RemoveAll(id => ConfigureManager.Instance.GetItem(id)?.starBoxLv is NormalBox or AdvancedBox);
         if (DaylightGiftItemId.All(data.itemHistory.Contains))
         {
             data.itemHistory.RemoveAll(DaylightGiftItemId.Contains);
+            Debug.LogFormat("旧版本数据转化,白昼礼包转化流星数量:{0}", ValueDaylightGift);
             sum += ValueDaylightGift;
         }
 
@@ -72,7 +77,7 @@ public sealed class OldIOSDataUpgrade : Singleton<OldIOSDataUpgrade>
             if (Account.GetJob(Jobs[i]) is { } job)
             {
                 JobDataExtern.AddMeteor(job, jobMeteors[i], checkLimit: true);
-                JobDataIO.Save(job, GameMode.NormalMode);
+                JobDataIO.SaveProgress(job);
             }
         }
 
@@ -93,30 +98,50 @@ public sealed class OldIOSDataUpgrade : Singleton<OldIOSDataUpgrade>
             job.increment = new JobIncrement();
             job.goldIncrement = 0;
             job.hpIncrement = 0;
-            JobDataIO.Save(job, GameMode.NormalMode);
+            JobDataIO.SaveProgress(job);
         }
 
-        EndSlot(Account.ChallengeJob, GameMode.ChallengeMode);
-        EndSlot(Account.FlipModeJob, GameMode.FlipMode);
+        EndSlot(Account.ChallengeJob, PrefKeyCenter.KeyChallengePre);
+        EndSlot(Account.FlipModeJob, PrefKeyCenter.KeyFlipPre);
     }
 
-    private static void EndSlot(JobData? slot, GameMode mode)
+    /// <summary>Empties the books of cards, runes and monsters; the caller saves.</summary>
+    public void UpdateBookData()
+    {
+        var data = Account.AccountData;
+        data.unlockCards.Clear();
+        data.unlockRunes.Clear();
+        data.unlockMonsters.Clear();
+        Account.IndexLists();
+    }
+
+    /// <summary>The meteors that a job gets for those of the items that came from its boxes.</summary>
+    public float GetJobBoxMeteor(IEnumerable<int> dataList, Job_Type type)
+    {
+        var own = Rows(dataList).FindAll(box => box.@class.ToIntList('|').Contains((int)type));
+        return ConvertBoxes(own, ValueNormalBox, ValueAdvanceBox, Meteor, "职业：" + type);
+    }
+
+    /// <summary>The dark meteors for all of the items that came from boxes.</summary>
+    public float GetJobBoxDarkMeteor(IEnumerable<int> dataList) =>
+        ConvertBoxes(Rows(dataList), ValueNormalBoxDarkMeteor, ValueAdvancedBoxDarkMeteor, DarkMeteor, "");
+
+    private static void EndSlot(JobData? slot, string key)
     {
         ChapterDataExtern.Clear(JobDataChapter.GetCurrentChapter(slot));
-        JobDataIO.Save(slot, mode);
+        DataCenter.Instance.SaveData(key, slot);
     }
 
-    private static float Convert(string name, int amount, float rate)
+    private static List<ProtoConfig.Item> Rows(IEnumerable<int> ids) =>
+        [.. ids.Select(id => ConfigureManager.Instance.GetItem(id)).OfType<ProtoConfig.Item>()];
+
+    private static float ConvertBoxes(List<ProtoConfig.Item> items, float normalRate, float advancedRate, string into, string owner) =>
+        Convert("普通宝箱道具", items.Count(item => item.starBoxLv == NormalBox), normalRate, into, owner)
+        + Convert("进阶宝箱道具", items.Count(item => item.starBoxLv == AdvancedBox), advancedRate, into, owner);
+
+    private static float Convert(string name, int amount, float rate, string into = Meteor, string owner = "")
     {
-        Debug.LogFormat("旧版本数据转化,{0}:{1} 转化流星数量:{2}", name, amount, amount * rate);
+        Debug.LogFormat("{0}旧版本数据转化,{1}:{2} 转化{3}数量:{4}", owner, name, amount, into, amount * rate);
         return amount * rate;
     }
-
-    private static float GetJobBoxMeteor(List<ProtoConfig.Item> boxes, Job_Type job)
-    {
-        var own = boxes.FindAll(box => box.@class.ToIntList('|').Contains((int)job));
-        return (Count(own, 1) * ValueNormalBox) + (Count(own, 2) * ValueAdvanceBox);
-    }
-
-    private static int Count(List<ProtoConfig.Item> boxes, int level) => boxes.Count(box => box.starBoxLv == level);
 }

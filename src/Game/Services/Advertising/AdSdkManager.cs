@@ -33,6 +33,6 @@ public sealed class AdSdkManager : Singleton<AdSdkManager>
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnDailyTaskWatchAd);
     }
 
-    /// <summary>Called on entering a chapter or floor and on leaving a battle: the day may have turned meanwhile.</summary>
-    public void CheckButterFly() => AccountDataManager.Instance.ReFreshDayFirstReward();
+    /// <summary>No butterfly is ever due, so <paramref name="onNeed"/> never runs; but the day may have turned meanwhile.</summary>
+    public void CheckButterFly(CheckButterFlyType type, Action? onNeed = null) => AccountDataManager.Instance.ReFreshDayFirstReward();
 }

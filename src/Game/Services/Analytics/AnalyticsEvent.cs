@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Carries one report to the analytics manager.</summary>
-public sealed class AnalyticsEvent(AnalyticsParams eventParams) : BaseEvent
+public sealed class AnalyticsEvent(AnalyticsParams? eventParams) : BaseEvent
 {
-    public AnalyticsParams EventParams { get; } = eventParams;
+    public AnalyticsParams? EventParams { get; } = eventParams;
 }

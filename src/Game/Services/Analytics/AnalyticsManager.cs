@@ -1,31 +1,30 @@
 namespace Dusmere.Analytics;
 
+using System;
 using Dusmere.Engine;
 using Dusmere.Game;
-using Dusmere.Item;
 
 /// <summary>Turns the events of the game into reports. Raisers never talk to the service themselves.</summary>
-public sealed class AnalyticsManager : Singleton<AnalyticsManager>
+public sealed class AnalyticsManager : Singleton<AnalyticsManager>, IDisposable
 {
     private const string key_newAccount = "analytics_newAccount";
+
+    /// <summary>None unless the game was given a service and the settings a key for it.</summary>
+    private IAnalyticsService? service;
 
     /// <summary>This device began with this version of the reports: its steps are counted under keys of their own.</summary>
     public bool IsNewAccountData { get; private set; }
 
-    private static IAnalyticsService? Service => GameContext.Current.Find<IAnalyticsService>();
-
     /// <summary>To be called before the account is loaded, which would make a first start look like a later one.</summary>
     public void Init()
     {
-        if (AccountDataManager.Instance.IsHasAccountData())
+        if (!AccountDataManager.Instance.IsHasAccountData())
         {
-            IsNewAccountData = Preferences.Current.GetInt(key_newAccount) != 0;
-        }
-        else
-        {
-            IsNewAccountData = true;
             Preferences.Current.SetInt(key_newAccount, 1);
         }
+
+        IsNewAccountData = Preferences.Current.GetInt(key_newAccount) != 0;
+        StartService();
 
         var events = EventCenter.instance;
         events.AddListener<AnalyticsEvent>(OnAnalyticsEvent);
@@ -42,34 +41,51 @@ public sealed class AnalyticsManager : Singleton<AnalyticsManager>
         }
     }
 
-    private static void OnAnalyticsEvent(AnalyticsEvent e)
+    public void Dispose() => service?.Stop();
+
+    private static string? ItemName(QellData.Item item) =>
+        ConfigureManager.Instance.GetItem(item.Id) is { } row ? LocalizationManager.Instance.GetString(row.itemName) : null;
+
+    private void StartService()
     {
-        var parameters = e.EventParams;
-        parameters.Init();
-        if (parameters.isEnable)
+        var settings = ServiceSettings.Current;
+        if (settings.AnalyticsAppId.Length > 0 && GameContext.Current.Find<IAnalyticsService>() is { } given)
+        {
+            Debug.Log("Analytics  init begin ");
+            given.Start(settings.AnalyticsAppId, settings.AnalyticsChannel);
+            Debug.Log("Analytics  init completed ");
+            given.SetAnonymousAccount(given.DeviceId);
+            service = given;
+        }
+    }
+
+    private void OnAnalyticsEvent(AnalyticsEvent e)
+    {
+        e.EventParams?.Init();
+        if (e.EventParams is { isEnable: true } parameters)
         {
             string id = parameters.GetActionID() + "s";
-            Service?.SendEvent(id, parameters.ParamsDict);
+            service?.SendEvent(id, parameters.ParamsDict);
             Debug.LogFormat("#Analytics#{0}", id);
         }
     }
 
-    private static void OnStatEventUseItem(StatEventUseItem e)
+    private void OnStatEventUseItem(StatEventUseItem e)
     {
-        if (Service is { } service && ConfigureManager.Instance.GetItem(e.Item.Id) is { } row)
+        if (service is not null && ItemName(e.Item) is { } name)
         {
-            service.SendUse(ItemExtern.NameCH(row), e.Item.Num);
+            service.SendUse(name, e.Item.Num);
         }
     }
 
-    private static void OnStatEventBuyItemWithStarDust(StatEventBuyItemWithStarDust e)
+    private void OnStatEventBuyItemWithStarDust(StatEventBuyItemWithStarDust e)
     {
-        if (Service is { } service && ConfigureManager.Instance.GetItem(e.Item.Id) is { } row)
+        if (service is not null && ItemName(e.Item) is { } name)
         {
-            service.SendPurchase(ItemExtern.NameCH(row), e.Item.Num, e.StarDust);
+            service.SendPurchase(name, e.Item.Num, e.StarDust);
         }
     }
 
-    private static void OnStatEventBuyShopItemWithDust(StatEventBuyShopItemWithDust e) =>
-        Service?.SendPurchase(e.Config.name ?? "", e.Num, e.StarDust);
+    private void OnStatEventBuyShopItemWithDust(StatEventBuyShopItemWithDust e) =>
+        service?.SendPurchase(e.Config.name ?? "", e.Num, e.StarDust);
 }

@@ -13,21 +13,16 @@ public abstract class AnalyticsOrderParams(params int[] indexArray) : AnalyticsP
 
     public override string GetActionID() => $"{keyToGetOrder}{Preferences.Current.GetInt(keyToGetOrder)}th";
 
-    /// <summary>Counts one more under the key.</summary>
-    protected void CheckEnableWithKeyOrder(string key)
+    /// <summary>Counts one more under the key, or takes over the raiser's own count when that is higher than any before.</summary>
+    protected void CheckEnableWithKeyOrder(string key, int? order = null)
     {
         keyToGetOrder = AnalyticsManager.Instance.IsNewAccountData ? "New" + key : key;
-        Store(Preferences.Current.GetInt(keyToGetOrder) + 1);
-    }
-
-    /// <summary>Takes over the raiser's own count when it is higher than any before.</summary>
-    protected void CheckEnableWithKeyOrder(string key, int order)
-    {
-        keyToGetOrder = AnalyticsManager.Instance.IsNewAccountData ? "New" + key : key;
-        isEnable = false;
-        if (order > Preferences.Current.GetInt(keyToGetOrder))
+        int next = Preferences.Current.GetInt(keyToGetOrder) + 1;
+        int count = order ?? next;
+        isEnable = count >= next && Array.IndexOf(indexArray, count) >= 0;
+        if (count >= next)
         {
-            Store(order);
+            Preferences.Current.SetInt(keyToGetOrder, count);
         }
     }
 
@@ -39,10 +34,4 @@ public abstract class AnalyticsOrderParams(params int[] indexArray) : AnalyticsP
         3 => "DarkTale",
         _ => "Difficulty" + difficulty,
     };
-
-    private void Store(int count)
-    {
-        isEnable = Array.IndexOf(indexArray, count) >= 0;
-        Preferences.Current.SetInt(keyToGetOrder, count);
-    }
 }

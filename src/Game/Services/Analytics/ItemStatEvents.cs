@@ -8,14 +8,6 @@ public sealed class StatEventUseItem(QellData.Item item) : BaseEvent
     public QellData.Item Item { get; } = item;
 }
 
-/// <summary>An item was bought with star dust.</summary>
-public sealed class StatEventBuyItemWithStarDust(QellData.Item item, int starDust) : BaseEvent
-{
-    public QellData.Item Item { get; } = item;
-
-    public int StarDust { get; } = starDust;
-}
-
 /// <summary>An entry of the campsite's shop was bought with star dust.</summary>
 public sealed class StatEventBuyShopItemWithDust(NewShopItem config, int num, int starDust) : BaseEvent
 {

@@ -18,7 +18,10 @@ public abstract class AnalyticsRunParams : AnalyticsParams
         : this() => ParamsDict.AddStringValue(key, value);
 }
 
-public sealed class AnalyticsParamsStartGuide : AnalyticsParams;
+public sealed class AnalyticsParamsStartGuide : AnalyticsParams
+{
+    public AnalyticsParamsStartGuide() => Debug.Log("#GD#-1");
+}
 
 public sealed class AnalyticsParamsCompleteGuide : AnalyticsParams;
 
@@ -52,6 +55,14 @@ public sealed class AnalyticsParamsBattleStart(int monsterID) : AnalyticsRunPara
 
 public sealed class AnalyticsParamsBattleLose(int monsterID) : AnalyticsRunParams(key_monsterID, monsterID);
 
+public sealed class AnalyticsParamsBattleResurgence(int monsterID) : AnalyticsRunParams(key_monsterID, monsterID);
+
+public sealed class AnalyticsParamsBattleWin : AnalyticsRunParams
+{
+    public AnalyticsParamsBattleWin(int monsterID, int cardID)
+        : base(key_monsterID, monsterID) => ParamsDict.AddStringValue(key_cardID, cardID);
+}
+
 public sealed class AnalyticsParamsBattleCostHp : AnalyticsRunParams
 {
     public AnalyticsParamsBattleCostHp(int monsterID, int dHp)
@@ -75,6 +86,8 @@ public sealed class AnalyticsParamsShopBuyMedicine(int medicineID) : AnalyticsRu
 public sealed class AnalyticsParamsCollectorSellCard(int cardID) : AnalyticsRunParams(key_cardID, cardID);
 
 public sealed class AnalyticsParamsCollectorRecoverHp : AnalyticsRunParams;
+
+public sealed class AnalyticsParamsCollectorAddBonus : AnalyticsRunParams;
 
 public sealed class AnalyticsParamsSmelterUpgradeCard(int cardID) : AnalyticsRunParams(key_cardID, cardID);
 

@@ -1,7 +1,6 @@
 namespace Dusmere.Analytics;
 
 using Dusmere.Game;
-using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>The opening movie begins.</summary>
@@ -10,23 +9,30 @@ public sealed class StatEventPlotStart : BaseEvent;
 /// <summary>The opening movie has ended.</summary>
 public sealed class StatEventPlotEnd : BaseEvent;
 
-/// <summary>A chapter or a difficulty was chosen to be played.</summary>
-public sealed class StatEventSelectChapterEnterGame : BaseEvent;
+public sealed class StatEventMainMenuEnterGame : BaseEvent;
 
-/// <summary>The battle scene is set up.</summary>
-public sealed class StatEventChallengeMonster(int monsterId) : BaseEvent
+public sealed class StatEventSelectRoleEnterGame : BaseEvent;
+
+/// <summary>The run in play meets a monster.</summary>
+public abstract class StatEventMonster(int monsterId) : BaseEvent
 {
     public int MonsterId { get; } = monsterId;
 
     public JobData? Job { get; } = PlayerData.Instance.JobData;
 }
 
+/// <summary>The battle scene is set up.</summary>
+public sealed class StatEventChallengeMonster(int monsterId) : StatEventMonster(monsterId);
+
+/// <summary>A battle is won; the account enters the monster in its book.</summary>
+public sealed class StatEventKillMonster(int monsterId) : StatEventMonster(monsterId);
+
 /// <summary>A chapter's floors were built.</summary>
 public sealed class StatEventEnterChapter(Chapter chapter) : BaseEvent
 {
     public Chapter Chapter { get; } = chapter;
 
-    public Job_Type Job { get; } = (Job_Type)AccountDataManager.Instance.AccountData.currentJob;
+    public JobData? Job { get; } = AccountDataManager.Instance.CurrentJob;
 }
 
 /// <summary>A chapter was passed and the next one is open.</summary>

@@ -2,9 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using System.Net.Http;
-using System.Threading;
 using System.Threading.Tasks;
-using Dusmere.Engine;
 
 /// <summary>
 /// The time by the "Date" header of a web page. Nothing ever waits for the answer: until it comes, and without an address
@@ -12,41 +10,45 @@ using Dusmere.Engine;
 /// </summary>
 public sealed class NetworkClock
 {
-    private static readonly TimeSpan AnswerTimeout = TimeSpan.FromSeconds(20);
+    internal static readonly TimeSpan AnswerTimeout = TimeSpan.FromSeconds(20);
+
     private static readonly TimeSpan Interval = TimeSpan.FromMinutes(10);
 
     private long lastAsked;
-    private long ticksAhead;
+    private volatile Answer? answer;
 
-    /// <summary>The time, with what the last answer has shown the computer's clock to be off.</summary>
-    public DateTimeOffset Now => DeviceClock.Now.ToUniversalTime().AddTicks(Interlocked.Read(ref ticksAhead));
+    /// <summary>The last answer and the time that has passed since: setting the computer's clock doesn't move it.</summary>
+    public DateTimeOffset Now => answer is { } last
+        ? last.Date + TimeProvider.System.GetElapsedTime(last.Timestamp)
+        : DeviceClock.Now.ToUniversalTime();
 
     /// <summary>Asks the page, unless it was asked a short while ago.</summary>
     public void Refresh()
     {
         bool isDue = lastAsked == 0 || TimeProvider.System.GetElapsedTime(lastAsked) > Interval;
-        if (isDue && GameContext.Current.Get<ServiceSettings>().NetworkTimeAddress is { } address)
+        if (isDue && ServiceSettings.Current.NetworkTimeAddress is { } address)
         {
             lastAsked = TimeProvider.System.GetTimestamp();
-            _ = Ask(address, DeviceClock.Now, lastAsked);
+            _ = Task.Run(() => Ask(address));
         }
     }
 
-    private async Task Ask(Uri address, DateTimeOffset deviceTime, long asked)
+    private async Task Ask(Uri address)
     {
         try
         {
             using var client = new HttpClient { Timeout = AnswerTimeout };
-            using var question = new HttpRequestMessage(HttpMethod.Head, address);
-            using var answer = await client.SendAsync(question).ConfigureAwait(false);
-            if (answer.Headers.Date is { } date)
+            using var page = await client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead).ConfigureAwait(false);
+            if (page is { IsSuccessStatusCode: true, Headers.Date: { } date })
             {
-                Interlocked.Exchange(ref ticksAhead, (date - deviceTime - TimeProvider.System.GetElapsedTime(asked)).Ticks);
+                answer = new Answer(date, TimeProvider.System.GetTimestamp());
             }
         }
         catch (Exception failure) when (failure is HttpRequestException or OperationCanceledException)
         {
-            // No network: the last known difference stays.
+            // No network: the last answer serves on.
         }
     }
+
+    private sealed record Answer(DateTimeOffset Date, long Timestamp);
 }

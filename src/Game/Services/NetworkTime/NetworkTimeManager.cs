@@ -6,7 +6,7 @@ using System.Linq;
 using Dusmere.Engine;
 
 /// <summary>The date that daily and monthly resets go by: a web date as text, read as a calendar time of UTC+8.</summary>
-public sealed class NetworkTimeManager : Singleton<NetworkTimeManager>
+public sealed partial class NetworkTimeManager : Singleton<NetworkTimeManager>
 {
     private const int HoursAhead = 8;
     private const int DateParts = 6;
@@ -38,13 +38,13 @@ public sealed class NetworkTimeManager : Singleton<NetworkTimeManager>
     {
         string[] parts = NowNetTimeOpenStarShop.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var clock = parts.ElementAtOrDefault(4).ToIntList(':');
-        int month = Array.IndexOf(Months, parts.ElementAtOrDefault(2)) + 1;
-        if (parts.Length < DateParts || clock.Count < 3 || month == 0)
+        if (parts.Length < DateParts || clock.Count < 3)
         {
             Debug.LogError("获取网络时间异常");
             return null;
         }
 
+        int month = Array.IndexOf(Months, parts[2]) is var index and >= 0 ? index + 1 : DeviceClock.Now.Month;
         try
         {
             var time = new DateTime(parts[3].ToInt(), month, parts[1].ToInt(), clock[0], clock[1], clock[2]).AddHours(HoursAhead);

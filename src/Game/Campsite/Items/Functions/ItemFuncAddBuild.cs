@@ -13,7 +13,7 @@ internal sealed class ItemFuncAddBuild() : ItemFunWithNumbers("AddBuild", 4)
         if (Account.GetJob(numbers[3]) is { } job)
         {
             JobDataExtern.AddBuild(job, numbers[0], numbers[1], numbers[2]);
-            JobDataIO.Save(job, GameMode.NormalMode);
+            JobDataIO.SaveProgress(job);
         }
     }
 }

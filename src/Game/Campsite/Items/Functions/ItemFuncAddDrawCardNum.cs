@@ -21,7 +21,7 @@ internal sealed class ItemFuncAddDrawCardNum : IItemFunBase
             if (AccountDataManager.Instance.GetJob(jobType) is { } job)
             {
                 job.drawCardIncrement += add;
-                JobDataIO.Save(job, GameMode.NormalMode);
+                JobDataIO.SaveProgress(job);
             }
         }
     }

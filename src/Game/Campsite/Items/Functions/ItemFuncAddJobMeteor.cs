@@ -3,6 +3,7 @@ namespace Dusmere.Item;
 using System.Collections.Generic;
 using Dusmere.Data;
 using Dusmere.Game;
+using Dusmere.ProtoConfig;
 
 /// <summary>Meteors of one job: job; count.</summary>
 [ItemFuction("AddJobMeteor")]
@@ -10,10 +11,8 @@ internal sealed class ItemFuncAddJobMeteor() : ItemFunWithNumbers("AddJobMeteor"
 {
     protected override void Trigger(List<int> numbers)
     {
-        if (Account.GetJob(numbers[0]) is { } job)
-        {
-            JobDataExtern.AddMeteor(job, numbers[1], checkLimit: true);
-            JobDataIO.Save(job, GameMode.NormalMode);
-        }
+        var job = RequireJob((Job_Type)numbers[0]);
+        JobDataExtern.AddMeteor(job, numbers[1], checkLimit: true);
+        JobDataIO.SaveProgress(job);
     }
 }

@@ -1,14 +1,14 @@
 namespace Dusmere.Item;
 
-using System.Collections.Generic;
+using Dusmere.Game;
 
 /// <summary>A potion that raises the star dust of runs: kind; days.</summary>
 [ItemFuction("StarPotion")]
-internal sealed class ItemFuncStarPotion() : ItemFunWithNumbers("StarPotion", 2)
+internal sealed class ItemFuncStarPotion : IItemFunBase
 {
-    protected override void Trigger(List<int> numbers)
+    public void Trigger(string param)
     {
-        Account.AddPotionData(numbers[0], numbers[1]);
-        Account.SaveAccountData();
+        var numbers = param.ToIntList(';');
+        AccountDataManager.Instance.AddPotionData(numbers[0], numbers[1]);
     }
 }

@@ -10,10 +10,8 @@ internal sealed class ItemFuncUnlockCardAndElementAffix() : ItemFunWithNumbers("
 {
     protected override void Trigger(List<int> numbers)
     {
-        if (Account.GetJob(Job_Type.Elementalist) is { } job)
-        {
-            JobDataIncrement.AddCanChoseAffixType(job, numbers[0]);
-            JobDataIO.Save(job, GameMode.NormalMode);
-        }
+        var job = RequireJob(Job_Type.Elementalist);
+        JobDataIncrement.AddCanChoseAffixType(job, numbers[0]);
+        JobDataIO.SaveProgress(job);
     }
 }

@@ -1,0 +1,28 @@
+namespace Dusmere.Game;
+
+using System.Linq;
+
+/// <summary>Tells the player of stored data that was found damaged or could not be written, as soon as it happens.</summary>
+public sealed class SaveNoticeBoard : BehaviourSingleton<SaveNoticeBoard>
+{
+    private const float Interval = 1;
+
+    private Timer? watch;
+
+    /// <summary>Shows what has gathered, and from now on whatever comes. For the first screen on which a window stays open.</summary>
+    public void Open()
+    {
+        watch ??= TimerManager.Instance.addDelayTimerf(Interval, Interval, static _ => Show(), this);
+        Show();
+    }
+
+    private static void Show()
+    {
+        var texts = LocalizationManager.Instance;
+        foreach (var notices in SaveNotices.Instance.Take().GroupBy(static notice => notice.Key))
+        {
+            string subjects = string.Join('、', notices.Select(static notice => notice.SubjectKey).OfType<string>().Select(key => texts.GetString(key)));
+            PopupWindowManager.Instance.ShowErrorWindow(TextForm.Fill(texts.GetString(notices.Key), subjects));
+        }
+    }
+}

@@ -1,0 +1,70 @@
+namespace Dusmere.Game.Tests;
+
+using System.Collections.Generic;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+using Xunit;
+
+public sealed class OldAccountTests
+{
+    private static AccountDataManager Account => AccountDataManager.Instance;
+
+    [Fact]
+    public void WhatAnOldAccountIsOwedIsPaidAtOneStartOnly()
+    {
+        var store = new MemoryPreferenceStore();
+        store.SetString(PrefKeyCenter.KeyAccount, DataCenter.Serialize(new AccountData
+        {
+            Keys = { new StarBoxKeyInfo { keyNum = 2 }, new StarBoxKeyInfo { keyNum = 3 } },
+            boxGetItemHistory = { 1011001 },
+            shopItemHistory = { new ShopItemNote { id = 2 }, new ShopItemNote { id = 7 } },
+            scoreDifficultyRewards = { 0, 40, 0, 0 },
+            _achive = new AchiveList { completeArchivelist = { new AchiveData { id = 1, type = (int)ArchieveType.JobPassDiff } } },
+        }));
+        List<AccountNotice> notices = [];
+        for (int start = 0; start < 2; start++)
+        {
+            using var game = new AccountGame(store);
+            AccountGame.Tables.achieveConfig[(int)ArchieveType.JobPassDiff] = new() { [1] = new Achievement { ID = 1, condition = 1, value = 2 } };
+            AccountGame.Tables._clearningScore[(int)ScoreType.FirstPassDifficulty0] = new Score { starCoin = 9 };
+            EventCenter.instance.AddListener<UIEventShowAccountNotice>(e => notices.Add(e.Notice));
+            game.Start();
+
+            Account.CheckJobdata();
+            Account.ExecuteCompensate();
+
+            var data = Account.AccountData;
+            Assert.Equal((5, 9, 30 + 200, 2 + 1 + 10), (data.KeyNum, data.startDust, data.CommonMeteor, data.DarkMeteor));
+            Assert.Equal([1011001, 1011002, 1011003], data.boxGetItemHistory);
+            Assert.Equal([9, 40], data.scoreDifficultyRewards);
+        }
+
+        Assert.Equal([AccountNotice.CompensateForLoading, AccountNotice.ResetTalent, AccountNotice.CompensateForDepreciate], notices);
+    }
+
+    // Then: the notice's star dust, common, warrior's and dark meteors, and how many items stay in the histories.
+    [Theory]
+    [InlineData(100, "", "", "131 3 0 0 0")]
+    [InlineData(0, "1,1,2,3", "", "1137 0 26 1 1")]
+    [InlineData(0, "", "10009,10010,10011", "2100 48 0 0 0")]
+    [InlineData(0, "", "10009,10010", "none 0 0 0 2")]
+    public void OldCurrenciesBecomeMeteorsOnce(int starDust, string boxes, string items, string expected)
+    {
+        using var game = new AccountGame().Start();
+        AccountGame.Tables._allItems[1] = new ProtoConfig.Item { id = 1, starBoxLv = 1, @class = "1" };
+        AccountGame.Tables._allItems[2] = new ProtoConfig.Item { id = 2, starBoxLv = 2, @class = "9|1" };
+        var data = Account.AccountData;
+        (data.startDust, data.resurgenceCoin) = (starDust, 0);
+        data.boxGetItemHistory.AddRange(boxes.ToIntList(','));
+        data.itemHistory.AddRange(items.ToIntList(','));
+        string notice = "none";
+        EventCenter.instance.AddListener<UIEventOldDataConverted>(e => notice = $"{e.StarDust}");
+
+        OldIOSDataUpgrade.Instance.UpdateCurrency();
+        OldIOSDataUpgrade.Instance.UpdateCurrency();
+
+        int left = AccountDataExtern.GetAllItemHistory(data).Count;
+        Assert.Equal(expected, $"{notice} {data.CommonMeteor} {Account.CurrentJob!.HoldMeteorNum} {data.DarkMeteor} {left}");
+    }
+}
