@@ -1,10 +1,24 @@
 namespace Dusmere.Game.Tests;
 
+using System;
+using System.Linq;
+using System.Reflection;
 using Dusmere.ProtoConfig;
 using Xunit;
 
 public sealed class ConditionTests
 {
+    [Fact]
+    public void Every_condition_is_tried_fitting_and_failing()
+    {
+        using var game = new BattleFixture();
+        var tried = new[] { nameof(An_effect_of_a_card_comes_only_when_its_condition_fits), nameof(A_buff_acts_at_its_moment_when_its_condition_fits) }
+            .SelectMany(test => typeof(ConditionTests).GetMethod(test)!.GetCustomAttributes<InlineDataAttribute>())
+            .Select(row => IntentionDataConditionBase.ParseCondition((string)row.Data[^1]!)!.Key);
+
+        Assert.Empty(ConditionLogicManager.Instance.Keys.Except(tried));
+    }
+
     /// <summary>
     /// The battle is that of <see cref="SampleEffects.NewGame"/>; the card that asks has left the hand for the grave. The
     /// effect named first happens before it is played.
@@ -34,6 +48,12 @@ public sealed class ConditionTests
     [InlineData("", "Buff==0;2;4", "Buff==1;2;4")]
     [InlineData("", "BuffCompare==4;0-2-3", "BuffCompare==4;1-2-3")]
     [InlineData("", "BuffPoolTypeNum==1;0;2-3", "BuffPoolTypeNum==2;0;2-3")]
+    [InlineData("AddBuff;3;1", "BuffCompare==-3;2-3-3", "BuffCompare==-3;0-3-3")]
+    [InlineData("AddBuff;3;1", "BuffPoolTypeNum==1;1;2-3", "BuffPoolTypeNum==1;2;2-3")]
+    [InlineData("", "CardTypeNum==12;2;3;1", "CardTypeNum==12;1;3;1")]
+    [InlineData("", "CardIdNum==2;1;3;1", "CardIdNum==2;1;1;1")]
+    [InlineData("", "ElementCardNum==12;0;3;5", "ElementCardNum==12;2;3;5")]
+    [InlineData("RandomFreezeCard;2;2@Enemy", "CardFreezeNum==3;2;0", "CardFreezeNum==3;0;0")]
     [InlineData("", "Expression==9;Self_HandNum+4", "Expression>9;Self_HandNum+4")]
     [InlineData("", "TriggerChance>=0", "TriggerChance>1")]
     [InlineData("", "AlwaysFail==0", "AlwaysFail==1")]
@@ -68,6 +88,9 @@ public sealed class ConditionTests
     [InlineData("RoleDrawCard", "DrawCard;1", "DrawCardType##1", "DrawCardType##7")]
     [InlineData("AfterRoleRaisedIntention", "SetCriticalRate;1|Damage;5@Enemy", "Crit==1", "Crit==2")]
     [InlineData("AfterRoleRaisedIntention", "RandomDiscard;1", "IsDiscard==1", "IsDiscard==2")]
+    [InlineData("AfterBuffAdded", "AddBuff;3;1@Enemy", "BuffAddedID##3", "BuffAddedID##2")]
+    [InlineData("AfterRoleRaisedIntention", "FunctionNULL", "IntentionType##PlayCardCost", "IntentionType##Counter")]
+    [InlineData("AfterAllIntentionRaised", "AddDizziness;100@Enemy", "IsStunned==1", "IsStunned==2")]
     [InlineData("WhenRoleCardPlaying", "FunctionNULL", "SelfHandCard==6", "SelfHandCard==5")]
     [InlineData("AfterAllIntentionRaised", "Damage;5@Enemy", "EnemyHpValue==35", "EnemyHpValue==99")]
     [InlineData("WhenCombatEnd", "Damage;99@Enemy", "EnemyHpValue<=0", "EnemyHpValue>0")]
@@ -76,6 +99,7 @@ public sealed class ConditionTests
         int ShieldWon(string condition)
         {
             using var game = SampleEffects.NewGame(isCalm: true);
+            game.Enemy.ClearAllBuff();
             game.Buff(7, Gift(game, timing, condition));
             game.Center.BuffLogic.AddBuffLayer(game.Player, 7, 1, null, isFromRune: false);
             game.Do(effects.Split('|'));
@@ -83,6 +107,30 @@ public sealed class ConditionTests
         }
 
         Assert.Equal((3, 0), (ShieldWon(fits), ShieldWon(fails)));
+    }
+
+    /// <summary>The hero has 40 HP and an empty grave, and fights a boss.</summary>
+    [Theory]
+    [InlineData("SelfHpValue>30|IsBossBattle==1", true)]
+    [InlineData("SelfHpValue>30|SelfHpValue>50", false)]
+    [InlineData("!SelfHpValue>50|SelfHpValue>30", true)]
+    [InlineData("!SelfHpValue>50|SelfHpValue<30", false)]
+    [InlineData("CardPlayedID==-1|CardPlayedExile==-1|CardAffixType==-1", true)]
+    [InlineData("!CardPlayedType!#3|CardPlayedElement!#3|DrawCardType!#3|CardPlayedType==0", false)]
+    [InlineData("SelfHpValue##40", false, "para is  error!")]
+    [InlineData("NoSuchWord==0", false, "condition [NoSuchWord] not implement!")]
+    public void All_conditions_of_a_card_must_fit_or_one_after_an_exclamation_mark(string conditions, bool isPlayable, string? error = null)
+    {
+        using var game = new BattleFixture();
+        game.Monster.type = 1;
+        var row = game.Card(2, "FunctionNULL");
+        row.Conditions = conditions;
+        game.Tables.Add(row);
+        game.Start(2);
+
+        Assert.Equal(isPlayable, game.Battle.GetPlayableCards().Count == 1);
+        Assert.True(error is null || game.Errors.Exists(text => text.Contains(error, StringComparison.Ordinal)));
+        game.Errors.RemoveAll(_ => error is not null);
     }
 
     private static Intention Gift(BattleFixture game, string timing, string condition)

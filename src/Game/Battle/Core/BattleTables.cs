@@ -79,6 +79,8 @@ public sealed class BattleTables
             {
                 ids.AddRange(all.Values.Where(row => row.cardType == cardType).Select(row => row.id));
             }
+
+            ids.AddRange([.. cards.Where(added => added.Value?.Row.cardType == cardType).Select(added => added.Key).Except(ids)]);
         }
 
         return ids;

@@ -4,6 +4,14 @@ namespace Dusmere.Game;
 [BattleCondition("IntentionType")]
 public sealed class ConditionLogicIntentionType : ConditionLogicBase
 {
-    public override bool IsFit(IntentionDataConditionBase data, ConditionParams conditionParams) =>
-        data is IntentionConditionStr text && conditionParams.currentTimingIntention is { } intention && text.IsFit(intention);
+    public override bool IsFit(IntentionDataConditionBase data, ConditionParams conditionParams)
+    {
+        if (conditionParams.currentTimingIntention is not { } intention)
+        {
+            LogBattle.LogConditionSource("IntenType no current Intention");
+            return false;
+        }
+
+        return data is IntentionConditionStr text && text.IsFit(intention);
+    }
 }
