@@ -99,6 +99,7 @@ public sealed class ConditionTests
         int ShieldWon(string condition)
         {
             using var game = SampleEffects.NewGame(isCalm: true);
+            game.Player.ClearAllBuff();
             game.Enemy.ClearAllBuff();
             game.Buff(7, Gift(game, timing, condition));
             game.Center.BuffLogic.AddBuffLayer(game.Player, 7, 1, null, isFromRune: false);

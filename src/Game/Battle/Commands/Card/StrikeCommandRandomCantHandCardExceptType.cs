@@ -1,19 +1,8 @@
 namespace Dusmere.Game;
 
-/// <summary>Forbids cards of all types but one.</summary>
+/// <summary>Forbids random hand cards of all types but one.</summary>
 public sealed class StrikeCommandRandomCantHandCardExceptType(bool isPlayer, bool isTargetSelf, int num, int round, int cardType)
-    : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
+    : StrikeCommandRandomBanExceptType(isPlayer, isTargetSelf, num, round, cardType)
 {
-    public int Num { get; } = num;
-
-    public int Round { get; } = round;
-
-    /// <summary>The type that is spared.</summary>
-    public int CardType { get; } = cardType;
-
-    public override void DealData(BattleDataCenter dataCenter)
-    {
-        var cards = TargetRole(dataCenter).cardHands.FindAll(card => card.Type != CardType);
-        dataCenter.Random.PopSome(cards, Num).ForEach(card => card.forbidCount = Round);
-    }
+    protected override void Ban(BattleData_Card card, int turns) => card.forbidCount = turns;
 }
