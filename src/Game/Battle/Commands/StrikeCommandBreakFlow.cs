@@ -26,6 +26,7 @@ public abstract class StrikeCommandBreakFlow(bool isPlayer, bool isTargetSelf, i
     internal void ForeToStopBattleLogic(BattleDataCenter dataCenter)
     {
         LogBattle.LogSelectCard(this, "StopLogic");
+        ArchivingManager.Instance.stopArchivingNextTime();
         dataCenter.Events.Raise(new BattleEventStopBattleLogic());
     }
 }
