@@ -43,6 +43,19 @@ public sealed class WireModelTests
         }
     }
 
+    [Fact]
+    public void Every_record_read_and_written_again_is_the_same_bytes()
+    {
+        foreach (var type in ReadFields().Select(cells => cells[0]).Distinct().Select(TypeOf))
+        {
+            // Behind the known fields stands field 999 with the number 7.
+            byte[] bytes = [.. Wire.Encode((IMessage)Make(type, depth: 0)), 0xB8, 0x3E, 0x07];
+            var read = (IMessage)Activator.CreateInstance(type)!;
+            read.Read(new WireReader(bytes));
+            Assert.True(bytes.AsSpan().SequenceEqual(Wire.Encode(read)), type.FullName);
+        }
+    }
+
     private static string[][] ReadFields()
     {
         using var text = new StreamReader(typeof(WireModelTests).Assembly.GetManifestResourceStream("Messages.tsv")!);
