@@ -107,6 +107,8 @@ internal sealed class MessageWriter
         Line("/// <summary>Fields that this message doesn't know, as they were read; written back after the known ones.</summary>");
         Line("public List<byte>? UnknownFields { get; set; }");
         Line("");
+        Line("public List<byte>? GetExtensionObject(bool createIfMissing) => createIfMissing ? UnknownFields ??= new List<byte>() : UnknownFields;");
+        Line("");
     }
 
     private void Reader(Message message)

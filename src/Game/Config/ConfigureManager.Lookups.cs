@@ -10,7 +10,7 @@ public sealed partial class ConfigureManager
 {
     public NewCard? GetNewCard(int cardID) => Row(newCardConfig, cardID, "NewCard [{0}] can not found!");
 
-    public OrderedDictionary<int, NewCard>? GetAllCard() => Filled(newCardConfig, "CardConfig number is 0");
+    public OrderedDictionary<int, NewCard>? GetAllCard() => Filled(newCardConfig) ?? Missing<OrderedDictionary<int, NewCard>>("CardConfig number is 0");
 
     public NewCard? GetACard() => Table(newCardConfig).Values.FirstOrDefault();
 
@@ -194,7 +194,7 @@ public sealed partial class ConfigureManager
 
     public Buff? Getbuff(int buffID) => Row(_allBuffs, buffID, "[Buff Config] ID:{0} not found!");
 
-    public OrderedDictionary<int, Buff>? GetAllBuff() => Filled(_allBuffs, "BuffConfig number is 0");
+    public OrderedDictionary<int, Buff>? GetAllBuff() => Filled(_allBuffs) ?? Missing<OrderedDictionary<int, Buff>>("BuffConfig number is 0");
 
     public Skill? GetSkill(int aSkillId) => Row(_allSkills, aSkillId, "[Skill Config] ID:{0} not found!");
 
@@ -224,13 +224,21 @@ public sealed partial class ConfigureManager
 
     public OrderedDictionary<int, ChallengeDrop> GetAllChallengeDrops() => Table(_allChallengeDrops);
 
-    public TalentConfig? GetTalentConfig(int id) => Row(_allTalentConfig, id, "Cant find this talent : {0}");
+    public TalentConfig? GetTalentConfig(int id) => Row(_allTalentConfig, id) ?? Missing<TalentConfig>("Cant find this talent : " + id);
 
     public OrderedDictionary<int, TalentConfig> GetAllTalentConfig() => Table(_allTalentConfig);
 
-    public DailyTask? GetDailyTaskById(int id) => Row(_allDailyTasks, id, "Cant find this task : {0}");
+    public DailyTask? GetDailyTaskById(int id) => Row(_allDailyTasks, id) ?? Missing<DailyTask>("Cant find this task : " + id);
 
     public OrderedDictionary<int, DailyTask> GetAllDailyTask() => Table(_allDailyTasks);
+
+    // Unlike the other complaints, these reach the crash report while logging is off.
+    private static T? Missing<T>(string complaint)
+        where T : class
+    {
+        Debug.LogError(complaint);
+        return null;
+    }
 
     private OrderedDictionary<TKey, TRow> Table<TKey, TRow>(OrderedDictionary<TKey, TRow> table)
         where TKey : notnull
@@ -240,21 +248,8 @@ public sealed partial class ConfigureManager
         return table;
     }
 
-    private OrderedDictionary<int, TRow>? Filled<TRow>(OrderedDictionary<int, TRow> table, string? complaint = null)
-        where TRow : class, IRow
-    {
-        if (Table(table).Count > 0)
-        {
-            return table;
-        }
-
-        if (complaint != null)
-        {
-            Debug.LogError(complaint);
-        }
-
-        return null;
-    }
+    private OrderedDictionary<int, TRow>? Filled<TRow>(OrderedDictionary<int, TRow> table)
+        where TRow : class, IRow => Table(table).Count > 0 ? table : null;
 
     private TRow? Row<TKey, TRow>(OrderedDictionary<TKey, TRow> table, TKey key, string? complaint = null)
         where TKey : notnull

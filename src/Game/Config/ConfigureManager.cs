@@ -85,6 +85,8 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
     {
         using var game = new GameContext();
         using var scope = game.Enter();
+
+        // The output belongs to the program that asks; only a damaged table is worth a line.
         Logger.LogLevel = LogLevel.Error;
         Instance.LoadNow();
         return Instance;
@@ -96,7 +98,11 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
         {
             if (!info.Cancel)
             {
-                Load(info.Table);
+                if (Load(info.Table, "config file [{0}] read failed!"))
+                {
+                    Debug.Log(info.Table.Name + " loaded!");
+                }
+
                 info.Loaded = true;
             }
         }
@@ -107,25 +113,31 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
         }
     }
 
-    private void Load(ConfigTable table)
+    /// <summary>Whatever a file holds, or if there is none: the failure is told, and start-up goes on with an empty table.</summary>
+    private bool Load(ConfigTable table, string whenMissing)
     {
+        byte[]? data = null;
         try
         {
-            if (ReadTable(table.Name) is { } data)
+            data = ReadTable(table.Name);
+            if (data is not null)
             {
                 table.Index(data);
-                Debug.Log(table.Name + " loaded!");
+                return true;
             }
-            else
-            {
-                EngineConsole.Current.LogFormat(LogKind.Error, "config file [{0}] read failed!", table.Name);
-            }
+
+            EngineConsole.Current.LogFormat(LogKind.Error, whenMissing, table.Name);
+        }
+        catch (Exception failure) when (data is null)
+        {
+            EngineConsole.Current.LogFormat(LogKind.Error, " Load config fail! config name is [{0}]. error info is:  {1}", table.Name, failure.Message);
         }
         catch (Exception failure)
         {
-            // Whatever a foreign file holds, start-up goes on with an empty table.
             Debug.LogErrorFormat("[{0}] {1}", table.Name, failure.Message);
         }
+
+        return false;
     }
 
     /// <summary>The first step of every look-up: makes sure that the table is complete.</summary>
@@ -134,7 +146,7 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
     {
         if (!loaded && CancelProcessThread(typeof(TRow).Name))
         {
-            Load(tables[typeof(TRow).Name]);
+            Load(tables[typeof(TRow).Name], "Load config: {0} == null");
         }
     }
 
@@ -201,5 +213,13 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
     private void Register<TRow>(Action<List<TRow>> index)
         where TRow : class, IRow, new() => tables.Add(
             typeof(TRow).Name,
-            new ConfigTable(typeof(TRow).Name, data => index(Wire.Decode<RowList<TRow>>(data).list)));
+            new ConfigTable(typeof(TRow).Name, data => index(Decode<TRow>(data))));
+
+    // Unknown fields beside the rows are allowed; a file that holds nothing else is no table.
+    private static List<TRow> Decode<TRow>(byte[] data)
+        where TRow : class, IRow, new()
+    {
+        var rows = Wire.Decode<RowList<TRow>>(data).list;
+        return rows.Count > 0 || data.Length == 0 ? rows : throw new WireException("the file holds no rows of a table");
+    }
 }

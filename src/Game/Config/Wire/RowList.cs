@@ -11,6 +11,8 @@ public class RowList<TRow> : IMessage
     /// <summary>Fields that a table file doesn't have; written back after the rows.</summary>
     public List<byte>? UnknownFields { get; set; }
 
+    public List<byte>? GetExtensionObject(bool createIfMissing) => createIfMissing ? UnknownFields ??= [] : UnknownFields;
+
     public void Read(WireReader reader)
     {
         while (reader.NextField())

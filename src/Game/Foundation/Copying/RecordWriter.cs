@@ -43,6 +43,12 @@ internal sealed class RecordWriter(Stream target)
     private void WriteNew(object value, Type declared)
     {
         var type = value.GetType();
+        if (type != (Nullable.GetUnderlyingType(declared) ?? declared) && (type.IsValueType || value is string))
+        {
+            // Only records are written with their class: nobody could read this back.
+            throw new InvalidDataException($"A {type.Name} can't stand in a place for any {declared.Name}.");
+        }
+
         if (type.IsValueType)
         {
             WriteValue(value, type);

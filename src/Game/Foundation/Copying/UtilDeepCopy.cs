@@ -44,7 +44,10 @@ public static class UtilDeepCopy
         return stream;
     }
 
-    private static T? Read<T>(MemoryStream stream) => (T?)new RecordReader(stream, typeof(T).Assembly).Read(typeof(T));
+    private static T? Read<T>(MemoryStream stream) => (T?)new RecordReader(stream, AssemblyOf(typeof(T))).Read(typeof(T));
+
+    // The records of a list are those of its items.
+    private static Assembly AssemblyOf(Type root) => root.IsGenericType ? AssemblyOf(root.GenericTypeArguments[^1]) : root.Assembly;
 
     private static object CopyByReflect(object source)
     {

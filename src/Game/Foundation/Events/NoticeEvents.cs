@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System;
-using Item = QellData.Item;
 
 /// <summary>The tip that opens the player's turn has been shown; the first lessons go on.</summary>
 public sealed class PlayerTurnTipOver : BaseEvent;
@@ -13,12 +12,6 @@ public sealed class RoadTipEvent : BaseEvent;
 public sealed class EventDealNewAddBuffIntentionsAtTiming(TimingVKRBase timing) : BaseEvent
 {
     public TimingVKRBase Timing { get; } = timing;
-}
-
-/// <summary>The player wants to share a treasure from a star box.</summary>
-public sealed class EventGetTreasure(Item aitem) : BaseEvent
-{
-    public Item Item { get; } = aitem;
 }
 
 /// <summary>A difficulty was chosen: the skins go away.</summary>
@@ -33,14 +26,6 @@ public sealed class EvtRefreshBuySkinBtn(bool isShow, int price, Func<bool>? onC
 
     public Func<bool>? onClick { get; } = onClick;
 }
-
-public sealed class BattleEvent_PlayerStartTurn : BaseEvent;
-
-public sealed class BattleEvent_EnemyStarTurn : BaseEvent;
-
-public sealed class CloseUIPickCharactor : BaseEvent;
-
-public sealed class BlockPlayersCardMouseEvent : BaseEvent;
 
 /// <summary>Shows or hides the explanation of a buff.</summary>
 public sealed class BuffDescEvent(bool isActive, string title, string info) : BaseEvent

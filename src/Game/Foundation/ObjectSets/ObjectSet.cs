@@ -30,7 +30,7 @@ public abstract class ObjectSet<T, TSet> : Component
             var holder = GameContext.Current.Get<Holder>();
             if (!holder.Manager.IsAlive())
             {
-                holder.Manager = new SceneObject(typeof(T).Name + "Set").Add<TSet>();
+                holder.Manager = new SceneObject(typeof(TSet).Name).Add<TSet>();
                 holder.Manager.Object.KeepAcrossScenes();
             }
 

@@ -30,7 +30,7 @@ public sealed partial class ObjectPoolManager : Component
     public static void Init()
     {
         ClearAll();
-        Own.Manager = new SceneObject("ObjectPoolManager").Add<ObjectPoolManager>();
+        AddManager();
     }
 
     /// <summary>Ends all pools that are found by their template.</summary>
@@ -107,6 +107,8 @@ public sealed partial class ObjectPoolManager : Component
     }
 
     protected override void OnStarted() => Debug.Log("--->>>PollManager ");
+
+    private static ObjectPoolManager AddManager() => Own.Manager = new SceneObject("ObjectPoolManager").Add<ObjectPoolManager>();
 
     private sealed class Pools
     {

@@ -90,7 +90,7 @@ public sealed partial class Pool
         }
 
         copy.SetActive(true);
-        Count(copy);
+        allObject.Add(copy);
         return copy;
     }
 

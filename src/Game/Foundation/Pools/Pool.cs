@@ -12,8 +12,6 @@ public sealed partial class Pool
 {
     private readonly List<SceneObject> available = [];
     private readonly List<SceneObject> allObject = [];
-    private ICopySource? prefab;
-    private int totalObjCount;
 
     public Pool()
     {
@@ -28,6 +26,13 @@ public sealed partial class Pool
 
     /// <summary>The pool's number, -1 for one found by name.</summary>
     public int ID { get; } = -1;
+
+    // A template that stands in a scene may have gone with it.
+    private ICopySource? prefab
+    {
+        get => field is IDestroyable { IsDestroyed: true } ? null : field;
+        set;
+    }
 
     public void PrePopulate(int num)
     {
@@ -48,9 +53,9 @@ public sealed partial class Pool
     /// <summary>Tops the pool up to a number of copies.</summary>
     public void MatchPopulation(int num)
     {
-        if (num > totalObjCount)
+        if (num > allObject.Count)
         {
-            PrePopulate(num - totalObjCount);
+            PrePopulate(num - allObject.Count);
         }
     }
 
@@ -105,7 +110,6 @@ public sealed partial class Pool
 
         available.Clear();
         allObject.Clear();
-        totalObjCount = 0;
     }
 
     /// <summary>Destroys the waiting copies and the template; the taken copies stay counted.</summary>
@@ -119,7 +123,6 @@ public sealed partial class Pool
 
         available.Clear();
         DropPrefab();
-        totalObjCount = allObject.Count;
     }
 
     public void HideInHierarchy(SceneObject t)
@@ -132,7 +135,7 @@ public sealed partial class Pool
 
     public ICopySource? GetPrefab() => prefab;
 
-    public int GetTotalCount() => totalObjCount;
+    public int GetTotalCount() => allObject.Count;
 
     public List<SceneObject> GetFullList()
     {
@@ -144,14 +147,8 @@ public sealed partial class Pool
     {
         var copy = source.Copy();
         copy.GetOrAdd<ObjectID>().SetID(ID);
-        Count(copy);
-        return copy;
-    }
-
-    private void Count(SceneObject copy)
-    {
         allObject.Add(copy);
-        totalObjCount++;
+        return copy;
     }
 
     private void DropPrefab()

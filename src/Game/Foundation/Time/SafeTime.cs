@@ -1,17 +1,18 @@
 namespace Dusmere.Game;
 
 using System;
-using Dusmere.Engine;
+using System.Diagnostics;
 
 /// <summary>The system's clock, apart from the game's frame time: the same on any thread and at any game speed.</summary>
 public static class SafeTime
 {
-    private const float TicksPerSecond = 10_000_000;
     private const long TicksPerMillisecond = 10_000;
     private const long unixBaseMillis = 11_644_473_600_000;
 
-    /// <summary>Seconds since the first use in this game.</summary>
-    public static float realtimeSinceStartup => (DateTime.Now.Ticks - GameContext.Current.Get<Start>().Tick) / TicksPerSecond;
+    private static readonly long startupTick = Stopwatch.GetTimestamp();
+
+    /// <summary>Seconds since the first use. They go on evenly when the computer's clock is set, or summer time ends.</summary>
+    public static float realtimeSinceStartup => (float)Stopwatch.GetElapsedTime(startupTick).TotalSeconds;
 
     /// <summary>Now, in milliseconds since 1970.</summary>
     public static long GetMilliseconds() => GetUnixTimeStampMillis(DateTime.UtcNow);
@@ -23,9 +24,4 @@ public static class SafeTime
     public static long GetUnixTimeStampMillis(DateTime d) => (d.ToFileTime() / TicksPerMillisecond) - unixBaseMillis;
 
     public static long GetUnixTimeStamp(DateTime d) => GetUnixTimeStampMillis(d) / 1000;
-
-    private sealed class Start
-    {
-        public long Tick { get; } = DateTime.Now.Ticks;
-    }
 }
