@@ -1,44 +1,67 @@
 namespace Dusmere.ContentBuilder;
 
 using System;
+using System.Collections.Generic;
 using System.Diagnostics;
+using System.IO;
 using System.Linq;
+using System.Threading.Tasks;
 
-/// <summary>Turns the authored content into the files that the game reads. Usage: CONTENT-FOLDER OUTPUT-FOLDER [--strict], --sheet SET FILE.png, or --levels SOUND.</summary>
+/// <summary>Turns the authored content into the files that the game reads.</summary>
 internal static class Program
 {
+    private const string Usage = """
+        CONTENT-FOLDER OUTPUT-FOLDER   check and build what has changed
+        --sheet SET FILE.png           draw the pictures of a set on one sheet
+        --levels SOUND                 tell how long and loud sounds are
+        """;
+
     private static int Main(string[] args)
     {
-        if (args is ["--sheet", var pictures, var file])
+        switch (args)
         {
-            Art.SpriteBuilder.Sheet("content", pictures, file, Console.Error.WriteLine);
-            return 0;
+            case ["--sheet", var pictures, var file]:
+                Art.SpriteBuilder.Sheet("content", pictures, file, Console.Error.WriteLine);
+                return 0;
+            case ["--levels", var sound]:
+                SoundsStep.PrintLevels(new BuildContext("content", "."), sound);
+                return 0;
+            case [var content, var output] when Directory.Exists(content):
+                return Build(content, output) ? 0 : 1;
+            default:
+                Console.Error.WriteLine(Usage);
+                return 2;
+        }
+    }
+
+    private static bool Build(string content, string output)
+    {
+        var running = new Dictionary<Type, Task<Report>>();
+        foreach (var step in Classes.OneOfEach<BuildStep>().OrderBy(step => step.After.Any()))
+        {
+            Task[] earlier = [.. step.After.Select(type => running[type])];
+            running[step.GetType()] = Task.Factory.StartNew(
+                () =>
+                {
+                    Task.WaitAll(earlier);
+                    return Run(step, new BuildContext(content, output));
+                },
+                TaskCreationOptions.LongRunning);
         }
 
-        if (args is ["--levels", var sound])
+        Report[] reports = Task.WhenAll(running.Values).GetAwaiter().GetResult();
+        Report.Print(reports, Console.Out);
+        return !reports.Any(report => report.HasErrors);
+    }
+
+    private static Report Run(BuildStep step, BuildContext context)
+    {
+        var watch = Stopwatch.StartNew();
+        if (step.RunIfChanged(context))
         {
-            SoundsStep.PrintLevels(new BuildContext("content", ".", new Report(strict: false)), sound);
-            return 0;
+            Console.WriteLine($"content: {step.Name} in {watch.ElapsedMilliseconds} ms");
         }
 
-        if (args.Length < 2)
-        {
-            Console.Error.WriteLine("usage: Dusmere.ContentBuilder CONTENT-FOLDER OUTPUT-FOLDER [--strict]");
-            return 2;
-        }
-
-        var report = new Report(strict: args.Contains("--strict"));
-        var context = new BuildContext(args[0], args[1], report);
-        foreach (var step in BuildStep.FindAll())
-        {
-            var watch = Stopwatch.StartNew();
-            if (step.RunIfChanged(context))
-            {
-                Console.WriteLine($"content: {step.Name} in {watch.ElapsedMilliseconds} ms");
-            }
-        }
-
-        report.Print(Console.Out);
-        return report.HasErrors ? 1 : 0;
+        return context.Report;
     }
 }

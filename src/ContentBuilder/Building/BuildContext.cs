@@ -4,15 +4,22 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using System.Xml;
+using System.Xml.Linq;
 
-/// <summary>Where the content lies, where the built files go, and who is told of mistakes.</summary>
-internal sealed class BuildContext(string content, string output, Report report)
+/// <summary>For one step: where the content lies, where the built files go, and who is told of mistakes.</summary>
+internal sealed class BuildContext(string content, string output)
 {
     public string Content { get; } = Path.GetFullPath(content);
 
     public string Output { get; } = Path.GetFullPath(output);
 
-    public Report Report { get; } = report;
+    public Report Report { get; } = new();
+
+    public Assets Assets => field ??= new Assets(this);
+
+    /// <summary>The files that the step has built, by their paths below the output folder.</summary>
+    public List<string> Written { get; } = [];
 
     /// <summary>All files below a folder of the content, sorted; none when the folder doesn't exist.</summary>
     public IReadOnlyList<string> Files(string folder, string pattern = "*")
@@ -23,9 +30,23 @@ internal sealed class BuildContext(string content, string output, Report report)
             : [];
     }
 
+    /// <summary>All elements of the XML files below a folder. A file that is no XML has none: the step that builds it tells why.</summary>
+    public IEnumerable<(XElement Element, Place Place)> Elements(string folder) => Files(folder, "*.xml").SelectMany(file =>
+    {
+        try
+        {
+            return XDocument.Load(file, LoadOptions.SetLineInfo).Descendants().Select(element => (element, new Place(file, ((IXmlLineInfo)element).LineNumber)));
+        }
+        catch (XmlException)
+        {
+            return [];
+        }
+    });
+
     /// <summary>Writes a built file, given by its path below the output folder. An equal file is left alone.</summary>
     public void Write(string name, ReadOnlySpan<byte> data)
     {
+        Written.Add(name);
         string path = Path.Combine(Output, name);
         if (File.Exists(path) && data.SequenceEqual(File.ReadAllBytes(path)))
         {

@@ -13,42 +13,44 @@ using System.Text;
 /// </summary>
 internal abstract class BuildStep
 {
-    public virtual string Name => GetType().Name;
+    public string Name => GetType().Name;
+
+    /// <summary>The steps whose files this one reads. All others run beside it.</summary>
+    public virtual IEnumerable<Type> After => [];
 
     /// <summary>The files that decide what the step makes.</summary>
     public abstract IEnumerable<string> Inputs(BuildContext context);
 
     public abstract void Run(BuildContext context);
 
-    public static IReadOnlyList<BuildStep> FindAll() =>
-    [
-        .. typeof(BuildStep).Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(BuildStep)) && !type.IsAbstract)
-            .OrderBy(type => type.Name, StringComparer.Ordinal)
-            .Select(type => (BuildStep)Activator.CreateInstance(type)!),
-    ];
-
     /// <summary>Whether the step had something to do.</summary>
     public bool RunIfChanged(BuildContext context)
     {
+        // A stamp holds what the files were made from, then their paths.
         string stampFile = Path.Combine(context.Output, ".stamps", Name);
+        string[] stamp = File.Exists(stampFile) ? File.ReadAllLines(stampFile) : [];
+        string[] oldFiles = [.. stamp.Skip(1).Select(name => Path.Combine(context.Output, name))];
         string mark = Fingerprint(context);
-        if (File.Exists(stampFile) && File.ReadAllText(stampFile) == mark)
+        if (stamp.FirstOrDefault() == mark && oldFiles.All(File.Exists))
         {
             return false;
         }
 
-        int errors = context.Report.Errors.Count;
         Run(context);
+        foreach (string gone in oldFiles.Except(context.Written.Select(name => Path.Combine(context.Output, name))).Where(File.Exists))
+        {
+            File.Delete(gone);
+        }
+
         Directory.CreateDirectory(Path.GetDirectoryName(stampFile)!);
-        File.WriteAllText(stampFile, context.Report.Errors.Count == errors ? mark : "");
+        File.WriteAllLines(stampFile, context.Written.Prepend(context.Report.HasErrors ? "failed" : mark));
         return true;
     }
 
     private string Fingerprint(BuildContext context)
     {
         var text = new StringBuilder();
-        text.Append(typeof(BuildStep).Module.ModuleVersionId).Append(typeof(Game.Wire).Module.ModuleVersionId);
+        text.Append(typeof(BuildStep).Module.ModuleVersionId).Append(typeof(Game.Wire).Module.ModuleVersionId).Append(typeof(Engine.Component).Module.ModuleVersionId);
         foreach (string path in Inputs(context))
         {
             var file = new FileInfo(path);

@@ -1,66 +1,45 @@
 namespace Dusmere.ContentBuilder;
 
+using System;
+using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 
-/// <summary>Collects every mistake of a build, so that an author sees them all at once.</summary>
-internal sealed class Report(bool strict)
+/// <summary>Collects every mistake of a step, from any thread, so that an author sees them all at once.</summary>
+internal sealed class Report
 {
-    private const int WarningsShown = 20;
+    private readonly ConcurrentQueue<string> errors = [];
+    private readonly ConcurrentQueue<string> warnings = [];
 
-    private readonly List<string> errors = [];
-    private readonly List<string> warnings = [];
+    public bool HasErrors => !errors.IsEmpty;
 
-    public bool HasErrors => errors.Count > 0;
-
-    public IReadOnlyList<string> Errors => errors;
+    /// <summary>Writes the advice of all steps, then their mistakes, file by file and each one once.</summary>
+    public static void Print(IReadOnlyList<Report> reports, TextWriter output)
+    {
+        foreach (string line in InOrder(reports.SelectMany(report => report.warnings)).Concat(InOrder(reports.SelectMany(report => report.errors))))
+        {
+            output.WriteLine(line);
+        }
+    }
 
     public void Error(Place place, string message) => Error($"{place}: error: {message}");
 
+    public void Errors(Place place, string lead, IEnumerable<string> messages)
+    {
+        foreach (string message in messages)
+        {
+            Error(place, lead + message);
+        }
+    }
+
     /// <summary>Takes a line that names its place itself.</summary>
-    public void Error(string line)
-    {
-        lock (errors)
-        {
-            // Two parts may read the same file.
-            if (!errors.Contains(line))
-            {
-                errors.Add(line);
-            }
-        }
-    }
+    public void Error(string line) => errors.Enqueue(line);
 
-    /// <summary>Something that the game can live with for now; an error in a strict build.</summary>
-    public void Warning(Place place, string message)
-    {
-        if (strict)
-        {
-            Error(place, message);
-            return;
-        }
+    /// <summary>Advice: the game works, but could be better. Whatever would go wrong in play is an error.</summary>
+    public void Warning(Place place, string message) => warnings.Enqueue($"{place}: warning: {message}");
 
-        lock (errors)
-        {
-            warnings.Add($"{place}: warning: {message}");
-        }
-    }
-
-    public void Print(TextWriter output)
-    {
-        foreach (string warning in warnings.Take(WarningsShown))
-        {
-            output.WriteLine(warning);
-        }
-
-        if (warnings.Count > WarningsShown)
-        {
-            output.WriteLine($"... and {warnings.Count - WarningsShown} more warnings");
-        }
-
-        foreach (string error in errors)
-        {
-            output.WriteLine(error);
-        }
-    }
+    private static IEnumerable<string> InOrder(IEnumerable<string> lines) => lines.Distinct()
+        .OrderBy(line => line.Split(':')[0], StringComparer.Ordinal)
+        .ThenBy(line => line.Split(':') is [_, var number, ..] && int.TryParse(number, out int place) ? place : 0);
 }

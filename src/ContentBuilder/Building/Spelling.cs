@@ -10,7 +10,9 @@ internal static class Spelling
     public static string Hint(string name, IEnumerable<string> known)
     {
         string? best = null;
-        int bestDistance = Math.Max(2, name.Length / 3) + 1;
+
+        // Short numbers are all near to one another.
+        int bestDistance = (int.TryParse(name, out _) ? name.Length / 4 : Math.Max(2, name.Length / 3)) + 1;
         foreach (string candidate in known)
         {
             if (Math.Abs(candidate.Length - name.Length) < bestDistance && Distance(name, candidate) is var distance && distance < bestDistance)

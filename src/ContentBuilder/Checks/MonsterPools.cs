@@ -8,57 +8,69 @@ using Dusmere.ProtoConfig;
 /// <summary>Does every floor, at every difficulty, find the monsters and bosses that its chapter asks for?</summary>
 internal sealed class MonsterPools : ICheck
 {
+    private const int Difficulties = 4;
     private const int AnyScene = 0;
     private const int BossFloor = 5;
 
-    private readonly HashSet<string> told = [];
+    private static readonly int[] OrdinaryScenes = [1, 2, 3, 4];
 
     public void Run(ContentTables tables, BuildContext context)
     {
         var monsters = tables.Rows<MonsterConfig>().Select(entry => entry.Row).ToList();
-        var difficulties = tables.Rows<GameDifficulty>().ToDictionary(entry => entry.Row.level, entry => entry.Row);
-        foreach (var (chapter, source) in tables.Rows<ChapterConfig>())
+        var difficulties = tables.Rows<GameDifficulty>().Select(entry => entry.Row).ToList();
+        var told = new HashSet<string>();
+        foreach (var (chapter, source) in tables.Rows<ChapterConfig>().Where(entry => !entry.Source.HasMistakes))
         {
-            string[] controls = [chapter.MonsterControl1, chapter.MonsterControl2, chapter.MonsterControl3, chapter.MonsterControl4];
-            var bossLevels = chapter.bosslv.ToIntList('|');
-            string[] hidden = chapter.InvisibleMonsterControl.Split('|');
-            var ranges = chapter.monRng.Split('|').Select(range => range.ToIntList(';')).ToList();
-            for (int difficulty = 0; difficulty < controls.Length; difficulty++)
+            for (int difficulty = 0; difficulty < Difficulties; difficulty++)
             {
-                var scenes = (difficulties.GetValueOrDefault(difficulty)?.sceneLevel ?? chapter.sceneLevel).ToIntList(';');
-                string[] floors = controls[difficulty].Split('|');
-                for (int floor = 0; floor < scenes.Count && floor < floors.Length && floor < bossLevels.Count && floor < hidden.Length && floor < ranges.Count && ranges[floor].Count == 2; floor++)
+                var scenes = (difficulties.Find(row => row.level == difficulty)?.sceneLevel ?? chapter.sceneLevel).ToIntList(';');
+                int bosses = difficulties.Exists(row => row.level <= difficulty && row.effect.ToParaList('|').Contains("OpenTwoBoss")) ? 2 : 1;
+                if (scenes.Count != chapter.sceneLevel.ToIntList(';').Count)
                 {
-                    var place = source.PlaceOf("MonsterControl" + (difficulty + 1));
-                    foreach (int scene in scenes[floor] == AnyScene ? [1, 2, 3, 4] : new[] { scenes[floor] })
+                    context.Report.Error(source.PlaceOf(nameof(chapter.sceneLevel)), $"sceneLevel: difficulty {difficulty} has {scenes.Count} floors, so every chapter needs as many");
+                    continue;
+                }
+
+                foreach (var (floor, scene) in scenes.Index().SelectMany(floor => (floor.Item == AnyScene ? OrdinaryScenes : [floor.Item]).Select(scene => (floor.Index, scene))))
+                {
+                    var here = monsters.FindAll(monster => monster.map.ToIntList(';').Contains(scene) && monster.Chapter.ToIntList(';').Contains(difficulty + 1));
+                    foreach (var wish in Wishes(source, floor, difficulty, bosses).Where(wish => scene != BossFloor || wish.Column == nameof(chapter.bosslv)))
                     {
-                        var here = monsters.Where(monster => monster.map.ToIntList(';').Contains(scene) && monster.Chapter.ToIntList(';').Contains(difficulty + 1)).ToList();
-                        foreach (var quota in floors[floor].Split(';').Select(pair => pair.ToIntList(':')).Where(pair => pair.Count == 2 && scene != BossFloor))
+                        int found = here.Count(monster => wish.Types.Contains(monster.type) && monster.level >= wish.Lowest && monster.level <= wish.Highest);
+                        string what = $"scene {scene} needs {wish.Count} {wish.Name} of level {wish.Lowest}{(wish.Highest > wish.Lowest ? $" to {wish.Highest}" : "")}";
+                        if (found < wish.Count && told.Add(what))
                         {
-                            Expect(context.Report, place, scene, difficulty, $"ordinary monsters of level {quota[0]}", quota[1], here.Count(monster => monster.type == 0 && monster.level == quota[0]));
+                            context.Report.Error(source.PlaceOf(wish.Column), $"{wish.Column}: {what} at difficulty {difficulty} and has {found}");
                         }
-
-                        foreach (var quota in hidden[floor].Split(';').Select(pair => pair.ToIntList(':')).Where(pair => pair.Count == 2))
-                        {
-                            Expect(context.Report, place, scene, difficulty, $"hidden monsters of level {quota[0]}", 1, here.Count(monster => monster.type == 3 && monster.level == quota[0]));
-                        }
-
-                        var (low, high) = (ranges[floor][0], ranges[floor][1]);
-                        Expect(context.Report, place, scene, difficulty, $"mimics of level {low} to {high}", 1, here.Count(monster => monster.type == 4 && monster.level >= low && monster.level <= high));
-
-                        bool hasTwoBosses = Enumerable.Range(1, difficulty).Any(level => difficulties.GetValueOrDefault(level)?.effect.Contains("OpenTwoBoss") == true);
-                        Expect(context.Report, place, scene, difficulty, $"bosses of level {bossLevels[floor]}", hasTwoBosses ? 2 : 1, here.Count(monster => monster.type is 1 or 2 && monster.level == bossLevels[floor]));
                     }
                 }
             }
         }
     }
 
-    private void Expect(Report report, Place place, int scene, int difficulty, string what, int needed, int found)
+    private static IEnumerable<Wish> Wishes(TableRow chapter, int floor, int difficulty, int bosses)
     {
-        if (found < needed && told.Add($"{scene} {what}"))
+        string ordinary = "MonsterControl" + (difficulty + 1);
+        foreach (var quota in Quotas(ordinary))
         {
-            report.Warning(place, $"scene {scene} needs {needed} {what} at difficulty {difficulty} and has {found}");
+            yield return new Wish(ordinary, "ordinary monsters", [0], quota[0], quota[0], quota[1]);
         }
+
+        foreach (var quota in Quotas(nameof(ChapterConfig.InvisibleMonsterControl)))
+        {
+            yield return new Wish(nameof(ChapterConfig.InvisibleMonsterControl), "hidden monsters", [3], quota[0], quota[0], 1);
+        }
+
+        var levels = Cell(nameof(ChapterConfig.monRng)).ToIntList(';');
+        yield return new Wish(nameof(ChapterConfig.monRng), "mimics", [4], levels[0], levels[1], 1);
+
+        int boss = Cell(nameof(ChapterConfig.bosslv)).ToInt();
+        yield return new Wish(nameof(ChapterConfig.bosslv), "bosses", [1, 2], boss, boss, bosses);
+
+        string Cell(string column) => chapter[column].Split('|')[floor];
+        IEnumerable<List<int>> Quotas(string column) => Cell(column).Split(';').Select(pair => pair.ToIntList(':')).Where(pair => pair.Count == 2);
     }
+
+    /// <summary>So many different monsters of these types and levels.</summary>
+    private sealed record Wish(string Column, string Name, int[] Types, int Lowest, int Highest, int Count);
 }

@@ -1,7 +1,6 @@
 namespace Dusmere.ContentBuilder;
 
 using System.Globalization;
-using System.IO;
 using System.Linq;
 
 /// <summary>Does every row exist that the code itself names?</summary>
@@ -9,6 +8,7 @@ internal sealed class RequiredRows : ICheck
 {
     private static readonly (string Table, int[] Keys)[] Required =
     [
+        ("ChapterConfig", [1]),
         ("exploreSecene", [1, 2, 3, 4, 5]),
         ("Building", [.. Enumerable.Range(1, 19)]),
         ("Score", [.. Enumerable.Range(1, 28)]),
@@ -16,13 +16,11 @@ internal sealed class RequiredRows : ICheck
         ("Lab", [1, 2, 3, 4]),
         ("ShockScreenCurve", [1]),
         ("Job", [1, 3, 5, 6, 9, 10]),
-        ("PlayerConfig", [1, 3, 5, 6, 9, 10]),
-        ("DropClass", [1, 3, 5, 6, 9, 10]),
         ("Buff", [1, 68]),
         ("MonsterConfig", [3100120]),
         ("Item", [10060, 90117, 90118, 90119]),
         ("NewShopItem", [2, 7, 20, 21, 1031, 1036]),
-        ("Skill", [10007, 10010, 10012, 10013, 10014, 10016]),
+        ("Skill", [10007]),
         ("ExploreSkill", [10010, 10012, 10013, 10014, 10016]),
 
         // Cards that are shown as examples by the guides, or drawn once to warm up.
@@ -33,11 +31,13 @@ internal sealed class RequiredRows : ICheck
     {
         foreach (var (table, keys) in Required)
         {
-            var place = new Place(tables[table].FirstOrDefault()?.Place.File ?? Path.Combine(context.Content, "Tables", table + ".yaml"), 1);
-            foreach (int key in keys.Where(key => !tables.Keys(table).Contains(key.ToString(CultureInfo.InvariantCulture))))
-            {
-                context.Report.Warning(place, $"the game needs a row {key} in {table}");
-            }
+            context.Report.Errors(tables.PlaceOf(table), "the game needs it, but ", keys.SelectMany(key => tables.Need(table, key.ToString(CultureInfo.InvariantCulture))));
+        }
+
+        // The one row without a key.
+        if (tables["DefaultConfigure"].Count == 0 && !context.Assets.Awaited.Has("row", "DefaultConfigure"))
+        {
+            context.Report.Error(tables.PlaceOf("DefaultConfigure"), "the game needs its global settings");
         }
     }
 }

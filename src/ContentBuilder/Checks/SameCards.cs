@@ -23,7 +23,7 @@ internal sealed partial class SameCards : ICheck
         {
             int hero = card.belongFunc.ToIntList('|')[0] / ClassesOfHero;
             string does = $"{hero} {card.isExile}{card.isRecycle}{card.isInherentCard}{card.isCopySelfWhenDraw}{card.NotEnterGrave}{card.EffecTwice}{card.ElementsType} "
-                + string.Join(' ', card.Intentions.Split('|').Select(key => intentions.TryGetValue(key, out var row) ? Describe(row) : key));
+                + string.Join(' ', card.Intentions.ToParaList('|').Select(key => intentions.TryGetValue(key, out var row) ? Describe(row) : key));
             if (!known.TryAdd(does, card))
             {
                 context.Report.Warning(source.Place, $"card {card.id} differs from card {known[does].id} only in numbers");

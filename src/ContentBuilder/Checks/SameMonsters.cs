@@ -26,12 +26,12 @@ internal sealed class SameMonsters : ICheck
             }
         }
 
-        string WhatItDoes(string keys) => string.Join(' ', keys.Split('|').Select(key => intentions.TryGetValue(key, out var row)
+        string WhatItDoes(string keys) => string.Join(' ', keys.ToParaList('|').Select(key => intentions.TryGetValue(key, out var row)
             ? $"{row.target};{row.timing};{Words(row.functions)};{string.Join(';', row.conditions.Select(condition => Words(condition.conditionParams)))}"
             : key));
     }
 
-    private static string Plan(string cell, Dictionary<int, string> does) => string.Join('\n', cell.Split('|')
+    private static string Plan(string cell, Dictionary<int, string> does) => string.Join('\n', cell.ToParaList('|')
         .Select(entry => entry.ToIntList(';')).Where(entry => entry.Count > 0)
         .Select(entry => does.GetValueOrDefault(entry[0], "")).Distinct().Order(StringComparer.Ordinal));
 

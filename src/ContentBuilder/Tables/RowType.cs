@@ -52,6 +52,9 @@ internal sealed class RowType
 
     public IEnumerable<string> Columns => columns.Keys.Except(keys);
 
+    /// <summary>Whether the column is filled from the row's key.</summary>
+    public bool IsKey(string name) => keys.Contains(name) || twins.Contains(name);
+
     public PropertyInfo? Column(string name) => columns.GetValueOrDefault(name);
 
     /// <summary>A row whose texts are all there, though empty.</summary>
@@ -84,7 +87,7 @@ internal sealed class RowType
             {
                 column.SetValue(row, key);
             }
-            else if (int.TryParse(key, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number))
+            else if (int.TryParse(key, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) && number.ToString(CultureInfo.InvariantCulture) == key)
             {
                 column.SetValue(row, number);
             }

@@ -5,7 +5,6 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Linq;
-using System.Text.RegularExpressions;
 using Dusmere.Game;
 using Dusmere.ProtoConfig;
 
@@ -14,67 +13,80 @@ using Dusmere.ProtoConfig;
 /// those of its own file, or of the whole table when it stands in a file "default.yaml". There, {name} stands for what
 /// the row has in column "name", and {key} for its key. "like: 101" takes over the columns of an earlier row.
 /// </summary>
-internal sealed partial class TableReader(RowType type, Report report)
+internal sealed class TableReader(RowType type, Report report)
 {
     private const string Default = "default";
     private const string Like = "like";
+    private const string Key = "key";
 
     private readonly Dictionary<string, TableRow> rows = [];
 
+    /// <summary>False when a file could not be read.</summary>
+    public bool IsWhole { get; private set; } = true;
+
     public IReadOnlyList<TableRow> Read(IEnumerable<string> files)
     {
-        IReadOnlyDictionary<string, YamlEntry> tableDefaults = new Dictionary<string, YamlEntry>();
-        foreach (string file in files.OrderBy(file => Path.GetFileName(file) == Default + ".yaml" ? 0 : 1))
+        Dictionary<string, YamlEntry> tableDefaults = [];
+        foreach (string file in files.OrderBy(file => !IsDefaultFile(file)))
         {
-            var entries = new YamlFile(file, report).Read();
-            if (type.KeyCount == 0)
+            if (new YamlFile(file, report).Read() is not { } entries)
             {
-                AddRow("", new YamlEntry("", new Place(file, 1), null, entries, null), tableDefaults, []);
-                continue;
+                IsWhole = false;
             }
-
-            var defaults = tableDefaults;
-            foreach (var entry in entries)
+            else if (type.KeyCount == 0)
             {
-                if (entry.Key == Default)
-                {
-                    defaults = Merge(defaults, entry);
-                }
-                else if (type.KeyCount == 1)
-                {
-                    AddRow(entry.Key, entry, defaults, [entry.Key]);
-                }
-                else
-                {
-                    foreach (var inner in entry.Entries ?? [])
-                    {
-                        AddRow(entry.Key + "/" + inner.Key, inner, defaults, [entry.Key, inner.Key]);
-                    }
-                }
+                AddRow(new YamlEntry("", new Place(file, 1), null, entries, null), tableDefaults);
             }
-
-            if (Path.GetFileName(file) == Default + ".yaml")
+            else
             {
-                tableDefaults = defaults;
+                var defaults = ReadRows(entries, tableDefaults);
+                tableDefaults = IsDefaultFile(file) ? defaults : tableDefaults;
             }
         }
 
         return [.. rows.Values];
     }
 
-    private void AddRow(string key, YamlEntry entry, IReadOnlyDictionary<string, YamlEntry> defaults, string[] keys)
+    private static bool IsDefaultFile(string file) => Path.GetFileName(file) == Default + ".yaml";
+
+    /// <summary>Gives the defaults that hold at the end of the file.</summary>
+    private Dictionary<string, YamlEntry> ReadRows(IReadOnlyList<YamlEntry> entries, Dictionary<string, YamlEntry> defaults)
     {
-        var own = OwnCells(entry);
-        var cells = Complete(own, key, defaults);
-        var row = type.Create();
-        for (int i = 0; i < keys.Length; i++)
+        foreach (var entry in entries)
         {
-            if (!type.SetKey(row, i, keys[i]))
+            if (entry.Key == Default)
             {
-                report.Error(entry.Place, $"the key of {type.Name} is a whole number, not \"{keys[i]}\"");
+                defaults = Merge(defaults, entry);
+                report.Errors(entry.Place, "", defaults.Values.SelectMany(cell => Placeholders.In(cell.Text ?? "")).Where(name => name != Key && type.Column(name) == null).Select(NoColumn));
+            }
+            else if (type.KeyCount == 1)
+            {
+                AddRow(entry, defaults, entry.Key);
+            }
+            else
+            {
+                foreach (var inner in Below(entry))
+                {
+                    AddRow(inner, defaults, entry.Key, inner.Key);
+                }
             }
         }
 
+        return defaults;
+    }
+
+    private void AddRow(YamlEntry entry, Dictionary<string, YamlEntry> defaults, params string[] keys)
+    {
+        string key = string.Join('/', keys);
+        var row = type.Create();
+        if (!keys.Index().All(part => type.SetKey(row, part.Index, part.Item)))
+        {
+            report.Error(entry.Place, $"the key of {type.Name} is a whole number, not \"{key}\"");
+            return;
+        }
+
+        var own = Merge(ModelOf(entry), entry);
+        var cells = Complete(own, key, entry.Place, defaults);
         foreach (var cell in cells.Values)
         {
             Fill(row, cell);
@@ -86,61 +98,74 @@ internal sealed partial class TableReader(RowType type, Report report)
         }
     }
 
-    private Dictionary<string, YamlEntry> OwnCells(YamlEntry entry)
+    private IReadOnlyDictionary<string, YamlEntry> ModelOf(YamlEntry entry)
     {
-        IReadOnlyDictionary<string, YamlEntry> model = new Dictionary<string, YamlEntry>();
         if (entry.Entries?.FirstOrDefault(cell => cell.Key == Like) is { } like)
         {
             if (rows.TryGetValue(like.Text ?? "", out var row))
             {
-                model = row.OwnCells;
+                return row.OwnCells;
             }
-            else
-            {
-                report.Error(like.Place, $"no row {like.Text} stands above this one" + Spelling.Hint(like.Text ?? "", rows.Keys));
-            }
+
+            report.Error(like.Place, $"no row {like.Text} stands above this one" + Spelling.Hint(like.Text ?? "", rows.Keys));
         }
 
-        var own = Merge(model, entry);
-        own.Remove(Like);
-        return own;
+        return new Dictionary<string, YamlEntry>();
     }
 
-    private static Dictionary<string, YamlEntry> Complete(Dictionary<string, YamlEntry> own, string key, IReadOnlyDictionary<string, YamlEntry> defaults)
+    // A default that is filled from the row counts as written there: that is where its mistakes are mended.
+    private static Dictionary<string, YamlEntry> Complete(Dictionary<string, YamlEntry> own, string key, Place place, Dictionary<string, YamlEntry> defaults)
     {
         var cells = new Dictionary<string, YamlEntry>(own);
         foreach (var (name, cell) in defaults)
         {
-            cells.TryAdd(name, cell.Text?.Contains('{') == true ? cell with { Text = Placeholder().Replace(cell.Text, Fill) } : cell);
+            cells.TryAdd(name, cell.Text?.Contains('{') == true ? cell with { Text = Placeholders.Fill(cell.Text, ValueOf), Place = place } : cell);
         }
 
         return cells;
 
-        string Fill(Match found) => found.Groups[1].Value is var name && name == "key" ? key : own.GetValueOrDefault(name)?.Text ?? "";
+        string ValueOf(string name) => name == Key ? key : (own.GetValueOrDefault(name) ?? defaults.GetValueOrDefault(name))?.Text ?? "";
     }
 
-    private static Dictionary<string, YamlEntry> Merge(IReadOnlyDictionary<string, YamlEntry> cells, YamlEntry entry)
+    /// <summary>The cells, with those of the entry in their places.</summary>
+    private Dictionary<string, YamlEntry> Merge(IReadOnlyDictionary<string, YamlEntry> cells, YamlEntry entry)
     {
         var merged = new Dictionary<string, YamlEntry>(cells);
-        foreach (var cell in entry.Entries ?? [])
+        var seen = new HashSet<string>();
+        foreach (var cell in Below(entry).Where(cell => cell.Key != Like))
         {
-            merged[cell.Key] = cell;
+            string? mistake = type.Column(cell.Key) == null ? NoColumn(cell.Key)
+                : type.IsKey(cell.Key) ? $"\"{cell.Key}\" repeats the row's key and is filled by itself"
+                : !seen.Add(cell.Key) ? $"\"{cell.Key}\" stands twice in this row"
+                : null;
+            if (mistake == null)
+            {
+                merged[cell.Key] = cell;
+            }
+            else
+            {
+                report.Error(cell.Place, mistake);
+            }
         }
 
         return merged;
     }
 
-    [GeneratedRegex(@"\{(\w+)\}")]
-    private static partial Regex Placeholder();
+    private IReadOnlyList<YamlEntry> Below(YamlEntry entry)
+    {
+        if (entry is { Entries: null, Text: not "" })
+        {
+            report.Error(entry.Place, $"below \"{entry.Key}\" stand its columns, each as \"column: cell\"");
+        }
+
+        return entry.Entries ?? [];
+    }
+
+    private string NoColumn(string name) => $"{type.Name} has no column \"{name}\"" + Spelling.Hint(name, type.Columns);
 
     private void Fill(IRow row, YamlEntry cell)
     {
-        if (type.Column(cell.Key) is not { } column)
-        {
-            report.Error(cell.Place, $"{type.Name} has no column \"{cell.Key}\"" + Spelling.Hint(cell.Key, type.Columns));
-            return;
-        }
-
+        var column = type.Column(cell.Key)!;
         switch (column.GetValue(row))
         {
             case List<string> texts when cell.Items != null:
@@ -159,7 +184,7 @@ internal sealed partial class TableReader(RowType type, Report report)
                 column.SetValue(row, cell.Text);
                 break;
             default:
-                report.Error(cell.Place, $"column \"{cell.Key}\" holds {Describe(column.PropertyType)}, not \"{cell.Text}\"");
+                report.Error(cell.Place, $"column \"{cell.Key}\" holds {Describe(column.PropertyType)}, not {(cell.Text is { } text ? $"\"{text}\"" : "a list; put quotes around a text that begins with [ or {")}");
                 break;
         }
     }

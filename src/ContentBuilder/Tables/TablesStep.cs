@@ -1,13 +1,9 @@
 namespace Dusmere.ContentBuilder;
 
-using System;
 using System.Collections.Generic;
-using System.IO;
-using System.Linq;
-using System.Threading.Tasks;
 using Dusmere.Game;
 
-/// <summary>Checks the authored tables and writes the 41 files that the game loads.</summary>
+/// <summary>Checks the authored tables, and all that refers to something else, and writes the 41 files that the game loads.</summary>
 internal sealed class TablesStep : BuildStep
 {
     // Texts, pictures, sounds and templates belong to the inputs because the tables refer to them.
@@ -16,24 +12,26 @@ internal sealed class TablesStep : BuildStep
     public override void Run(BuildContext context)
     {
         var tables = new ContentTables(context);
-        foreach (var check in Checks())
+        CellForms.Check(tables, context);
+        if (tables.AreWhole)
         {
-            check.Run(tables, context);
+            foreach (var check in Classes.OneOfEach<ICheck>())
+            {
+                check.Run(tables, context);
+            }
+
+            context.Assets.Awaited.TellOfArrivals();
         }
 
-        Parallel.ForEach(RowType.All.Values, type =>
+        foreach (string table in RowType.All.Keys)
         {
             var writer = new WireWriter();
-            foreach (var row in tables[type.Name])
+            foreach (var row in tables[table])
             {
                 writer.WriteMessage(1, row.Row);
             }
 
-            context.Write(Path.Combine("ProtoBufConfigure", type.Name), writer.Written);
-        });
+            context.Write("ProtoBufConfigure/" + table, writer.Written);
+        }
     }
-
-    private static IEnumerable<ICheck> Checks() => typeof(ICheck).Assembly.GetTypes()
-        .Where(type => type.IsAssignableTo(typeof(ICheck)) && !type.IsInterface)
-        .Select(type => (ICheck)Activator.CreateInstance(type)!);
 }

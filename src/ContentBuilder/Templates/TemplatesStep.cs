@@ -1,5 +1,6 @@
 namespace Dusmere.ContentBuilder;
 
+using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
@@ -8,8 +9,11 @@ using Dusmere.Engine;
 /// <summary>Checks every template and scene against the classes of the game, and copies them as they are.</summary>
 internal sealed class TemplatesStep : BuildStep
 {
+    public override IEnumerable<Type> After => [typeof(Art.SpritesStep), typeof(FiguresStep), typeof(MaterialsStep)];
+
     public override IEnumerable<string> Inputs(BuildContext context) =>
-        context.Files("Templates", "*.xml").Concat(context.Files("Scenes", "*.xml")).Concat(Sets(context));
+        context.Files("Templates", "*.xml").Concat(context.Files("Scenes", "*.xml")).Concat(Sets(context))
+            .Concat(context.Files("Figures")).Concat(new MaterialsStep().Inputs(context));
 
     public override void Run(BuildContext context)
     {
@@ -21,7 +25,7 @@ internal sealed class TemplatesStep : BuildStep
         Templates templates = Templates.Current;
         templates.AddClasses(typeof(Game.GameStart).Assembly);
         var files = context.Files("Templates", "*.xml").Concat(context.Files("Scenes", "*.xml")).ToDictionary(
-            file => Path.ChangeExtension(Path.GetRelativePath(context.Content, file), null).Replace('\\', '/'), System.StringComparer.OrdinalIgnoreCase);
+            file => Path.ChangeExtension(Path.GetRelativePath(context.Content, file), null).Replace('\\', '/'), StringComparer.OrdinalIgnoreCase);
         templates.Read = path => files.TryGetValue(path, out string? file) ? new TemplateFile(file, File.ReadAllText(file)) : null;
 
         // A fault in a template that others use is told once, not again for each of them.
@@ -31,15 +35,7 @@ internal sealed class TemplatesStep : BuildStep
             string text = File.ReadAllText(file);
             foreach (TemplateProblem problem in templates.Check(new TemplateFile(file, text)).Where(told.Add))
             {
-                var place = new Place(problem.File, problem.Line);
-                if (problem.IsMissingAsset)
-                {
-                    context.Report.Warning(place, problem.Message);
-                }
-                else
-                {
-                    context.Report.Error(place, problem.Message);
-                }
+                context.Report.Error(new Place(problem.File, problem.Line), problem.Message);
             }
 
             context.Write(path + ".xml", System.Text.Encoding.UTF8.GetBytes(text));
@@ -50,6 +46,6 @@ internal sealed class TemplatesStep : BuildStep
     private static IEnumerable<string> Sets(BuildContext context)
     {
         string folder = Path.Combine(context.Output, "Sprites");
-        return Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.txt").Order(System.StringComparer.Ordinal) : [];
+        return Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.txt").Order(StringComparer.Ordinal) : [];
     }
 }

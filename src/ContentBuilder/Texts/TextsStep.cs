@@ -1,6 +1,7 @@
 namespace Dusmere.ContentBuilder;
 
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using System.Text;
 
@@ -14,7 +15,7 @@ internal sealed class TextsStep : BuildStep
         var texts = Read(context, "zh-CN");
         Write(context, "zh-CN", texts.Select(text => (text.Key, text.Value.Text)));
 
-        var traditional = new Traditional(context.Files("Language", "traditional.txt").Single());
+        var traditional = new Traditional(context.Files("Language", "traditional.txt").SelectMany(File.ReadLines));
         var ownTexts = Read(context, "zh-TR");
         foreach (var (key, entry) in ownTexts.Where(text => !texts.ContainsKey(text.Key)))
         {

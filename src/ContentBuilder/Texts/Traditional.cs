@@ -2,7 +2,6 @@ namespace Dusmere.ContentBuilder;
 
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using System.Text;
 
@@ -13,15 +12,15 @@ internal sealed class Traditional
     private readonly Dictionary<string, string>.AlternateLookup<ReadOnlySpan<char>> lookup;
     private readonly int longest;
 
-    public Traditional(string file)
+    public Traditional(IEnumerable<string> lines)
     {
-        foreach (string pair in File.ReadLines(file).Where(line => !line.StartsWith('#')).SelectMany(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)))
+        foreach (string pair in lines.Where(line => !line.StartsWith('#')).SelectMany(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)))
         {
             string[] sides = pair.Contains('=') ? pair.Split('=') : [pair[..1], pair[1..]];
             words[sides[0]] = sides[1];
         }
 
-        longest = words.Keys.Max(word => word.Length);
+        longest = words.Keys.Select(word => word.Length).DefaultIfEmpty().Max();
         lookup = words.GetAlternateLookup<ReadOnlySpan<char>>();
     }
 

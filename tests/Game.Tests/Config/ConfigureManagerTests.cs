@@ -105,15 +105,17 @@ public sealed class ConfigureManagerTests : IDisposable
         var random = new Random(5);
         files["Item"] = new byte[5000];
         random.NextBytes(files["Item"]);
+        files["Lab"] = [0x10, 0x05, 0x1A, 0x01, 0x41];
         files["Function"] = Wire.Encode(new FunctionList { list = { new Function { type = 1 } } });
         Tables.LoadNow();
 
         Assert.Empty(Tables.GetItems());
         Assert.Null(Tables.GetRuneConfig());
         Assert.Equal(2, Tables.GetAllCard()!.Count);
-        foreach (string name in new[] { "Rune", "Skill", "Item", "Function" })
+        foreach (string name in new[] { "Rune", "Skill", "Item", "Lab", "Function" })
         {
             Assert.Contains(log, line => line.StartsWith($"[{name}] ", StringComparison.Ordinal));
+            Assert.DoesNotContain(name + " loaded!", log);
         }
     }
 
@@ -121,6 +123,8 @@ public sealed class ConfigureManagerTests : IDisposable
     public void Loading_ends_without_a_single_file()
     {
         files.Clear();
+        Assert.Null(Tables.GetLab(1));
+        Assert.Contains("Load config: Lab == null", log);
         Tables.LoadNow();
         Assert.True(Tables.allLoaded);
         Assert.Null(Tables.GetNewCard(7));

@@ -11,7 +11,13 @@ using Xunit;
 
 public sealed partial class ContentBuilderTests : IDisposable
 {
+    // What the game needs of any content, and these small ones do without.
+    private const string RequiredThings = "row *\ntemplate UI/*\npicture */zanque*\npicture */ZombieBite\nfilm *";
+
     private readonly string folder = Directory.CreateTempSubdirectory("content").FullName;
+    private string output = "";
+
+    public ContentBuilderTests() => Write("Awaited.txt", RequiredThings);
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
@@ -27,7 +33,7 @@ public sealed partial class ContentBuilderTests : IDisposable
         string builder = typeof(ContentBuilderTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(data => data.Key == "ContentBuilder").Value!;
         var start = new ProcessStartInfo("dotnet", [builder, "content", "built"]) { WorkingDirectory = folder, RedirectStandardOutput = true };
         using var process = Process.Start(start)!;
-        string output = process.StandardOutput.ReadToEnd();
+        output = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
         return (process.ExitCode, [.. output.Split('\n').Where(line => line.Contains(": error: "))]);
     }
@@ -48,28 +54,54 @@ public sealed partial class ContentBuilderTests : IDisposable
     }
 
     [Fact]
-    public void All_mistakes_are_told_at_once_with_their_lines()
+    public void Only_what_changed_is_built_anew_and_what_is_gone_goes()
     {
-        Write("Language/traditional.txt", "门門");
-        Write("Language/zh-CN/a.txt", "poison = \"a\"\npoison = \"b\"");
-        Write("Tables/Buff.yaml", "1:\n  nam: a\n  isOverlay: yes\n  languageName: posion\n  Intentions: bite|bark");
-        Write("Tables/Intention.yaml", "bite: { functions: [DrawCrad, 1] }\nhowl: { functions: [DrawCard, much] }");
+        Write("Language/zh-CN/a.txt", "a = \"1\"");
+        Write("Templates/Door.xml", "<Object/>");
+        Write("Templates/Wall.xml", "<Object/>");
+        Assert.Equal(0, Build().ExitCode);
 
-        var (exitCode, errors) = Build();
-        Assert.Equal(1, exitCode);
-        string[] expected =
-        [
-            "content/Tables/Buff.yaml:2: error: Buff has no column \"nam\"; did you mean \"name\"?",
-            "content/Tables/Buff.yaml:3: error: column \"isOverlay\" holds a whole number, not \"yes\"",
-            "content/Tables/Buff.yaml:4: error: \"languageName\" is written text: there is no text \"posion\"; did you mean \"poison\"?",
-            "content/Tables/Buff.yaml:5: error: \"Intentions\" is written Intention|...: there is no Intention bark",
-            "content/Tables/Intention.yaml:1: error: there is no function \"DrawCrad\"; did you mean \"DrawCard\"?",
-            "content/Tables/Intention.yaml:2: error: ",
-            "content/Language/zh-CN/a.txt:2: error: the text \"poison\" stands already in content/Language/zh-CN/a.txt:1",
-        ];
-        foreach (string line in expected)
-        {
-            Assert.Single(errors, error => error.StartsWith(line, StringComparison.Ordinal));
-        }
+        Build();
+        Assert.Equal("", output);
+
+        Write("Language/zh-CN/a.txt", "a = \"22\"");
+        Build();
+        Assert.Contains("TextsStep", output);
+        Assert.DoesNotContain("TemplatesStep", output);
+
+        File.Delete(Path.Combine(folder, "content/Templates/Door.xml"));
+        File.Delete(Path.Combine(folder, "built/Language/zh-CN.txt"));
+        Build();
+        Assert.Equal(["Wall.xml"], Directory.GetFiles(Path.Combine(folder, "built/Templates")).Select(Path.GetFileName));
+        Assert.True(File.Exists(Path.Combine(folder, "built/Language/zh-CN.txt")));
+    }
+
+    [Theory]
+    [InlineData("\tbark: { functions: [Escape] }")]
+    [InlineData("bark: { target: Self\nhowl: {}")]
+    public void A_file_that_cannot_be_read_is_one_mistake_until_it_is_mended(string slip)
+    {
+        Write("Awaited.txt", RequiredThings.Replace("row *", ""));
+        Write("Tables/Intention.yaml", "bite: { functions: [DrawCard, 1] }\n" + slip);
+        Write("Tables/Buff.yaml", "1: { Intentions: bite|bark }");
+
+        Assert.StartsWith("content/Tables/Intention.yaml:2: error: ", Assert.Single(Build().Errors));
+        Assert.Single(Build().Errors);
+    }
+
+    [Fact]
+    public void Only_what_is_awaited_may_be_missing()
+    {
+        Write("Awaited.txt", "template Units/Buildings/A*\npicture Runes/fire");
+        Write("Tables/Building.yaml", "1: { model: Anvil }\n2: { model: CardShop }");
+
+        var errors = Build().Errors;
+
+        Assert.DoesNotContain(errors, error => error.Contains("Anvil"));
+        Assert.Contains("content/Tables/Building.yaml:2: error: model: there is no template \"Units/Buildings/CardShop\"", errors);
+        Assert.Contains("content/Tables/Building.yaml:1: error: the game needs it, but there is no Building 3", errors);
+        Assert.Contains(errors, error => error.Contains("the class LogWindow needs it, but there is no template"));
+        Assert.Contains(errors, error => error.Contains("there is no film \"Newer\""));
+        Assert.Contains("content/Awaited.txt:2: warning: no picture \"Runes/fire\" is missing any more", output);
     }
 }

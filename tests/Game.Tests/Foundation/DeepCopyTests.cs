@@ -30,6 +30,7 @@ public sealed class DeepCopyTests
 
         Assert.Null(UtilDeepCopy.DeepCopyByBin<Branch>(null));
         Assert.Equal("r", UtilDeepCopy.DeepCopyByBin(new Rune { name = "r" })!.name);
+        Assert.Equal("r", UtilDeepCopy.DeepCopyByBin<List<Rune>>([new() { name = "r" }])![0].name);
     }
 
     [Fact]

@@ -43,6 +43,36 @@ public sealed class PoolTests
     }
 
     [Fact]
+    public void AGiveBackAfterSomeSecondsLeavesOtherPoolsAlone()
+    {
+        using var game = new TestGame();
+        var template = new SceneObject("Node");
+        var spark = new SceneObject("spark");
+        ObjectPoolManager.New(template, 3);
+
+        ObjectPoolManager.Unspawn(spark, 0.15f);
+        GameLoop.Current.Frame(0.1);
+        Assert.True(spark.IsActive);
+        GameLoop.Current.Frame(0.1);
+        GameLoop.Current.Frame(0.1);
+
+        Assert.False(spark.IsActive);
+        Assert.Equal(3, ObjectPoolManager.GetList(template).Count);
+    }
+
+    [Fact]
+    public void APoolWhoseTemplateIsGoneSaysSo()
+    {
+        using var game = new TestGame();
+        var template = new SceneObject("Node");
+        var pool = new Pool(template, 0, 4);
+        template.DestroyNow();
+
+        Assert.Null(pool.Spawn());
+        Assert.Equal(["Error: Pool Prefab is null 4"], game.Lines);
+    }
+
+    [Fact]
     public void CopiesTakenBeforeTheContentCameAreFilledLater()
     {
         using var game = new TestGame();

@@ -267,7 +267,7 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
         }
         catch (FormatException failure)
         {
-            problems.Add(new TemplateProblem(file, line, failure.Message) { IsMissingAsset = failure is MissingAssetException });
+            problems.Add(new TemplateProblem(file, line, failure.Message));
         }
     }
 }

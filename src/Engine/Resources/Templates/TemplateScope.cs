@@ -79,9 +79,9 @@ internal sealed class TemplateScope(TemplateCompiler? compiler, int root, int no
 
     public void NeedAsset<T>(string name) where T : class, IAsset
     {
-        if (Compiler.IsCheck && Compiler.Templates.Assets<T>() is { } find && find(name) is null)
+        if (Compiler.IsCheck && name.Length > 0 && Compiler.Templates.Assets<T>() is { } find && find(name) is null)
         {
-            throw new MissingAssetException($"There is no {typeof(T).Name} \"{name}\".");
+            throw new FormatException($"There is no {typeof(T).Name} \"{name}\".");
         }
     }
 

@@ -1,0 +1,52 @@
+namespace Dusmere.ContentBuilder;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+
+/// <summary>Knows by name all that is authored beside the tables.</summary>
+internal sealed class Assets
+{
+    private readonly Dictionary<string, HashSet<string>> names;
+
+    public Assets(BuildContext context)
+    {
+        Awaited = new Awaited(Path.Combine(context.Content, "Awaited.txt"), context.Report);
+        Texts = TextsStep.Read(context, "zh-CN");
+        names = new()
+        {
+            ["text"] = [.. Texts.Keys],
+            ["picture"] = [.. FileNames("Sprites", "*.svg")],
+            ["sound"] = [.. SoundsStep.NamesIn(context)],
+            ["template"] = new(FileNames("Templates", "*.xml"), StringComparer.OrdinalIgnoreCase),
+            ["film"] = [.. FileNames("Films", "*.xml")],
+
+            // A picture without a file of its own is a figure too.
+            ["figure"] = [.. FileNames("Figures", "*.xml"), .. FileNames("Sprites", "*.svg")],
+            ["clip"] = [.. context.Elements("Figures").Where(found => found.Element.Name == "clip").Select(found => (string?)found.Element.Attribute("name") ?? "")],
+        };
+
+        IEnumerable<string> FileNames(string folder, string pattern) => context.Files(folder, pattern)
+            .Select(file => Path.ChangeExtension(Path.GetRelativePath(Path.Combine(context.Content, folder), file), null).Replace('\\', '/'));
+    }
+
+    public Awaited Awaited { get; }
+
+    public IReadOnlyDictionary<string, TextEntry> Texts { get; }
+
+    /// <summary>Nothing when there is such a thing, else what to tell the author.</summary>
+    /// <param name="kind">text, picture, sound, template, film, figure or clip.</param>
+    /// <param name="name">With its set or folder: "Runes/fire", "FX/Button".</param>
+    public IEnumerable<string> Need(string kind, string name)
+    {
+        if (names[kind].Contains(name) || Awaited.Has(kind, name))
+        {
+            return [];
+        }
+
+        string folder = name[..(name.LastIndexOf('/') + 1)];
+        var neighbours = names[kind].Where(other => other.StartsWith(folder, StringComparison.Ordinal)).Select(other => other[folder.Length..]);
+        return [$"there is no {kind} \"{name}\"" + Spelling.Hint(name[folder.Length..], neighbours)];
+    }
+}

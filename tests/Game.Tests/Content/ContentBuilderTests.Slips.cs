@@ -1,0 +1,133 @@
+namespace Dusmere.Game.Tests.Content;
+
+using System;
+using System.Linq;
+using System.Text.RegularExpressions;
+using Xunit;
+
+public sealed partial class ContentBuilderTests
+{
+    // After "=>" stands what the builder must say of that line.
+    private static readonly (string File, string Text)[] Slips =
+    [
+        ("Language/zh-CN/a.txt", """
+            poison = "a"
+            chop = "{1} {2}"
+            # the next line => the text "poison" stands already in content/Language/zh-CN/a.txt:1
+            poison = "b"
+            """),
+        ("Sounds/a.txt", "sound Bell\n  noise fade 0.1"),
+        ("Tables/Bufs.yaml", "1: {} # => there is no table \"Bufs\"; did you mean \"Buff\"?"),
+        ("Tables/Buff.yaml", """
+            default: { des: "{name}_desc" }
+            1:                          # => des: there is no text "shield_desc"
+              name: shield
+              nam: a                    # => Buff has no column "nam"; did you mean "name"?
+              isOverlay: yes            # => column "isOverlay" holds a whole number, not "yes"
+              languageName: posion      # => languageName: there is no text "posion"; did you mean "poison"?
+              Intentions: bitte|hush    # => no Intention bitte; did you mean "bite"? => there is no Intention hush
+              buffIcon: shield          # => buffIcon: there is no picture "CardBuffIcons/shield"
+              selfCleaning: Soon|Self   # => there is no timing "Soon"
+              name: again               # => "name" stands twice in this row
+              id: 2                     # => "id" repeats the row's key
+            1: {}                       # => Buff 1 stands already in content/Tables/Buff.yaml:2
+            01: {}                      # => the key of Buff is a whole number, not "01"
+            3: shield                   # => below "3" stand its columns
+            4: { like: 5 }              # => no row 5 stands above this one
+            """),
+        ("Tables/Intention.yaml", """
+            bite: { functions: [DrawCrad, 1] }                  # => there is no function "DrawCrad"; did you mean "DrawCard"?
+            howl: { functions: [DrawCard, much] }               # => DrawCard: "much" is no whole number
+            hide: { functions: [AddBuff, 77, 1] }               # => AddBuff: there is no Buff 77
+            peck: { functions: [AddCostRandom, 1, 1] }          # => "1;1" has 2 parts between ";" and needs 3
+            grow: { functions: [AddBuff, 1, 1], isFunctionByBuffLayer: 1 }   # => has 1 parts and needs 2
+            leap:
+              functions: [Escape]
+              conditions: [[Buff, ">=", 0, 78, 1], [Crti, "==", 1]]   # => there is no Buff 78 => did you mean "Crit"?
+              target: Slef                                      # => there is no role "Slef"; did you mean "Self"?
+              selfAnimation: Jump                               # => there is no clip "Jump"
+              enemyEffect: Sparks                               # => there is no template "FXprefabs/Sparks"
+            """),
+        ("Tables/NewCard.yaml", """
+            1: { desc: chop, SavedValues: 6 }                   # => "chop" shows {2}, but card 1 has 1 SavedValues
+            2: { nextLvCard: 1 }                                # => card 1, which therefore needs preLvCard: 2
+            3: { preLvCard: 3, nextLvCard: 3 }                  # => go round in a circle
+            4: { Conditions: "!SelfHpRange<50", Intentions: ~ } # => "50" is no number from 0 to 1
+            5:
+              Conditions: !Crit==1                              # => put quotes around a cell that begins with !
+            """),
+        ("Tables/MonsterConfig.yaml", """
+            1:
+              cardLoot: 60|30|10|0      # => has 1 part between ";" and needs 4
+              monstervoice: Bel         # => there is no sound "FX/Bel"; did you mean "Bell"?
+              prefab: Wolf              # => there is no template "MonsterPrefabs/Wolf"
+              cardSlot: 1;2|9;1         # => cardSlot: there is no NewCard 9
+            """),
+        ("Tables/ChapterConfig.yaml", """
+            2:                          # => chapter 2 stands where 1 is due
+              sceneLevel: 0;0;0
+              ConditionOfBoss: 4|5      # => has 2 parts between "|", for 3 floors
+              monRng: 1;4|8;5|9;12      # => "8;5" is no range
+              ChestNum: 1;2|1;2|1;2
+              ChestNumTotal: 7;8        # => the floors have 3 to 6 together, never 7 to 8
+            """),
+        ("Tables/StoryBoard.yaml", """
+            1:
+              type: OPTIONAL
+              choiceButton1: poison
+              choiceEffect1: NEED:GOLD:5;ADDGOLD:9              # => every outcome needs one of ENDING
+              choiceButton2: poison
+              choiceEffect2: IFGOLD:MOREEQUAL:5;ENDING          # => did you mean "MOREREQUAL"? => nothing happens when the conditions fail
+              choiceButton3: poison
+              choiceEffect3: JUMPSTORYBOARD:2                   # => there is no StoryBoard 2
+            """),
+        ("Tables/DefaultConfigure.yaml", "OpenDifficultyNum: 4  # => there are 1 difficulties\nLvUpDropControl: 6"),
+        ("Tables/DropClass.yaml", "1: { FlipModeInitialCardWeigh: 0|1|0|0 }  # => a card of level 1 on floor 1, 2, 3, 4 => 3 of the runes to have loot 13 => a DropStaff of type 6"),
+        ("Tables/Job.yaml", "1: {}  # => job 1 has no rows in LvUp => the first Skin of job 1 => there is no PlayerConfig 1"),
+        ("Tables/Item.yaml", "1: { function: AddBuild, functionParams: 3;1;1;0 }  # => AddBuild: there is no Job 0"),
+        ("Tables/Rune.yaml", "1: { effect: maxHp;5|Combat;Passive;79;1 }  # => Combat: Passive: there is no Buff 79"),
+        ("Tables/Score.yaml", "1: { name: KillBoss }  # => score 1 is called KillCreep"),
+        ("Templates/Door.xml", """
+            <Object>
+              <Image name="Knob" sprite="Common/Knob"/>   <!-- => There is no Sprite "Common/Knob". -->
+              <LocalizedText name="Sign" key="poisen"/>   <!-- => there is no text "poisen"; did you mean "poison"? -->
+              <Common.Hinge name="Hinge"/>                <!-- => Common/Hinge -->
+            </Object>
+            """),
+        ("Figures/Wolf.xml", "<figure>\n<part name=\"tail\"/> <!-- => there is no picture \"Wolf/tail\" -->\n</figure>"),
+        ("Films/Night.xml", "<film length=\"1\">\n<picture sprite=\"Film/Moon\"/> <!-- => there is no picture \"Film/Moon\" -->\n</film>"),
+    ];
+
+    [Fact]
+    public void All_mistakes_are_told_at_once_with_their_lines()
+    {
+        Write("Awaited.txt", "");
+        Array.ForEach(Slips, slip => Write(slip.File, slip.Text));
+
+        var (exitCode, errors) = Build();
+
+        Assert.Equal(1, exitCode);
+        Assert.All(errors, error => Assert.Matches(@"^content/[\w/.\-&]+:\d+: error: ", error));
+        Assert.Empty(
+            from slip in Slips
+            from line in slip.Text.Split('\n').Index()
+            let place = $"content/{slip.File}:{line.Index + (line.Item.Contains("the next line") ? 2 : 1)}: "
+            from words in line.Item.Replace("-->", "").Split(" => ", StringSplitOptions.TrimEntries).Skip(1)
+            where errors.Count(error => error.StartsWith(place, StringComparison.Ordinal) && error.Contains(words)) != 1
+            select $"{place}{words}");
+    }
+
+    [Theory]
+    [InlineData("function", typeof(BattleFunctionAttribute))]
+    [InlineData("condition", typeof(BattleConditionAttribute))]
+    [InlineData("itemFunction", typeof(Item.ItemFuction))]
+    [InlineData("difficultyEffect", typeof(Difficulty.GameDifficultyEffectAttr))]
+    public void Authors_can_use_exactly_the_keys_that_the_game_has(string family, Type attribute)
+    {
+        var inGame = attribute.Assembly.GetTypes().SelectMany(type => type.GetCustomAttributesData())
+            .Where(data => data.AttributeType == attribute).Select(data => (string)data.ConstructorArguments[0].Value!);
+        string section = Repository.Read("src/ContentBuilder/Forms/Commands.txt").Split($"[{family}]")[1].Split('[')[0];
+
+        Assert.Equal(inGame.Order(), Regex.Replace(section, "(#| = ).*", "").Split([' ', '\r', '\n'], StringSplitOptions.RemoveEmptyEntries).Order());
+    }
+}
