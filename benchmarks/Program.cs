@@ -16,9 +16,8 @@ internal static class Program
             case ["battle"]:
                 BattleBenchmark.Run();
                 return 0;
-            case ["windows"]:
-                WindowsBenchmark.Run();
-                return 0;
+            case ["windows", .. string[] rest]:
+                return WindowsBenchmark.Run(rest);
             case ["tables", .. string[] rest]:
                 TablesBenchmark.Run(rest);
                 return 0;

@@ -2,45 +2,75 @@ namespace Dusmere.Benchmarks;
 
 using System;
 using System.Diagnostics;
+using System.Globalization;
+using System.IO;
 using System.Linq;
 using Dusmere.Engine;
 using Dusmere.Game;
+using Dusmere.Game.Tests.App;
 
-/// <summary>Times how long each window takes from the call until its first frame is laid out, at its first opening and later.</summary>
+/// <summary>
+/// Starts the game in a process and a window of its own, on a fresh data folder and at a player's speed. Tells how long the
+/// start takes, how long each window takes from the call until its first frame is drawn, and how much memory it all needs.
+/// </summary>
 internal static class WindowsBenchmark
 {
-    private const int Later = 10;
+    private const int Later = 5;
 
-    public static void Run()
+    public static int Run(string[] arguments)
     {
-        using var host = new HeadlessHost(StartOptions.Parse(["--scene", "Campsite_new"], GameStart.OptionNames));
-        GameStart.Begin(host.Options);
-        host.Run(1);
-        Console.WriteLine("window                               first    later  (limit 50 ms)");
-        var windows = typeof(Window).Assembly.GetTypes()
-            .Where(static type => !type.IsAbstract && typeof(Window).IsAssignableFrom(type)
-                && UIExtern.getPrefabPath(type) is { } path && Resources.Current.Exists("Templates/UI/Prefab/" + path))
-            .Select(static type => (type.Name, First: Open(type.Name), Later: Enumerable.Range(0, Later).Max(_ => Open(type.Name))));
-        foreach ((string name, double first, double later) in windows.OrderByDescending(static entry => entry.First))
+        if (arguments is ["--since", string since, .. string[] options])
         {
-            Console.WriteLine($"{name,-35} {first,6:0.0}   {later,6:0.0}");
+            return Measure(long.Parse(since, CultureInfo.InvariantCulture), options);
+        }
+
+        DirectoryInfo data = Directory.CreateTempSubdirectory("dusmere");
+        string now = Stopwatch.GetTimestamp().ToString(CultureInfo.InvariantCulture);
+        using var game = Process.Start("dotnet", [typeof(WindowsBenchmark).Assembly.Location, "windows", "--since", now, "--data", data.FullName, .. arguments]);
+        game.WaitForExit();
+        data.Delete(recursive: true);
+        return game.ExitCode;
+    }
+
+    private static int Measure(long processStart, string[] options)
+    {
+        try
+        {
+            using var host = new WindowHost("Windows", StartOptions.Parse(options, GameStart.OptionNames));
+            GameStart.Begin(host.Options);
+            while (PopupWindowManager.Instance.Find<UIMainMenu>() is null)
+            {
+                host.Frame();
+            }
+
+            Console.WriteLine($"process start to main menu: {Stopwatch.GetElapsedTime(processStart).TotalSeconds:0.00} s (limit 3)");
+            host.Play("wait 6\nkey Escape\nwait 1.5\ntap UIMainMenu/BtnStart\nwait 3");
+            long inCamp = Process.GetCurrentProcess().PeakWorkingSet64 >> 20;
+            Console.WriteLine("window                                      first   later  (ms, limit 50)");
+            var times = WindowSamples.All.Select(type => (type.Name, First: Open(host, type), Later: Enumerable.Range(0, Later).Max(_ => Open(host, type))));
+            foreach ((string name, double first, double later) in times.OrderByDescending(static entry => entry.First))
+            {
+                Console.WriteLine($"{name,-42} {first,6:0.0}  {later,6:0.0}");
+            }
+
+            Console.WriteLine($"most memory up to the camp: {inCamp} MB, with every window: {Process.GetCurrentProcess().PeakWorkingSet64 >> 20} MB (limit 400)");
+            return 0;
+        }
+        catch (NoDisplayException)
+        {
+            Console.Error.WriteLine("There is no display; try: xvfb-run -a dotnet run -c Release --project benchmarks windows");
+            return 1;
         }
     }
 
-    private static double Open(string name)
+    private static double Open(Host host, Type type)
     {
         long start = Stopwatch.GetTimestamp();
-        PopupWindowManager.Instance.Open(name);
-        Step();
+        Window window = WindowSamples.Open(type);
+        host.Frame();
         double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        PopupWindowManager.Instance.HidePopupWindow(true);
-        Step();
+        window.Close();
+        host.Play("wait 0.05");
         return time;
-    }
-
-    private static void Step()
-    {
-        GameLoop.Current.Frame(1 / 60.0);
-        GameLoop.Current.EndFrame();
     }
 }

@@ -23,22 +23,6 @@ public sealed class HeadlessHost : Host
         }
     }
 
-    /// <summary>Plays commands of an <see cref="InputScript"/>; what goes wrong is thrown.</summary>
-    public void Play(string commands)
-    {
-        var script = new InputScript(commands, Shoot);
-        while (!script.IsDone)
-        {
-            script.Step();
-            Turn();
-        }
-
-        if (script.Failure is { } failure)
-        {
-            throw new InvalidOperationException(failure);
-        }
-    }
-
     /// <summary>The screen as it is now.</summary>
     public SKImage Picture() => Renderer.Current.Capture();
 

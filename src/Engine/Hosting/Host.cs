@@ -115,6 +115,22 @@ public abstract class Host : IDisposable
     /// <summary>Runs one frame.</summary>
     public void Frame() => Turn();
 
+    /// <summary>Plays commands of an <see cref="InputScript"/>; what goes wrong is thrown.</summary>
+    public void Play(string commands)
+    {
+        var played = new InputScript(commands, Shoot);
+        while (!played.IsDone)
+        {
+            played.Step();
+            Turn();
+        }
+
+        if (played.Failure is { } failure)
+        {
+            throw new InvalidOperationException(failure);
+        }
+    }
+
     /// <summary>Ends the game after this frame.</summary>
     public void Quit(int exitCode = 0)
     {

@@ -108,6 +108,7 @@ public sealed class Input
         shownFrame = frame;
         wentDown.Clear();
         struck.Clear();
+        Pointer.BeginFrame();
         taken.Clear();
         Typed = "";
         if (arrived.Length > 0)

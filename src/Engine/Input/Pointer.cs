@@ -12,11 +12,15 @@ public sealed class Pointer
     /// <summary>Way, as a part of the screen's height, after which a press becomes a drag.</summary>
     private const float DragThreshold = 0.0125f;
 
+    /// <summary>Seconds within which a press at the same place belongs to the click before it.</summary>
+    private const float DoubleClickTime = 0.3f;
+
     private readonly GameLoop loop;
     private readonly PointerEvent state = new();
     private SceneObject? over;
     private SceneObject? clickTarget;
     private SceneObject? selected;
+    private (Vector2 Place, double Until) spentClick;
 
     internal Pointer(GameLoop loop) => this.loop = loop;
 
@@ -56,6 +60,18 @@ public sealed class Pointer
         selected = target;
         Tell<IDeselect>(old, static (handler, _) => handler.OnDeselect());
         Tell<ISelect>(target, static (handler, _) => handler.OnSelect());
+    }
+
+    /// <summary>
+    /// The click of this frame has changed what lies under the pointer. Should it turn out to be a double click, its second
+    /// half is dropped: it was not meant for what is there now.
+    /// </summary>
+    public void SpendClick()
+    {
+        if (WentUp)
+        {
+            spentClick = (Position, loop.Clock.UnscaledNow + DoubleClickTime);
+        }
     }
 
     internal void BeginFrame()
@@ -102,7 +118,8 @@ public sealed class Pointer
 
     internal void Press()
     {
-        if (IsPressed)
+        bool isSpent = loop.Clock.UnscaledNow < spentClick.Until && Vector2.Distance(Position, spentClick.Place) < DragThreshold * Screen.Current.Height;
+        if (IsPressed || isSpent)
         {
             return;
         }

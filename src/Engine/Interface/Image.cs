@@ -75,6 +75,8 @@ public class Image : InterfaceVisual, IOwnSize
 
         if (FillForm != FillForm.Whole && Fill < 1)
         {
+            // The renderer restores whatever a visual has saved; without that the cut would hold for all that follow.
+            canvas.Save();
             ClipFill(canvas, place);
         }
 

@@ -3,7 +3,7 @@ namespace Dusmere.Engine;
 using SkiaSharp;
 
 /// <summary>Shows what a camera draws into a picture, or a single image of its own such as a film's frame.</summary>
-public sealed class RawImage : InterfaceVisual
+public class RawImage : InterfaceVisual
 {
     public PictureTarget? Picture { get; set; }
 

@@ -19,7 +19,11 @@ public sealed class Fonts
     private static readonly string[] SansFamilies =
         ["Noto Sans CJK SC", "Noto Sans SC", "Source Han Sans SC", "Source Han Sans CN", "PingFang SC", "Microsoft YaHei", "WenQuanYi Micro Hei", "SimHei", "Noto Sans CJK JP"];
 
-    private readonly Dictionary<string, FontFace> faces = new(StringComparer.Ordinal);
+    private static readonly string[] TraditionalSerifFamilies = ["Noto Serif CJK TC", "Noto Serif TC", "Source Han Serif TC", "Source Han Serif TW", "Songti TC"];
+
+    private static readonly string[] TraditionalSansFamilies = ["Noto Sans CJK TC", "Noto Sans TC", "Source Han Sans TC", "Source Han Sans TW", "PingFang TC"];
+
+    private readonly Dictionary<(bool IsSans, bool IsTraditional), FontFace> faces = [];
     private readonly Dictionary<string, string> aliases = new(StringComparer.Ordinal);
     private readonly Dictionary<int, FontFace?> substitutes = [];
 
@@ -27,6 +31,9 @@ public sealed class Fonts
 
     /// <summary>Inline pictures that lie across the characters beside them instead of taking room: strokes through a text.</summary>
     public HashSet<string> OverlaySprites { get; } = new(StringComparer.Ordinal);
+
+    /// <summary>Prefers the forms of signs and the centred punctuation of traditional Chinese, in texts laid out from now on.</summary>
+    public bool IsTraditional { get; set; }
 
     /// <summary>Gives a font another name.</summary>
     public void Define(string name, string font) => aliases[name] = font;
@@ -36,10 +43,13 @@ public sealed class Fonts
     /// <summary>The face for a name; an unknown one gives the serif.</summary>
     public FontFace Get(string name)
     {
-        string font = aliases.GetValueOrDefault(name, name) == Sans ? Sans : Serif;
-        if (!faces.TryGetValue(font, out FontFace? face))
+        bool isSans = aliases.GetValueOrDefault(name, name) == Sans;
+        if (!faces.TryGetValue((isSans, IsTraditional), out FontFace? face))
         {
-            faces[font] = face = font == Sans ? Load(SansFamilies, new SKFontStyle(SKFontStyleWeight.Medium, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright)) : Load(SerifFamilies, SKFontStyle.Bold);
+            string[] preferred = !IsTraditional ? [] : isSans ? TraditionalSansFamilies : TraditionalSerifFamilies;
+            faces[(isSans, IsTraditional)] = face = isSans
+                ? Load([.. preferred, .. SansFamilies], new SKFontStyle(SKFontStyleWeight.Medium, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright))
+                : Load([.. preferred, .. SerifFamilies], SKFontStyle.Bold);
         }
 
         return face;

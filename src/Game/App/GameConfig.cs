@@ -25,13 +25,21 @@ public sealed class GameConfig : Singleton<GameConfig>
                 Enable = true,
                 LogLevel = LogLevel.Log,
                 LogFilter = 31,
-                LogFile = System.DateTime.Now.ToString("yy-MM-dd-HH", System.Globalization.CultureInfo.InvariantCulture) + ".txt",
+                LogFile = System.DateTime.Now.ToString("yy-MM-dd-HH-MM", System.Globalization.CultureInfo.InvariantCulture) + ".txt",
             },
         ]);
         Logger.Enable = keepsLogging;
         Logger.LogLevel = LogLevel.Log;
         _ = setData;
     }
+
+    /// <summary>Nothing is drawn until <see cref="Recover"/>.</summary>
+    public void Pause() => SwitchCameras(false);
+
+    public void Recover() => SwitchCameras(true);
+
+    private static void SwitchCameras(bool isOn) =>
+        GameLoop.Current.Scenes.FindAll<Camera>(includeHidden: true).ForEach(camera => camera.Enabled = isOn);
 }
 
 /// <summary>The player's settings while the game runs; the account keeps a copy.</summary>

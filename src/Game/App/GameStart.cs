@@ -28,8 +28,6 @@ public static class GameStart
     /// <summary>Shows one window alone, for those who work on it.</summary>
     private static void OpenWindow(string name)
     {
-        ConfigureManager.Instance.LoadNow();
-        GameConfig.Instance.Init();
         GameLoop.Current.Scenes.LoadNow("EmptyScene");
         if (!PopupWindowManager.Instance.Open(name))
         {

@@ -11,7 +11,8 @@ public sealed class SpritesLoader : Singleton<SpritesLoader>
 
     public void Init()
     {
-        Sets.Kept.Add("Clouds");
+        // What the clouds show stays while the scenes change behind them.
+        Sets.Kept.UnionWith(["Clouds", "NextLevel", "Common"]);
         GameLoop.Current.Scenes.Unloaded += _ => Unload();
     }
 
@@ -23,9 +24,20 @@ public sealed class SpritesLoader : Singleton<SpritesLoader>
     {
         if (asyncCallBack is not null && spriteName.Length > 0)
         {
-            Sets.Get(setName, spriteName, asyncCallBack);
+            Sets.Preload(setName, () =>
+            {
+                if (GetSprite(setName, spriteName) is { } sprite)
+                {
+                    asyncCallBack(sprite);
+                }
+            });
         }
     }
+
+    /// <summary>Lets a worker unpack a set that a screen is going to need.</summary>
+    public void LoadAtlas(string setName) => Sets.Preload(setName);
+
+    public void LoadUiAtlas(string setName) => LoadAtlas(setName);
 
     public void Unload() => Sets.UnloadAll();
 

@@ -9,22 +9,18 @@ using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 using Xunit;
 
-public sealed class FirstEveningTests : IDisposable
+public sealed class FirstEveningTests
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("dusmere").FullName;
-    private readonly List<string> faults = [];
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
-
     [Fact]
     public void A_new_player_finds_the_way_to_a_hero_and_back()
     {
-        using HeadlessHost host = Start();
+        using var game = new PlayedGame();
+        HeadlessHost host = game.Host;
         // Its pictures are for people; one at the end shows that drawing works.
         string[] script = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Scripts", "first-evening.txt"));
         host.Play(string.Join('\n', script.Select(static line => line.StartsWith("shot", StringComparison.Ordinal) ? "" : line)));
         host.Picture().Dispose();
-        Assert.Empty(faults);
+        Assert.Empty(game.Faults);
         Assert.Equal((int)Job_Type.Warrior, AccountDataManager.Instance.AccountData.currentJob);
         Assert.Equal(0, PopupWindowManager.Instance.Count);
         Assert.False(host.IsEnding);
@@ -38,7 +34,8 @@ public sealed class FirstEveningTests : IDisposable
     [Fact]
     public void Hasty_taps_do_no_harm()
     {
-        using HeadlessHost host = Start();
+        using var game = new PlayedGame();
+        HeadlessHost host = game.Host;
         host.Play("until UIStartGameMovie 60");
         var random = new Random(7);
         for (int i = 0; i < 900; i++)
@@ -60,23 +57,30 @@ public sealed class FirstEveningTests : IDisposable
             host.Run(random.Next(10) == 0 ? 1 : 0.05);
         }
 
-        Assert.Empty(faults);
+        Assert.Empty(game.Faults);
         host.Run(8);
         PopupWindowManager.Instance.HidePopupWindow(true);
         host.Play("wait 3\ntap Altar\nuntil UIPickCharactorsNew");
     }
 
-    private HeadlessHost Start(params string[] options)
+    /// <summary>Whenever the key comes, the game goes on; only from the camp does it lead out.</summary>
+    [Fact]
+    public void The_back_key_skips_the_film_and_does_no_harm_on_the_way()
     {
-        var host = new HeadlessHost(StartOptions.Parse(["--data", folder, .. options], GameStart.OptionNames));
-        EngineConsole.Current.MessageLogged += (text, _, kind) =>
+        using var game = new PlayedGame();
+        for (int i = 0; i < 120; i++)
         {
-            if (kind is LogKind.Exception or LogKind.Error or LogKind.Warning && !text.StartsWith("Init chapter", StringComparison.Ordinal))
-            {
-                faults.Add(text);
-            }
-        };
-        GameStart.Begin(host.Options);
-        return host;
+            game.Play("key Escape");
+        }
+
+        Assert.IsType<UIMainMenu>(PopupWindowManager.Instance.GetTopWindow());
+        game.Play("tap UIMainMenu/BtnStart\nwait 2\ntap BtnSet\nwait 0.4\ntap UISetting/BtnLanguage\ntap Languages/ChineseTraditional");
+        while (PassCloudManager.Instance.IsPassing)
+        {
+            game.Play("key Escape");
+        }
+
+        Assert.False(game.Host.IsEnding);
+        Assert.Empty(game.Faults);
     }
 }

@@ -2,76 +2,138 @@ namespace Dusmere.Game.Tests.App;
 
 using System;
 using System.Collections.Generic;
-using System.IO;
+using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
+using Dusmere.ProtoConfig;
 using Xunit;
 
-public sealed class TextsFitTests : IDisposable
+public sealed class TextsFitTests
 {
-    private static readonly (int Width, int Height)[] Shapes = [(1024, 768), (1280, 800), (1136, 640), (1720, 720)];
+    /// <summary>16:9 at its smallest and largest, 4:3, 16:10 and 21:9.</summary>
+    private static readonly (int Width, int Height)[] Sizes = [(960, 540), (2560, 1440), (960, 720), (1920, 1440), (1280, 800), (1260, 540), (2560, 1080)];
 
-    /// <summary>The way from the film to the voices; after each of these the texts are measured.</summary>
-    private static readonly string[] Way =
-    [
-        "until UIStartGameMovie",
-        "tap UIStartGameMovie\nwait 0.1\ntap UIStartGameMovie\nuntil UIMainMenu\nwait 1",
-        "tap UIMainMenu/BtnSetting\nwait 0.3\ntap UISetting/BtnLanguage\nwait 0.1",
-        "key Escape\ntap UIMainMenu/BtnStart\ngone UIMainMenu\nwait 1",
-        "tap Altar\nuntil UIPickCharactorsNew\nwait 1",
-        "tap UIPickCharactorsNew/BtnNew\nuntil UIDifficultyPickWindow\nwait 0.3",
-    ];
-
-    private readonly string folder = Directory.CreateTempSubdirectory("dusmere").FullName;
     private readonly HashSet<string> faults = [];
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public static TheoryData<SystemLanguage> Languages => [SystemLanguage.Chinese, SystemLanguage.ChineseTraditional];
 
     [Theory]
-    [InlineData(SystemLanguage.Chinese)]
-    [InlineData(SystemLanguage.ChineseTraditional)]
-    public void Texts_fit_their_places_on_every_shape_of_screen(SystemLanguage language)
+    [MemberData(nameof(Languages))]
+    public void Every_window_fits_every_screen(SystemLanguage language)
     {
-        using var host = new HeadlessHost(StartOptions.Parse(["--data", folder], GameStart.OptionNames));
-        Preferences.Current.SetInt("Language", (int)language);
-        GameStart.Begin(host.Options);
-        foreach (string step in Way)
+        using var game = PlayedGame.InCamp(language);
+        foreach ((int width, int height) in Sizes)
         {
-            host.Play(step);
-            foreach ((int width, int height) in Shapes)
+            Screen.Current.Resize(width, height);
+            game.Wait(0.1);
+            foreach (Type type in WindowSamples.All)
+            {
+                Window window = WindowSamples.Open(type);
+                game.Wait(window is UIPopupTipsWindow ? 0.5 : 1.5);
+                Check(window.Object);
+                window.Close();
+            }
+        }
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    /// <summary>What only shows on the way, while the player pulls at the window's corner.</summary>
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void The_first_evening_fits_every_screen(SystemLanguage language)
+    {
+        using var game = new PlayedGame(language: language);
+        string[] way =
+        [
+            "until Progress",
+            "until UIStartGameMovie\nwait 2",
+            .. Enumerable.Repeat("wait 4.3", 6),
+            "key Escape\nwait 1.5",
+            "tap UIMainMenu/BtnStart\nwait 2",
+            "tap BtnSet\nwait 0.5\ntap UISetting/BtnLanguage",
+            $"tap Languages/{(language == SystemLanguage.Chinese ? SystemLanguage.ChineseTraditional : SystemLanguage.Chinese)}\nuntil Cloud/Line\nwait 0.25",
+        ];
+        foreach (string step in way)
+        {
+            game.Play(step);
+            foreach ((int width, int height) in Sizes)
             {
                 Screen.Current.Resize(width, height);
-                host.Run(0.05);
-                GameLoop.Current.Scenes.FindAll<Label>().ForEach(Check);
+                game.Host.Frame();
+                GameLoop.Current.Scenes.FindAll<Canvas>().Where(static canvas => !canvas.IsInWorld).ToList().ForEach(canvas => Check(canvas.Object));
             }
 
             Screen.Current.Resize(1136, 640);
-            host.Run(0.05);
+            game.Host.Frame();
         }
 
-        Assert.Empty(faults);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void Every_card_fits_its_large_view_and_has_its_pictures(SystemLanguage language)
+    {
+        using var game = new PlayedGame("EmptyScene", language);
+        foreach (NewCard card in WindowSamples.Cards)
+        {
+            UICardDetailPanel panel = PlayedGame.Windows.showPopupWindow<UICardDetailPanel>()!;
+            panel.Show(card.id);
+            game.Wait(0.25);
+            Check(panel.Object);
+            panel.Close();
+        }
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.Empty(game.Faults);
+    }
+
+    private static bool IsOnScreen(SceneObject target)
+    {
+        // What can be scrolled to, or is not drawn, may lie anywhere.
+        if (target.Rect is not { } place || Picking.CameraOf(target) is not { } camera || target.Parent?.GetAbove<ScrollView>() is not null)
+        {
+            return true;
+        }
+
+        return new[] { place.Min, place.Max }
+            .Select(corner => camera.WorldToScreen(target.ToWorld(new Vector3(corner, 0))))
+            .All(static point => point.X >= -1 && point.Y >= -1 && point.X <= Screen.Current.Width + 1 && point.Y <= Screen.Current.Height + 1);
+    }
+
+    private void Check(SceneObject root)
+    {
+        InterfaceLayout.Current.Settle();
+        List<Label> labels = root.GetAllBelow<Label>().FindAll(static label => label.IsOn && label.Text.Length > 0);
+        labels.ForEach(Check);
+        foreach (Component part in labels.Concat<Component>(root.GetAllBelow<Control>()).Where(static part => !IsOnScreen(part.Object)))
+        {
+            faults.Add($"{part.Object.FullPath} leaves a screen of {Screen.Current.Width} x {Screen.Current.Height}");
+        }
     }
 
     private void Check(Label label)
     {
-        if (!label.IsOn || label.Text.Length == 0 || label.Object.Rect is not { } place || Picking.CameraOf(label.Object) is not { } camera)
+        RectPlacement place = label.Object.Rect!;
+        var smallest = new TextLayout
         {
-            return;
-        }
-
-        Vector2 needed = label.Layout.Measure(label.Wraps ? place.Width : 0);
-        if (!label.FitsFont && (needed.X > place.Width + 2 || needed.Y > place.Height + 2))
+            Text = label.Text,
+            Font = label.Font,
+            FontSize = label.FitsFont ? label.MinFontSize : label.FontSize,
+            LineSpacing = label.LineSpacing,
+            CharacterSpacing = label.CharacterSpacing,
+            Wraps = label.Wraps,
+        };
+        Vector2 needed = smallest.Measure(label.Wraps ? place.Width : 0);
+        if (needed.X > place.Width + 2 || needed.Y > place.Height + 2)
         {
             faults.Add($"{label.Object.FullPath} \"{label.Text}\" needs {needed}, has {place.Width} x {place.Height}");
         }
 
-        foreach (Vector2 corner in (ReadOnlySpan<Vector2>)[place.Min, place.Max])
+        if (label is LocalizedText { Key.Length: > 0 } localized && localized.Text == localized.Key)
         {
-            Vector3 point = camera.WorldToScreen(label.Object.ToWorld(new Vector3(corner, 0)));
-            if (point.X < -1 || point.Y < -1 || point.X > Screen.Current.Width + 1 || point.Y > Screen.Current.Height + 1)
-            {
-                faults.Add($"{label.Object.FullPath} \"{label.Text}\" leaves a screen of {Screen.Current.Width} x {Screen.Current.Height}");
-            }
+            faults.Add($"{label.Object.FullPath} shows its key {localized.Key}");
         }
     }
 }

@@ -86,6 +86,28 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Fact]
+    public void A_window_destroyed_from_outside_leaves_the_others_on_the_stack()
+    {
+        Panel kept = Windows.showPopupWindow<Panel>()!;
+        Windows.showPopupWindow<Panel>()!.rootCanvas!.Object.Destroy();
+        Step();
+        Assert.Same(kept, Windows.GetTopWindow());
+        Assert.Equal((17, 30), (Windows.maxLayer, Windows.maxSortLayer));
+    }
+
+    [Fact]
+    public void Windows_beyond_the_last_layer_share_it_and_are_drawn()
+    {
+        for (int i = 0; i < 20; i++)
+        {
+            Windows.showPopupWindow<Panel>();
+        }
+
+        Step();
+        Assert.Equal(Layers(29, 30, 31), UICanvasCamera.uiCamera!.Mask);
+    }
+
+    [Fact]
     public void Windows_that_come_and_go_leave_nothing_behind()
     {
         OpenAndClose();

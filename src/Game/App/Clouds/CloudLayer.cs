@@ -14,9 +14,9 @@ public sealed class CloudLayer : Component, IInterfaceElement
     /// <summary>Part of the time that it waits before it moves.</summary>
     public float Late { get; set; }
 
-    public void Close(float time) => Object.LocalMoveTo(closed, time * (1 - Late)).SetEase(Ease.OutCubic).SetDelay(time * Late);
+    public void Close(float time) => Object.LocalMoveTo(closed, time * (1 - Late)).SetEase(Ease.OutSine).SetDelay(time * Late);
 
-    public void Open(float time) => Object.LocalMoveTo(closed + Outside, time * (1 - Late)).SetEase(Ease.InCubic).SetDelay(time * Late);
+    public void Open(float time) => Object.LocalMoveTo(closed + Outside, time * (1 - Late)).SetEase(Ease.InSine).SetDelay(time * Late);
 
     protected override void OnCreated()
     {

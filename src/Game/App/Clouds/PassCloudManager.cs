@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using Dusmere.Engine;
+using Dusmere.Tools_ravo;
 
 /// <summary>Keeps one cloud screen ready: it is large, and each serves one change of scenes.</summary>
 public sealed class PassCloudManager : Singleton<PassCloudManager>
@@ -12,14 +13,14 @@ public sealed class PassCloudManager : Singleton<PassCloudManager>
     /// <summary>The clouds that hide a change of scenes just now.</summary>
     public UICloudMoveNew? Passing { get; set; }
 
-    /// <summary>A change of scenes has begun: until the next one shows, the player's keys and further roads have to wait.</summary>
+    /// <summary>A change of scenes has begun: until the clouds are open again, the player's input and further roads are refused.</summary>
     public bool IsPassing => Passing.IsAlive();
 
     public void PreLoad()
     {
         if (!CloudPrefab.IsAlive())
         {
-            Templates.Current.FindLater(CloudTemplate, template => Hold(template?.Make("UICloudPreCanvas")));
+            ResourceManager_VKR.Instance.LoadResourcesAsync(CloudTemplate, template => Hold(template.Make("UICloudPreCanvas")));
         }
     }
 

@@ -4,169 +4,93 @@ using System;
 using System.Collections.Generic;
 using Dusmere.Engine;
 using Dusmere.Events;
-using Dusmere.QellData;
 
 /// <summary>Clouds that close over a scene, let the next one load behind them, and open on it.</summary>
-public sealed class UICloudMoveNew : Component, IFrameHook, IInterfaceElement
+public sealed class UICloudMoveNew : Component, IInterfaceElement
 {
     private const float TimeOfCloseClouds = 1.3f;
+    private const float TimeOfRest = 0.5f;
     private const float TimeOfOpenClouds = 1;
 
-    private string RandomTipKey = "";
-    private SceneObject? group;
-
-    public Label? Tip1 { get; set; }
-
-    public Label? Tip2 { get; set; }
-
-    /// <summary>Keeps the pointer from what the clouds do not cover yet.</summary>
-    public SceneObject? Block { get; set; }
-
-    /// <summary>Ornament beside the tip.</summary>
+    /// <summary>Shown with the tip, which stands on it.</summary>
     public SceneObject? Line { get; set; }
+
+    public LocalizedText? Tip { get; set; }
 
     /// <summary>The layers whose movements close and open the clouds.</summary>
     public List<CloudLayer> Layers { get; set; } = [];
 
-    /// <summary>The strip of floors, shown on the way to a later floor of a chapter.</summary>
-    public SceneObject? FloorStrip { get; set; }
-
-    public SceneObject? currentGroup { get; set; }
-
-    public SceneObject? NextGroup { get; set; }
-
-    public SceneObject? BeforeGroup { get; set; }
-
-    public SceneObject? LastGroup { get; set; }
+    /// <summary>Shown on the way to a later floor of a chapter.</summary>
+    public FloorStrip? Floors { get; set; }
 
     /// <summary>How long the strip of floors plays.</summary>
     public float TimeOfAni { get; set; } = 3.7f;
 
+    /// <summary>Nothing happens while other clouds are passing.</summary>
     public static void LoadSecene(string scene, Action? onCloundClose, Action? onCloudOpen, bool isShowTip, bool isShowPasslayerAni)
     {
-        if (PassCloudManager.Instance.GetCloud() is { } cloud)
+        PassCloudManager passes = PassCloudManager.Instance;
+        if (passes.IsPassing)
         {
+            Debug.LogError($"The way to {scene} was asked for while the scene is changing.");
+        }
+        else if (passes.GetCloud() is { } cloud)
+        {
+            passes.Passing = cloud;
             cloud.StartRoutine(cloud.Change(scene, onCloundClose, onCloudOpen, isShowTip, isShowPasslayerAni));
         }
         else
         {
             // Without clouds the change itself must not be lost.
-            GameLoop.Current.Scenes.Load(scene, () =>
-            {
-                onCloundClose?.Invoke();
-                onCloudOpen?.Invoke();
-            });
+            GameLoop.Current.Scenes.Load(scene, onCloundClose + onCloudOpen);
         }
     }
 
-    public void Showtip(bool isShow)
-    {
-        Tip1?.Object.SetActive(isShow);
-        Tip2?.Object.SetActive(isShow);
-        Line?.SetActive(isShow);
-        OnFrame();
-    }
-
-    public void OnFrame()
-    {
-        string tip = LocalizationManager.Instance.GetString(RandomTipKey);
-        ConfirmBox.Write(Tip1, tip);
-        ConfirmBox.Write(Tip2, tip);
-    }
-
-    /// <summary>Fills the strip of floors; a chapter's first floor has none.</summary>
-    public void SetInfo()
-    {
-        Chapter? chapter = PlayerData.Instance.currentChapter;
-        int count = chapter?.dungeons.Count ?? 0;
-        int level = chapter?.level ?? 1;
-        if (level == 1 || count <= 1)
-        {
-            TimeOfAni = 0;
-            return;
-        }
-
-        FloorStrip?.SetActive(true);
-        BeforeGroup?.SetActive(level > 2 || count == 4);
-        LastGroup?.SetActive(count > 2 && !(level == 3 && count == 3));
-        Fill(NextGroup, level);
-        Fill(currentGroup, level - 1);
-        switch (level)
-        {
-            case 2:
-                Fill(LastGroup, 3);
-                Fill(BeforeGroup, 4);
-                break;
-            case 3:
-                Fill(LastGroup, 4);
-                Fill(BeforeGroup, 1, isBehind: true);
-                break;
-            case 4:
-                Fill(BeforeGroup, 2, isBehind: true);
-                Fill(LastGroup, 1, isBehind: true);
-                break;
-        }
-    }
-
-    protected override void OnCreated()
-    {
-        List<string> tips = (ConfigureManager.Instance.defaultConfig.cloudTips ?? "").ToParaList('|');
-        if (tips.Count > 0)
-        {
-            RandomTipKey = tips.RandMgrPop(popout: false, isUseSeed: true)!;
-        }
-
-        Showtip(false);
-        FloorStrip?.SetActive(false);
-    }
+    public void Showtip(bool isShow) => Line?.SetActive(isShow);
 
     private IEnumerator<Wait> Change(string scene, Action? onCloundClose, Action? onCloudOpen, bool isShowTip, bool isShowPasslayerAni)
     {
-        PassCloudManager passes = PassCloudManager.Instance;
-        while (passes.IsPassing)
-        {
-            yield return Wait.EndOfFrame;
-        }
-
-        passes.Passing = this;
+        DrawTip();
         Layers.ForEach(layer => layer.Close(TimeOfCloseClouds));
         yield return Wait.Seconds(TimeOfCloseClouds);
+
+        bool showsFloors = isShowPasslayerAni && Floors is not null && Floors.Show(PlayerData.Instance.currentChapter);
         Showtip(isShowTip);
         PopupWindowManager.Instance.HidePopupWindow(true);
         Debug.Log("#Guide# cloud close");
         EventCenter.instance.Raise(new PAV_SceneChangingEvent());
-        if (isShowPasslayerAni)
-        {
-            SetInfo();
-        }
-
-        SceneLoad load = GameLoop.Current.Scenes.Load(scene, allowActivation: !isShowPasslayerAni);
-        if (isShowPasslayerAni)
+        SceneLoad load = GameLoop.Current.Scenes.Load(scene);
+        if (showsFloors)
         {
             yield return Wait.Seconds(TimeOfAni);
-
-            // Its pictures go with the old scene.
-            FloorStrip?.SetActive(false);
-            load.AllowActivation = true;
         }
 
         yield return Wait.For(load);
         Debug.Log("#Guide# load secene over!");
         Run(onCloundClose);
-        yield return Wait.Seconds(0.5f);
-        EventCenter.instance.Raise(new CloudLoadSceneOver());
-        Showtip(false);
-        FloorStrip?.SetActive(false);
-        Block?.SetActive(false);
-        passes.Passing = null;
+        yield return Wait.Seconds(TimeOfRest);
+
+        Run(static () => EventCenter.instance.Raise(new CloudLoadSceneOver()));
+        Floors?.Object.SetActive(false);
         Layers.ForEach(layer => layer.Open(TimeOfOpenClouds));
         yield return Wait.Seconds(TimeOfOpenClouds);
+
+        PassCloudManager.Instance.Passing = null;
+        Object.Parent?.Destroy();
         Run(onCloudOpen);
         Debug.Log("#Guide# cloud open!");
-        RootOf(Object).Destroy();
     }
 
-    private static SceneObject RootOf(SceneObject target) => target.Parent is { } above ? RootOf(above) : target;
+    /// <summary>Each change of scenes takes one draw of the run's numbers, whether it shows its tip or not.</summary>
+    private void DrawTip()
+    {
+        List<string> tips = (ConfigureManager.Instance.defaultConfig.cloudTips ?? "").ToParaList('|');
+        if (tips.Count > 0)
+        {
+            string? key = tips.RandMgrPop(popout: false, isUseSeed: true);
+            Tip?.SetTextByKey(key);
+        }
+    }
 
     /// <summary>The clouds must open whatever the caller's action does.</summary>
     private void Run(Action? action)
@@ -179,28 +103,5 @@ public sealed class UICloudMoveNew : Component, IFrameHook, IInterfaceElement
         {
             EngineLog.Exception(failure, this);
         }
-    }
-
-    private void Fill(SceneObject? target, int floor, bool isBehind = false)
-    {
-        group = target;
-        List<Dungeon>? floors = PlayerData.Instance.currentChapter?.dungeons;
-        if (group is null || floors is null || floor < 1 || floor > floors.Count
-            || ConfigureManager.Instance.GetExploreSecene(floors[floor - 1].secene) is not { } row)
-        {
-            return;
-        }
-
-        if (isBehind)
-        {
-            group.Find("Lock")?.SetActive(false);
-        }
-
-        if (group.Find<Image>("Image") is { } icon)
-        {
-            icon.Sprite = SpriteSets.Current.Get("NextLevel", row.sceneLevel ?? "");
-        }
-
-        ConfirmBox.Write(group.Find<Label>("Name"), $"{LocalizationManager.Instance.GetString(row.name)} LV{floor}");
     }
 }

@@ -26,6 +26,7 @@ public sealed partial class LevelManager
 
         PopupWindowManager.Instance.HidePopupWindow(true);
         isFirstTime = isFirst;
+        SpriteSets.Current.Preload("Title");
         if (JumpFromInside)
         {
             LoadSceneWithCloudClose(CampsiteScene, () => EnterMenu(isFirst), null, isShowtip: true, isShowPassLayer: false);
@@ -46,6 +47,7 @@ public sealed partial class LevelManager
         if (!isDue)
         {
             bus.Raise(new UIEventCloseScreenClickView());
+            StartPlayTime();
             return;
         }
 
@@ -65,6 +67,13 @@ public sealed partial class LevelManager
         bus.Raise(new StatEventPlotEnd());
         AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstFinishStartMovie());
         bus.Raise(new UIEventCloseScreenClickView());
+        StartPlayTime();
+    }
+
+    private static void StartPlayTime()
+    {
+        AntiAddictionManager.Instance.IsInit = true;
+        AntiAddictionManager.Instance.ResumeCount();
     }
 
     private void EnterMenu(bool isFirst)
@@ -85,11 +94,7 @@ public sealed partial class LevelManager
         }
 
         TryPlayStartMovie();
-        MovieManager.Instance.onMovieStop += static () =>
-        {
-            AntiAddictionManager.Instance.IsInit = true;
-            AntiAddictionManager.Instance.ResumeCount();
-        };
+
         CampsiteManager.Find()?.HideAllBuild();
     }
 
@@ -98,6 +103,7 @@ public sealed partial class LevelManager
         EventCenter bus = EventCenter.instance;
         AccountDataManager accounts = AccountDataManager.Instance;
         AccountData account = accounts.AccountData;
+        SpriteSets.Current.Release("Title");
         bus.Raise(new CampEventRecoverClick());
         bus.Raise(new CampEventSetCampCamera(CampsiteCameraType.Campsite));
         if (account.HasPopMergeKeyTip == 0)

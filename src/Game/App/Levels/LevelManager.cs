@@ -15,6 +15,10 @@ public sealed partial class LevelManager : BehaviourSingleton<LevelManager>
     public const string ExploreScene = "MapGenerateScene_3";
     public const string BattleScene = "BattleScene";
 
+    private const int NodesAhead = 64;
+
+    private Pool? nodePool;
+
     private Dictionary<string, SceneLoad> PreLoadScenePool { get; } = [];
 
     /// <summary>The menu is entered from inside the game: behind the clouds, and without the opening film.</summary>
@@ -32,6 +36,20 @@ public sealed partial class LevelManager : BehaviourSingleton<LevelManager>
         set => Preferences.Current.SetInt("IsShowJumpStartMovieCheckBox", value.ToInt());
     }
 
+    /// <summary>The cells of a map go with their scene.</summary>
+    public void Init() => GameLoop.Current.Scenes.Loaded += _ => nodePool = null;
+
+    /// <summary>A cell for the map of the current floor; none when its scenery has no template for one.</summary>
+    public SceneObject? TakeMapNode()
+    {
+        if (nodePool is null && PlayerData.Instance.currentDung is { } floor)
+        {
+            string? scenery = ConfigureManager.Instance.GetExploreSecene(floor.secene)?.sceneLevel;
+            nodePool = new Pool(Templates.Current.Find($"SceneAssets/{scenery}/Prefabs/Node"), NodesAhead, 0);
+        }
+
+        return nodePool?.Spawn();
+    }
 
     /// <summary>Changes the scene behind the clouds; the first action runs once it has loaded, the second when the clouds are open.</summary>
     public void LoadSceneWithCloudClose(string secene, Action? onLoaded, Action? onOpenCloud, bool isShowtip, bool isShowPassLayer) =>
@@ -41,6 +59,8 @@ public sealed partial class LevelManager : BehaviourSingleton<LevelManager>
         UICloudMoveNew.LoadSecene(secene, null, onLoaded, isShowtip, isShowPassLayer);
 
     public void LoadCampsite(Action? onLoaded) => LoadDirectly(CampsiteScene, onLoaded);
+
+    public void LoadExploreScene(string changeSceneName) => LoadDirectly(changeSceneName, null);
 
     public void LoadExploreSceneWithoutCloud(Action? onLoaded) => LoadDirectly(ExploreScene, onLoaded);
 

@@ -53,7 +53,6 @@ public sealed partial class MovieManager
             return;
         }
 
-        window.CanCloseByBackKey = false;
         onMovieStop += window.Close;
         onMovieLoaded = picture => window.SetTextureWithMovie(picture, isShowJump, isShowJumpForever);
         LoadAndPlay(path, isLoop: false);

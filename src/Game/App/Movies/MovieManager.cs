@@ -9,11 +9,11 @@ public sealed partial class MovieManager : BehaviourSingleton<MovieManager>
     /// <summary>What to do when the film ends; runs once, however it ends.</summary>
     public Action? onMovieStop { get; set; }
 
-    public void PlayStart(bool isShowJump) => ShowFilm(FilmType.Start, canJump: true);
+    public void PlayStart(bool isShowJump) => ShowAndroidMovie(FilmType.Start, canJump: true);
 
-    public void PlayEnd(FilmType type, bool isShowJump) => ShowFilm(type, isShowJump);
+    public void PlayEnd(FilmType type, bool isShowJump) => ShowAndroidMovie(type, isShowJump);
 
-    public void ShowFilm(FilmType type, bool canJump)
+    public void ShowAndroidMovie(FilmType type, bool canJump)
     {
         AudioManager.Instance.BgmPause = true;
         string music = type == FilmType.Start ? "startGameBGM" : "endGameBGM";
@@ -32,6 +32,9 @@ public sealed partial class MovieManager : BehaviourSingleton<MovieManager>
 
         AudioManager.Shot(music);
         film.CanJump = canJump;
+
+        // The pictures of the films are the largest of the game.
+        film.windowCloseListener += static () => SpriteSets.Current.Release("Story");
         if (type == FilmType.Start)
         {
             film.windowCloseListener += Stop;

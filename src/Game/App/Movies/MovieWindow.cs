@@ -6,6 +6,8 @@ using Dusmere.Engine;
 [TemplatePath("Zhucaidan/MovieWindow")]
 public sealed class MovieWindow : PopupWindow
 {
+    public MovieWindow() => CanCloseByBackKey = false;
+
     public RawImage? rawImage { get; set; }
 
     /// <summary>Holds the skip button and its switch.</summary>
@@ -28,6 +30,17 @@ public sealed class MovieWindow : PopupWindow
         BtnShowTip?.Object.SetActive(isShowJump);
         ToggleJumpForever?.Object.SetActive(isShowJumpForever && LevelManager.IsShowJumpStartMovieCheckBox);
         LevelManager.IsShowJumpStartMovieCheckBox |= isShowJumpForever;
+    }
+
+    /// <summary>The key does not end the clip; it offers what a tap offers.</summary>
+    public override bool OnBackKey()
+    {
+        if (BtnShowTip is { IsUsable: true })
+        {
+            BtnShowTip.Click.Invoke();
+        }
+
+        return true;
     }
 
     protected override void OnCreated()

@@ -1,17 +1,34 @@
 namespace Dusmere.Game;
 
 using System;
+using System.Collections.Generic;
+using System.Numerics;
 using Dusmere.Engine;
 
-/// <summary>The opening film: pictures whose movements stand in the template. The first tap hurries it to its end, the next one closes it.</summary>
+/// <summary>
+/// The opening film: pages that follow each other, each with the movements of its template. The first tap hurries it to its
+/// last page, the next one closes it.
+/// </summary>
 [TemplatePath("PopWindow/UIStartGameMovie")]
 public class UIStartGameMovie : PopupWindow
 {
     private const float FilmRatio = 16 / 9f;
 
-    private int pointNumCount;
+    /// <summary>A page stays until the next one has covered it.</summary>
+    private const float TurnTime = 0.7f;
 
+    private Routine? playing;
+
+    /// <summary>The stage, made smaller on screens of another shape.</summary>
     public SceneObject? MainPanel { get; set; }
+
+    /// <summary>Its children are the pages.</summary>
+    public SceneObject? Pages { get; set; }
+
+    /// <summary>Says what a tap would do.</summary>
+    public LocalizedText? Hint { get; set; }
+
+    public float PageTime { get; set; } = 4.6f;
 
     /// <summary>The player may hurry and skip it.</summary>
     public bool CanJump { get; set; }
@@ -22,11 +39,13 @@ public class UIStartGameMovie : PopupWindow
     /// <summary>The film has come to its end.</summary>
     public bool isOver { get; private set; }
 
+    /// <summary>Play time does not count yet, which stops the key elsewhere.</summary>
+    public override bool HearsBackKey => true;
+
     public override void Close()
     {
         if (OnReplaceClose is { } replace)
         {
-            OnReplaceClose = null;
             replace();
         }
         else
@@ -35,62 +54,81 @@ public class UIStartGameMovie : PopupWindow
         }
     }
 
-    /// <summary>Called by the film's last movement.</summary>
-    public void CloseThisWindow() => isOver = true;
+    /// <summary>From now on a tap closes the film.</summary>
+    public void CloseThisWindow()
+    {
+        isOver = true;
+        Hint?.SetTextByKey("UIFilmGoOn");
+    }
 
     public override bool OnBackKey()
     {
-        Hurry();
+        if (CanJump || isOver)
+        {
+            Close();
+        }
+
         return true;
     }
 
-    /// <summary>The pictures of the films are the largest of the game.</summary>
-    protected override void OnDestroyed() => SpriteSets.Current.Release("Story");
-
     protected override void OnStarted()
     {
-        if (MainPanel is null)
-        {
-            return;
-        }
-
         float ratio = Screen.Current.Ratio;
         float scale = MathF.Sqrt(MathF.Min(ratio, FilmRatio) / MathF.Max(ratio, FilmRatio));
-        MainPanel.LocalScale = new System.Numerics.Vector3(scale, scale, 1);
-        MainPanel.Listener().onClick += (_, _) => Hurry();
+        MainPanel?.LocalScale = new Vector3(scale, scale, 1);
+        if (CanJump)
+        {
+            Hint?.SetTextByKey("UIFilmSkip");
+        }
+
+        Object.Listener().onClick += (_, _) => OnTap();
+        playing = StartRoutine(Play(Pages?.Children ?? []));
     }
 
-    private void Hurry()
+    private IEnumerator<Wait> Play(IReadOnlyList<SceneObject> pages)
     {
-        if (!CanJump)
+        for (int i = 0; i < pages.Count; i++)
         {
-            if (isOver)
-            {
-                Close();
-            }
-
-            return;
+            pages[i].SetActive(true);
+            yield return Wait.Seconds(TurnTime);
+            ShowOnly(pages[i]);
+            yield return Wait.Seconds(PageTime - TurnTime);
         }
 
-        if (pointNumCount++ == 0 && !isOver)
+        CloseThisWindow();
+    }
+
+    private void ShowOnly(SceneObject page)
+    {
+        foreach (SceneObject other in page.Parent!.Children)
         {
-            MainPanel?.CompleteAnimations(below: true);
+            other.SetActive(other == page);
         }
-        else
+    }
+
+    private void OnTap()
+    {
+        if (isOver)
         {
             Close();
+        }
+        else if (CanJump)
+        {
+            playing?.Stop();
+            if (Pages?.Children is [.., var last])
+            {
+                ShowOnly(last);
+            }
+
+            CloseThisWindow();
         }
     }
 }
 
 /// <summary>The film of a tale put right.</summary>
 [TemplatePath("PopWindow/UIEndGameMovie")]
-public sealed class UIEndGameMovie : UIStartGameMovie
-{
-}
+public sealed class UIEndGameMovie : UIStartGameMovie;
 
 /// <summary>The film of a tale that stays broken.</summary>
 [TemplatePath("PopWindow/UIEndGameMovieBad")]
-public sealed class UIBadEndGameMovie : UIStartGameMovie
-{
-}
+public sealed class UIBadEndGameMovie : UIStartGameMovie;

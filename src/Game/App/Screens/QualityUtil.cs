@@ -33,6 +33,9 @@ public sealed class QualityUtil
         set => Preferences.Current.SetInt(PerfKeyOutline, value.ToInt());
     }
 
+    /// <summary>What the names of plainer resources end in.</summary>
+    public string GetLODName() => QualityLevel == QualityLevel.Low ? "_LOD2" : "";
+
     /// <summary>False when a ceiling forbids the level.</summary>
     public bool SetQualityLevel(QualityLevel level)
     {

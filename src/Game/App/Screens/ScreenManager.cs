@@ -9,8 +9,9 @@ public sealed class ScreenManager : BehaviourSingleton<ScreenManager>
 {
     public const float UICanvas_Width = Screen.ReferenceWidth;
     public const float UICanvas_Height = Screen.ReferenceHeight;
+    public const float PadRatio = 4 / 3f;
+
     private const float NotchWidth = 44;
-    private const float PadRatio = 4 / 3f;
 
     private readonly List<SceneObject> needAnchorUiList = [];
     private bool isHasNotch;
@@ -18,8 +19,8 @@ public sealed class ScreenManager : BehaviourSingleton<ScreenManager>
     /// <summary>Width by height that the game was laid out for.</summary>
     public float StandardRatio => 2;
 
-    /// <summary>Width by height as last measured: a window changes its shape at any time, screens follow when they ask.</summary>
-    public float currentRatio { get; private set; } = Screen.Current.Ratio;
+    /// <summary>The shape of the screen; it follows the window.</summary>
+    public AspectRatio AspectRatioEditor { get; private set; } = new(Screen.Current.Width, Screen.Current.Height);
 
     public float currentAspectScale { get; private set; } = 1;
 
@@ -37,13 +38,19 @@ public sealed class ScreenManager : BehaviourSingleton<ScreenManager>
         }
     }
 
-    public bool IsPad() => System.Math.Abs(currentRatio - PadRatio) < 0.001f;
+    public void Init()
+    {
+        IsHasNotch = Device.Current.Notch > 0;
+        RefreshAspectScale();
+    }
+
+    public bool IsPad() => System.Math.Abs(AspectRatioEditor.Ratio - PadRatio) < 0.001f;
 
     /// <summary>Measures the screen; 1 is the standard shape, narrower ones are below.</summary>
     public float RefreshAspectScale()
     {
-        currentRatio = Screen.Current.Ratio;
-        currentAspectScale = currentRatio / StandardRatio;
+        AspectRatioEditor = new AspectRatio(Screen.Current.Width, Screen.Current.Height);
+        currentAspectScale = AspectRatioEditor.Ratio / StandardRatio;
         return currentAspectScale;
     }
 

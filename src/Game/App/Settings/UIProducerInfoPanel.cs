@@ -3,7 +3,6 @@ namespace Dusmere.Game;
 using System;
 using System.Collections.Generic;
 using Dusmere.Engine;
-using Dusmere.SpritesUtils;
 
 /// <summary>The makers' list, which scrolls by itself. A touch holds it; it goes on two seconds later.</summary>
 [TemplatePath("PopWindow/UIProducerInfoPanel")]
@@ -14,15 +13,8 @@ public sealed class UIProducerInfoPanel : PopupWindow, IFrameHook
     private Tween? scroll;
     private Routine? restart;
 
-    public UIProducerInfoPanel() => isOpaque = false;
-
     /// <summary>The column that moves up behind the window of its parent.</summary>
     public SceneObject? ScrollContent { get; set; }
-
-    public Image? ImgLogo { get; set; }
-
-    /// <summary>Shown one after another, so that the window opens at once.</summary>
-    public List<SceneObject> ObjDelayAppear { get; set; } = [];
 
     public Button? BtnClose { get; set; }
 
@@ -32,9 +24,7 @@ public sealed class UIProducerInfoPanel : PopupWindow, IFrameHook
     {
         if (Input.Current.Pointer.IsPressed)
         {
-            scroll?.Stop();
-            restart?.Stop();
-            restart = null;
+            Hold();
         }
         else
         {
@@ -45,13 +35,16 @@ public sealed class UIProducerInfoPanel : PopupWindow, IFrameHook
     protected override void OnStarted()
     {
         BtnClose?.Click.Add(Close);
-        if (ImgLogo is not null)
-        {
-            ImgLogo.Sprite = SpritesLoader.Instance.GetSprite("Logo", "Logo");
-        }
 
-        StartRoutine(DelayAppear());
+        InterfaceLayout.Current.Settle();
         StartScroll();
+    }
+
+    private void Hold()
+    {
+        scroll?.Stop();
+        restart?.Stop();
+        restart = null;
     }
 
     private void StartScroll()
@@ -68,14 +61,5 @@ public sealed class UIProducerInfoPanel : PopupWindow, IFrameHook
     {
         yield return Wait.Seconds(RestTime);
         StartScroll();
-    }
-
-    private IEnumerator<Wait> DelayAppear()
-    {
-        foreach (SceneObject part in ObjDelayAppear)
-        {
-            part.SetActive(true);
-            yield return Wait.EndOfFrame;
-        }
     }
 }

@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-using System.Collections.Generic;
+using System;
 using Dusmere.Engine;
 using Dusmere.Events;
 
@@ -31,7 +31,7 @@ public sealed class UISetting : PopupWindow, IFrameHook
 
     public SceneObject? panel_lanItemParent { get; set; }
 
-    /// <summary>One language, with a button and a label "Text".</summary>
+    /// <summary>One language, with a button, a label "Text" and a mark "Chosen".</summary>
     public SceneObject? lanItem { get; set; }
 
     public Button? BtnBack { get; set; }
@@ -45,23 +45,33 @@ public sealed class UISetting : PopupWindow, IFrameHook
 
     private static SettingData Settings => GameConfig.Instance.setData;
 
-    private static AudioManager Sounds => AudioManager.Instance;
+    public static string GetAppVersionCode() => $"{Device.Current.Version}({Device.Current.VersionCode})";
 
-    public static string GetAppVersionCode() => $"{AppVersion.Text}({AppVersion.Code})";
+    /// <summary>An open list of languages is a step of its own.</summary>
+    public override bool OnBackKey()
+    {
+        if (panelLan is not { ActiveSelf: true })
+        {
+            return base.OnBackKey();
+        }
+
+        panelLan.SetActive(false);
+        return true;
+    }
 
     public void OnFrame()
     {
         if (holdTime is { } held && (holdTime = held + Time.Delta) > LogHoldTime)
         {
             holdTime = null;
-            PopupWindowManager.Instance.Open("LogWindow");
+            Debug.Log(PopupWindowManager.Instance.showPopupWindow<LogWindow>() is null ? "#Log#Show log window null" : "#Log#Show log window");
         }
     }
 
     protected override void OnStarted()
     {
-        BindSound(MusicSlider, BtnMusic, Settings.Musicvol, Settings.IsMuicMute, ChangeMusic, MuteMusic);
-        BindSound(SoundSlider, BtnSound, Settings.SoundVol, Settings.IsSoundMute, ChangeSound, MuteSound);
+        BindSound(MusicSlider, BtnMusic, Settings.Musicvol, Settings.IsMuicMute, static (volume, isMute) => (Settings.Musicvol, Settings.IsMuicMute) = (volume, isMute));
+        BindSound(SoundSlider, BtnSound, Settings.SoundVol, Settings.IsSoundMute, static (volume, isMute) => (Settings.SoundVol, Settings.IsSoundMute) = (volume, isMute));
         panelLan?.SetActive(false);
         SlectLan?.Click.Add(() => panelLan?.SetActive(!panelLan.ActiveSelf));
         BtnBack?.Click.Add(Close);
@@ -80,47 +90,29 @@ public sealed class UISetting : PopupWindow, IFrameHook
         }
     }
 
-    private static void BindSound(Slider? volume, Toggle? mute, float value, bool isMute, System.Action<float> change, System.Action<bool> setMute)
+    /// <summary>The switch is on while there is sound; a muted slider is pale and keeps its place.</summary>
+    private static void BindSound(Slider? slider, Toggle? sounding, float volume, bool isMute, Action<float, bool> store)
     {
-        if (volume is not null)
+        if (slider is null || sounding is null)
         {
-            volume.Value = value;
-            volume.Changed.Add(change);
+            return;
         }
 
-        if (mute is not null)
+        slider.Value = volume;
+        sounding.SetSilently(!isMute);
+        ShowMute();
+        slider.Changed.Add(_ => Apply());
+        sounding.Changed.Add(_ => Apply());
+
+        void ShowMute() => slider.Object.GetOrAdd<AlphaGroup>().Alpha = sounding.Value ? 1 : 0.45f;
+
+        void Apply()
         {
-            mute.SetSilently(!isMute);
-            mute.Changed.Add(isOn => setMute(!isOn));
+            ShowMute();
+            store(slider.Value, !sounding.Value);
+            AudioManager.Instance.SetVolume();
+            AudioManager.Instance.SaveSoundData();
         }
-    }
-
-    private static void ChangeMusic(float value)
-    {
-        Settings.Musicvol = value;
-        Sounds.SetMusicVolume(value);
-        Sounds.SaveSoundData();
-    }
-
-    private static void ChangeSound(float value)
-    {
-        Settings.SoundVol = value;
-        Sounds.SetSoundVolume(value);
-        Sounds.SaveSoundData();
-    }
-
-    private static void MuteMusic(bool isMute)
-    {
-        Settings.IsMuicMute = isMute;
-        Sounds.SetMusicMute(isMute);
-        Sounds.SaveSoundData();
-    }
-
-    private static void MuteSound(bool isMute)
-    {
-        Settings.IsSoundMute = isMute;
-        Sounds.SetSoundMute(isMute);
-        Sounds.SaveSoundData();
     }
 
     private void AddLanguage(string name, SystemLanguage language)
@@ -139,9 +131,12 @@ public sealed class UISetting : PopupWindow, IFrameHook
 
         if (item.Find<Label>("Text") is { } label)
         {
-            label.Text = isCurrent ? name + " ✓" : name;
+            label.Text = name;
+            label.Color = isCurrent ? ColorClass.colorCanBuy : ColorClass.colorYuYanAn;
         }
 
+        item.Name = language.ToString();
+        item.Find("Chosen")?.SetActive(isCurrent);
         item.Get<Button>()?.Click.Add(() => ChangeLanguage(language));
     }
 

@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System;
 using System.Collections.Generic;
 using System.Globalization;
 using Dusmere.Engine;
@@ -14,17 +13,17 @@ public sealed class Loading : Component, IInterfaceElement
     private const float BarTime = 0.2f;
 
     /// <summary>What the film, the menu and the camp show: unpacked by the workers while the logo stands.</summary>
-    private static readonly string[] FirstPictures = ["Campsite", "Title", "Story", "Warrior"];
-
+    private static readonly string[] FirstPictures = ["Campsite", "Title", "Story", "Warrior", "Clouds"];
 
     // The tables are one step more than the managers.
     private static readonly int progressTotal = StartSteps.All.Length + 1;
 
     private int progress;
+    private Tween? filling;
 
     public LoadingUI? loadingUI { get; set; }
 
-    /// <summary>A second movement beside the text.</summary>
+    /// <summary>The bar and what moves around it.</summary>
     public SceneObject? Loading2 { get; set; }
 
     public Image? ImgFill { get; set; }
@@ -46,7 +45,8 @@ public sealed class Loading : Component, IInterfaceElement
             return;
         }
 
-        Tweens.To(() => ImgFill.Fill, ShowFill, (float)progress / progressTotal, BarTime).SetTarget(this);
+        filling?.Stop();
+        filling = Tweens.To(() => ImgFill.Fill, ShowFill, (float)progress / progressTotal, BarTime).SetTarget(this);
 
         void ShowFill(float fill)
         {
@@ -74,6 +74,7 @@ public sealed class Loading : Component, IInterfaceElement
     {
         LogTime.Init();
         GameConfig.Instance.Init();
+        ScreenManager.Instance.Init();
         AudioManager.Instance.Init();
         Logger.DelectOldLogFilesInThread(this);
         UICheat.Init();
@@ -117,18 +118,14 @@ public sealed class Loading : Component, IInterfaceElement
         foreach (StartStep step in StartSteps.All)
         {
             yield return Wait.EndOfFrame;
-            try
-            {
-                step.Run();
-            }
-            catch (Exception failure) when (step.MayFail)
-            {
-                EngineLog.Exception(failure, this);
-            }
+            step.Run();
 
             Finish(step.Name);
         }
 
+        // The player sees the bar full.
+        filling?.Complete();
+        yield return Wait.EndOfFrame;
         LevelManager.Instance.LoadMenu(isFirst: true);
         Analytics.AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstFinishLoading());
     }

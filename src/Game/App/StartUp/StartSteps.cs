@@ -5,13 +5,14 @@ internal static class StartSteps
 {
     public static readonly StartStep[] All =
     [
-        new("LocalizationManager init!", static () => LocalizationManager.Instance.Init(), MayFail: true),
+        new("LocalizationManager init!", static () => LocalizationManager.Instance.Init()),
         new("RuleMessages Init", static () => RuleMessages.Init()),
         new("DiffCultyManager Init", static () => Difficulty.DiffCultyManager.Instance.Init()),
-        new("AccountDataManager init!", static () => AccountDataManager.Instance.Init(), MayFail: true),
+        new("AccountDataManager init!", static () => AccountDataManager.Instance.Init()),
         new("DataCenter init", static () => DataCenter.Instance.Init()),
         new("PlayerData init!", static () => PlayerData.Instance.Init()),
-        new("AchievementManager init!", static () => AchievementManager.Instance.Init(), MayFail: true),
+        new("LevelManager init!", static () => LevelManager.Instance.Init()),
+        new("AchievementManager init!", static () => AchievementManager.Instance.Init()),
         new("AudioManager Init!", static () => AudioManager.Instance.Init()),
         new("TipWindowManager Init!", static () => TipWindowManager.Instance.Init()),
         new("Scoremanager Init", static () => ScoreManager.Instance.Init()),

@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System;
-using System.Numerics;
 using Dusmere.Engine;
 
 /// <summary>What all confirm boxes share: their buttons close the box first and then answer, so an answer may open the next window.</summary>
@@ -9,30 +8,35 @@ internal static class ConfirmBox
 {
     public static void Bind(Window box, Button? button, Action? answer)
     {
-        button?.Click.RemoveAll();
-        button?.Click.Add(() =>
+        button?.Click.AddNewListener(() =>
         {
-            box.Close();
-            answer?.Invoke();
+            // A box answers once, whatever else reaches it in its last frame.
+            if (PopupWindowManager.Instance.IsOpen(box))
+            {
+                box.Close();
+                answer?.Invoke();
+            }
         });
     }
 
-    /// <summary>Writes both captions; an absent caption hides its button and centres the other one.</summary>
+    /// <summary>Title and message as one text; the title is set off when there are both.</summary>
+    public static string Join(string? title, string? message) =>
+        string.IsNullOrEmpty(title) || string.IsNullOrEmpty(message) ? title + message : $"{title}\n<size=80%>{message}</size>";
+
+    /// <summary>Writes a text of a box, which takes no room while it is empty.</summary>
+    public static void Show(Label? label, string? text)
+    {
+        Write(label, text);
+        label?.Object.SetActive(!string.IsNullOrEmpty(text));
+    }
+
+    /// <summary>Writes both captions; an absent caption hides its button, and the row centres the other one.</summary>
     public static void ShowCaptions(Label? yes, Button? ok, string? yesText, Label? no, Button? cancel, string? noText)
     {
         Write(yes, yesText);
         Write(no, noText);
-        if (noText is null)
-        {
-            cancel?.Object.SetActive(false);
-            Centre(ok);
-        }
-
-        if (yesText is null)
-        {
-            ok?.Object.SetActive(false);
-            Centre(cancel);
-        }
+        cancel?.Object.SetActive(noText is not null);
+        ok?.Object.SetActive(yesText is not null);
     }
 
     public static void Write(Label? label, string? text)
@@ -43,19 +47,11 @@ internal static class ConfirmBox
         }
     }
 
-    /// <summary>The back key answers like the button that refuses; a box that only tells something is closed.</summary>
-    public static bool AnswerBackKey(Button? no, Button? ok)
+    /// <summary>The back key answers like the button that refuses, or like the only one there is.</summary>
+    public static bool AnswerBackKey(Window box, Button? no, Button? ok)
     {
-        Button? button = no is { Object.ActiveSelf: true } ? no : ok;
-        button?.Click.Invoke();
+        (no is { Object.ActiveSelf: true } ? no : ok)?.Click.Invoke();
+        box.Close();
         return true;
-    }
-
-    private static void Centre(Button? button)
-    {
-        if (button?.Object.Rect is { } rect)
-        {
-            rect.AnchoredPosition = new Vector2(0, rect.AnchoredPosition.Y);
-        }
     }
 }

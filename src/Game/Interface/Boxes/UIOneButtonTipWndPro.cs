@@ -20,8 +20,8 @@ public class UIOneButtonTipWndPro : Dialog
 
     public void ShowMessage(string? title, string? content, string? buttonStr, Action? onClick)
     {
-        ConfirmBox.Write(titleText, title);
-        ConfirmBox.Write(tipsText, content);
+        ConfirmBox.Show(titleText, title);
+        ConfirmBox.Show(tipsText, content);
         ConfirmBox.Write(buttonText, buttonStr);
         ConfirmBox.Bind(this, button, onClick);
     }
@@ -34,11 +34,8 @@ public class UIOneButtonTipWndPro : Dialog
         }
     }
 
-    public override bool OnBackKey()
-    {
-        OnOutSideClick();
-        return true;
-    }
+    /// <summary>The key answers like the button: whoever waits for the answer must not wait for ever.</summary>
+    public override bool OnBackKey() => ConfirmBox.AnswerBackKey(this, null, button);
 }
 
 /// <summary>The same without a title; errors are shown in it.</summary>

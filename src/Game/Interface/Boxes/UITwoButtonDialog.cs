@@ -19,12 +19,12 @@ public sealed class UITwoButtonDialog : Dialog
 
     public void showMessage(string? tipsText, string? yesText, string? noText, Action? yesCallBack, Action? noCallback)
     {
-        ConfirmBox.Write(text, tipsText);
+        ConfirmBox.Show(text, tipsText);
         ConfirmBox.Write(txt_yes, yesText);
         ConfirmBox.Write(txt_no, noText);
         ConfirmBox.Bind(this, yesButton, yesCallBack);
         ConfirmBox.Bind(this, noButton, noCallback);
     }
 
-    public override bool OnBackKey() => ConfirmBox.AnswerBackKey(noButton, yesButton);
+    public override bool OnBackKey() => ConfirmBox.AnswerBackKey(this, noButton, yesButton);
 }

@@ -26,14 +26,14 @@ public class UITwoButtonTipWndPro : PopupWindow
     /// <summary>An absent caption (not an empty one) hides its button.</summary>
     public void showMessage(string? strTitle, string? tipsText, string? yesText, string? noText, Action? yesCallBack, Action? noCallback)
     {
-        ConfirmBox.Write(title, strTitle);
-        ConfirmBox.Write(content, tipsText);
+        ConfirmBox.Show(title, strTitle);
+        ConfirmBox.Show(content, tipsText);
         ConfirmBox.Bind(this, btn_OK, yesCallBack);
         ConfirmBox.Bind(this, btn_No, noCallback);
         ConfirmBox.ShowCaptions(txt_yes, btn_OK, yesText, txt_no, btn_No, noText);
     }
 
-    public override bool OnBackKey() => ConfirmBox.AnswerBackKey(btn_No, btn_OK);
+    public override bool OnBackKey() => CanCloseByBackKey && ConfirmBox.AnswerBackKey(this, btn_No, btn_OK);
 }
 
 /// <summary>The same without a sheet behind the texts.</summary>
@@ -48,11 +48,20 @@ public class UITwoButtonInsideNew : UITwoButtonTipWndPro
 {
     /// <summary>Title and message on two lines of the title; the other text stays as it is.</summary>
     public void SetInfo(string? strTitle, string? tipsText, string? yesText, string? noText, Action? yesCallBack, Action? noCallback) =>
-        showMessage(string.IsNullOrEmpty(tipsText) ? strTitle : strTitle + "\n" + tipsText, content?.Text, yesText, noText, yesCallBack, noCallback);
+        showMessage(ConfirmBox.Join(strTitle, tipsText), content?.Text, yesText, noText, yesCallBack, noCallback);
 
     /// <summary>Title and message in texts of their own.</summary>
     public void SetInfo2(string? strTitle, string? tipsText, string? yesText, string? noText, Action? yesCallBack, Action? noCallback) =>
         showMessage(strTitle, tipsText, yesText, noText, yesCallBack, noCallback);
+}
+
+/// <summary>Asks about a payment in gold and shows how much the hero has.</summary>
+[TemplatePath("base/UITwoButtonDialogProInsideWithShowGold")]
+public sealed class UITwoButtonInsideWithGold : UITwoButtonInsideNew
+{
+    public Label? GoldNumText { get; set; }
+
+    protected override void OnStarted() => ConfirmBox.Write(GoldNumText, $"{PlayerData.Instance.heroData?.coin ?? 0}");
 }
 
 /// <summary>Asks about a payment in meteors and shows how many there are.</summary>

@@ -20,11 +20,11 @@ public sealed class UITwoButtonTipWndProOutside : Dialog
     /// <summary>An absent caption (not an empty one) hides its button.</summary>
     public void showMessage(string? strTitle, string? tipsText, string? yesText, string? noText, Action? yesCallBack, Action? noCallback)
     {
-        ConfirmBox.Write(content, strTitle + "\n" + tipsText);
+        ConfirmBox.Show(content, ConfirmBox.Join(strTitle, tipsText));
         ConfirmBox.Bind(this, btn_OK, yesCallBack);
         ConfirmBox.Bind(this, btn_No, noCallback);
         ConfirmBox.ShowCaptions(txt_yes, btn_OK, yesText, txt_no, btn_No, noText);
     }
 
-    public override bool OnBackKey() => ConfirmBox.AnswerBackKey(btn_No, btn_OK);
+    public override bool OnBackKey() => ConfirmBox.AnswerBackKey(this, btn_No, btn_OK);
 }

@@ -41,15 +41,23 @@ public sealed partial class CardItem
     /// <summary>Lifts the card to a place, and turns it into its next form.</summary>
     public void Upgrade(int nextCardId, Vector2 vec, Action? afterAni)
     {
-        AudioManager.Shot("shengjikapai");
-        HideCardDescription();
         Lift(vec);
         PopupWindowManager.Instance.ShowTipByKey("UIUpgradeCardSuccessful");
+        TurnInto(nextCardId, afterAni);
+    }
+
+    /// <summary>The upgrade of a card that stays where it is.</summary>
+    public void TurnInto(int nextCardId, Action? afterAni)
+    {
+        AudioManager.Shot("shengjikapai");
+        HideCardDescription();
         After(LiftTime, () => PlayEffect(UpgradeEffectPath));
         After(1.6f, () =>
         {
+            Vector3 size = Object.LocalScale;
             ShowCard(nextCardId);
-            Object.LocalScale = new Vector3(1.5f, 1.5f, 1);
+            Object.LocalScale = size;
+            Object.PunchScale(0.1f, 0.3f);
         });
         After(2.1f, () => afterAni?.Invoke());
     }
@@ -65,6 +73,7 @@ public sealed partial class CardItem
 
         After(needDomoveAndDoscale ? LiftTime : 0, () =>
         {
+            StopGlitter();
             PlayEffect(DeleteEffectPath);
             foreach (Image image in Object.GetAllBelow<Image>(includeHidden: true))
             {
@@ -92,6 +101,7 @@ public sealed partial class CardItem
     public void GetCardInBag()
     {
         Vector3 place = GetCurrentPosition();
+        StopGlitter();
         foreach (InterfaceVisual visual in Object.GetAllBelow<InterfaceVisual>())
         {
             visual.Material = null;
@@ -110,6 +120,8 @@ public sealed partial class CardItem
         Material material = image.OwnMaterial.SetNumber(Material.DissolvePower, from);
         material.NumberTo(Material.DissolvePower, to, time).SetTarget(image);
     }
+
+    private void StopGlitter() => Object.GetAllBelow<ParticleSystem>().ForEach(static glitter => glitter.Stop());
 
     private void Lift(Vector2 place)
     {
@@ -136,11 +148,7 @@ public sealed partial class CardItem
     {
         if (EffectContainer.IsAlive() && Templates.Current.Find(path) is { } effect)
         {
-            SceneObject made = UIExtern.AddPrefabChild(EffectContainer, effect, needRestScale: true);
-            if (Object.GetAbove<Canvas>() is { } canvas)
-            {
-                UIExtern.SetLayer(made, canvas.Object.Layer);
-            }
+            UIExtern.AddPrefabChild(EffectContainer, effect, needRestScale: true).GetOrAdd<UIAnimator>().InitLayer();
         }
     }
 

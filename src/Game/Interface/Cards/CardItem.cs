@@ -12,14 +12,14 @@ using Dusmere.ProtoConfig;
 public sealed partial class CardItem : Component, IInterfaceElement
 {
     private ExploreView_Card? face;
-    private Material? unlockedMaterial;
+
     private bool _canShowDetailPanel = true;
 
     /// <summary>Covers the card until one is shown.</summary>
     public Image? MaskImage { get; set; }
 
-    /// <summary>The body that takes the locked look.</summary>
-    public Image? CardSprite { get; set; }
+    /// <summary>The body: it turns grey with all its pictures while the card is locked.</summary>
+    public SceneObject? CardSprite { get; set; }
 
     public SceneObject? _light { get; set; }
 
@@ -97,21 +97,10 @@ public sealed partial class CardItem : Component, IInterfaceElement
             RestDescription(false, false, Vector3.Zero);
         }
 
-        if (CardSprite is not null && unlockedMaterial is null)
-        {
-            unlockedMaterial = CardSprite.Material;
-            CardSprite.Material = MatExtern.GetLockMat()?.Copy();
-        }
+        SetBodyMaterial(MatExtern.GetLockMat());
     }
 
-    public void CloseLockView()
-    {
-        if (CardSprite is not null && CardSprite.Material?.Name == MatExtern.PathLockMat)
-        {
-            CardSprite.Material = unlockedMaterial;
-            unlockedMaterial = null;
-        }
-    }
+    public void CloseLockView() => SetBodyMaterial(null);
 
     /// <summary>Opens the large view; it keeps the back key from the windows below while it is open.</summary>
     public void ShowDetail()
@@ -184,6 +173,15 @@ public sealed partial class CardItem : Component, IInterfaceElement
         }
     }
 
+    /// <summary>Screens that put a card forward show its explanations elsewhere, if at all.</summary>
+    public void ShowCardDescription(bool needShake, bool showExtra)
+    {
+        if (showExtra)
+        {
+            HideCardDescription();
+        }
+    }
+
     public void HideCardDescription() => ExtraDescSetActive(false);
 
     public void ExcuteDescBgColorOutside()
@@ -194,4 +192,7 @@ public sealed partial class CardItem : Component, IInterfaceElement
             ExtraDescBg.Material = null;
         }
     }
+
+    private void SetBodyMaterial(Material? material) =>
+        CardSprite?.GetAllBelow<Image>(includeHidden: true).ForEach(image => image.Material = material);
 }

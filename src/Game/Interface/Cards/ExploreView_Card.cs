@@ -1,13 +1,17 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 using System.Globalization;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
+using Dusmere.SpritesUtils;
 
 /// <summary>Draws a card's face outside of battles. Any part may be missing on a layout.</summary>
 public sealed class ExploreView_Card : Component, IInterfaceElement
 {
+    private static readonly Color DarkTape = Color.Parse("40406A");
+
     public NewCard? configCard { get; private set; }
 
     public SceneObject? cardFace { get; set; }
@@ -33,7 +37,7 @@ public sealed class ExploreView_Card : Component, IInterfaceElement
 
     public Label? attackOrShieldNum { get; set; }
 
-    /// <summary>The strip in the card's colour.</summary>
+    /// <summary>The strip that the name stands on.</summary>
     public Image? tape { get; set; }
 
     public Label? _costNum { get; set; }
@@ -63,7 +67,7 @@ public sealed class ExploreView_Card : Component, IInterfaceElement
         cardBack?.SetActive(false);
         if (_name is not null)
         {
-            _name.Text = card.NameCH();
+            _name.Text = card.IsUpgradeCard() ? card.NameCH() : OnPaper(card.NameCH());
             _name.Color = card.GetCardNameColor();
             _name.Material = card.IsUpgradeCard() ? MatExtern.GetMatWhiteOuter1(_name.Font) : null;
         }
@@ -75,9 +79,12 @@ public sealed class ExploreView_Card : Component, IInterfaceElement
             Show(attackOrShieldIcon, card.GetAttackOrShieldIcon());
         }
 
-        Write(attackOrShieldNum, hasMark ? card.CardfaceNum.ToString(CultureInfo.InvariantCulture) : "");
+        ConfirmBox.Write(attackOrShieldNum, hasMark ? card.CardfaceNum.ToString(CultureInfo.InvariantCulture) : "");
         Show(tape, card.GetTapeSprite());
-        Show(_icon, SpriteSets.Current.Get("CardPicture", card.picture ?? ""));
+
+        // The name of an upgraded card is written light.
+        tape?.Color = card.IsUpgradeCard() ? DarkTape : Color.White;
+        Show(_icon, SpritesLoader.Instance.GetSprite("CardPicture", card.picture ?? ""));
         Show(frame, card.GetFrame());
         Show(ChoseOutLine, card.GetOutlight());
         Show(OutLine, card.GetOutlight());
@@ -107,10 +114,10 @@ public sealed class ExploreView_Card : Component, IInterfaceElement
 
         if (card.costIconType != 0)
         {
-            Write(_costNum, (card.costIconType == 1 ? card.manaCost : card.actionCost).ToString(CultureInfo.InvariantCulture));
+            ConfirmBox.Write(_costNum, (card.costIconType == 1 ? card.manaCost : card.actionCost).ToString(CultureInfo.InvariantCulture));
         }
 
-        Write(_description, TextForm.Fill(card.DescCH(), [.. card.dynamicDefault.ToParaList('|')]));
+        ConfirmBox.Write(_description, TextForm.Fill(OnPaper(card.DescCH()), [.. card.dynamicDefault.ToParaList('|')]));
         List<string> lines = card.ExtraDescChList();
         for (int i = 0; i < _extraDesc.Count; i++)
         {
@@ -123,19 +130,14 @@ public sealed class ExploreView_Card : Component, IInterfaceElement
 
     public void UnMaskCard() => Paint(Color.White);
 
+    /// <summary>The light colour of an element's words cannot be read on paper.</summary>
+    private static string OnPaper(string text) => text.Replace(CardExtern.ElementAffixDescColor, "#17756F", StringComparison.Ordinal);
+
     private static void Show(Image? image, Sprite? sprite)
     {
         if (image is not null && sprite is not null)
         {
             image.Sprite = sprite;
-        }
-    }
-
-    private static void Write(Label? label, string text)
-    {
-        if (label is not null)
-        {
-            label.Text = text;
         }
     }
 

@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
+using System.Numerics;
 using Dusmere.Engine;
 
 /// <summary>A card in large, beside the form that it can be upgraded to.</summary>
@@ -20,6 +21,9 @@ public sealed class UICardDetailPanel : PopupWindow
 
     public bool isCanUpgradeCard { get; private set; }
 
+    /// <summary>It blocks the key for all others, and hears it itself.</summary>
+    public override bool HearsBackKey => !AntiAddictionManager.Instance.PauseCountTime;
+
     public void Show(int cardId)
     {
         if (ConfigureManager.Instance.GetNewCard(cardId) is not { } card || cardPrefab is null || cardContainer is null)
@@ -37,6 +41,7 @@ public sealed class UICardDetailPanel : PopupWindow
             }
 
             item.ShowCard(forms[i]);
+            item.Get<OpenCardEffects>()?.openEffects(forms[i]);
             item.ExtraDescSetActive(i == forms.Count - 1);
             if (item._descBtn is not null)
             {
@@ -45,11 +50,25 @@ public sealed class UICardDetailPanel : PopupWindow
             }
         }
 
+        // The explanations hang beside the last card: with them, the whole stands in the middle.
+        if (cardContainer.Child(forms.Count - 1).Get<CardItem>()?._extraDescPanel is [{ ActiveSelf: true, Rect: { } note }, ..] && cardContainer.Parent is { } row)
+        {
+            row.LocalPosition -= Vector3.UnitX * (note.Width * row.LocalScale.X / 2);
+        }
+
         foreach (SceneObject part in showInUpgradeCard)
         {
             part.SetActive(isCanUpgradeCard);
         }
     }
 
+    public override void OnClosed() => PopupWindowManager.Instance.isShowCardDetail = false;
+
+    protected override void OnCreated() => PopupWindowManager.Instance.isShowCardDetail = true;
+
     protected override void OnStarted() => btnClose?.Click.Add(Close);
+
+    /// <summary>A change of scenes takes it along without closing it.</summary>
+    protected override void OnDestroyed() =>
+        PopupWindowManager.Instance.isShowCardDetail = PopupWindowManager.Instance.Find<UICardDetailPanel>() is not null;
 }

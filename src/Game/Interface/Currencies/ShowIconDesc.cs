@@ -8,7 +8,7 @@ using Dusmere.Engine;
 [TemplatePath("PopWindow/TipForIcons")]
 public sealed class ShowIconDesc : PopupWindow
 {
-    /// <summary>Distance that the slip keeps from the right edge.</summary>
+    /// <summary>Distance that the slip keeps from the edges of the screen.</summary>
     private const float Margin = 30;
 
     public ShowIconDesc() => isOpaque = false;
@@ -53,10 +53,13 @@ public sealed class ShowIconDesc : PopupWindow
     {
         if (TransformBg?.Rect is { } slip && rootCanvas?.Object.Rect is { } screen)
         {
+            InterfaceLayout.Current.Settle();
             TransformBg.Position = icon;
+            TransformBg.LocalPosition = TransformBg.LocalPosition with { Z = 0 };
             Vector2 place = slip.AnchoredPosition + new Vector2(Offset.X, Offset.Y);
-            float right = ((screen.Width - slip.Width) / 2) - Margin;
-            slip.AnchoredPosition = place with { X = Math.Min(place.X, right) };
+            float side = ((screen.Width - slip.Width) / 2) - Margin;
+            float lowest = slip.Height + Margin - (screen.Height / 2);
+            slip.AnchoredPosition = new Vector2(Math.Clamp(place.X, -side, side), Math.Max(place.Y, lowest));
         }
     }
 }

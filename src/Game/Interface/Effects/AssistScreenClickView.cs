@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System.Numerics;
 using Dusmere.Engine;
+using Dusmere.Tools_ravo;
 
 /// <summary>Leaves a small effect at every touch, above whatever window is on top.</summary>
 public sealed class AssistScreenClickView : Component, IFrameHook, IInterfaceElement
@@ -21,13 +22,15 @@ public sealed class AssistScreenClickView : Component, IFrameHook, IInterfaceEle
     public void OnFrame()
     {
         Pointer pointer = Input.Current.Pointer;
-        if (!pointer.IsPressed || !canClick || effectTemplate is null || Object.GetAbove<Canvas>()?.DrawnBy is not { } camera)
+        bool isDue = pointer.WentDown || (pointer.IsPressed && Time.Clock.IsStep);
+        if (!isDue || !canClick || effectTemplate is null || Object.GetAbove<Canvas>()?.DrawnBy is not { } camera)
         {
             return;
         }
 
         SceneObject effect = UIExtern.AddPrefabChild(Object, effectTemplate, needRestScale: true);
         UIExtern.SetLayer(effect, curLayer);
+        effect.GetAllBelow<Visual>().ForEach(static visual => visual.SortingLayer = SortingLayers.Current["TipsLayer"]);
         effect.Position = camera.ScreenToWorld(new Vector3(pointer.Position, Depth));
         effect.Destroy(HoldTime);
     }
@@ -35,7 +38,7 @@ public sealed class AssistScreenClickView : Component, IFrameHook, IInterfaceEle
     protected override void OnCreated()
     {
         curLayer = Object.Layer;
-        Templates.Current.FindLater("FXprefabs/UIEffects/" + EffectName, template => effectTemplate = template);
+        ResourceManager_VKR.Instance.LoadResourcesAsync("FXprefabs/UIEffects/" + EffectName, template => effectTemplate = template);
         DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnRefreshCameraRenderLayer, OnRefreshLayer);
         DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnRecoverRenderLayer, OnRecoverLayer);
         EventCenter.instance.AddListener<UIEventCloseScreenClickView>(OnClose);

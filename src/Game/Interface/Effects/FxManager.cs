@@ -75,8 +75,8 @@ public sealed class UIFXObj : Component
     protected override void OnDestroyed() => tex?.Dispose();
 }
 
-/// <summary>On a picture of the interface: which effect it shows.</summary>
-public sealed class FxImage : Component, IInterfaceElement
+/// <summary>A picture of the interface that shows an effect.</summary>
+public sealed class FxImage : RawImage
 {
     private SceneObject? shown;
 
@@ -93,7 +93,11 @@ public sealed class FxImage : Component, IInterfaceElement
 
     protected override void OnStarted() => Show();
 
-    protected override void OnDestroyed() => GiveBack();
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        GiveBack();
+    }
 
     private void Show()
     {
@@ -101,7 +105,7 @@ public sealed class FxImage : Component, IInterfaceElement
         if (Target is not null)
         {
             shown = Target;
-            Object.GetOrAdd<RawImage>().Picture = FxManager.Instance.GetFX(Target, Object);
+            Picture = FxManager.Instance.GetFX(Target, Object);
         }
     }
 

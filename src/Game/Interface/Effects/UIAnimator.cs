@@ -15,10 +15,10 @@ public sealed class UIAnimator : Component, IInterfaceElement
 
     public void InitLayer()
     {
-        refCanvas ??= GetTopCanvas();
+        refCanvas = refCanvas.OrNone() ?? GetTopCanvas();
         string layer = sortLayer;
         int order = sortOrder;
-        if (refCanvas.OrNone() is { } canvas)
+        if (refCanvas is { } canvas)
         {
             layer = layer.Length == 0 ? canvas.SortingLayer : layer;
             order = order == 0 ? canvas.Order : order;
@@ -26,6 +26,13 @@ public sealed class UIAnimator : Component, IInterfaceElement
         }
 
         SetSortLayer(layer, order);
+    }
+
+    /// <summary>An order written in a window's template counts from the order that the window gets.</summary>
+    public void LiftBy(int windowOrder)
+    {
+        sortOrder += windowOrder;
+        InitLayer();
     }
 
     public Canvas? GetTopCanvas() => Object.GetAbove<Canvas>();

@@ -28,18 +28,4 @@ public static class CustomTweenExtern
         Vector3 gravity = option.RandomGravity + new Vector3(0, 5 * n, 0);
         return target.Throw(v0, gravity, option.RandomDuration);
     }
-
-    /// <summary>Fades a group in a straight line; runs on the object that starts it.</summary>
-    public static System.Collections.Generic.IEnumerator<Wait> FadeCanvas(AlphaGroup canvas, float startAlpha, float endAlpha, float duration, Action? callback)
-    {
-        float start = Time.Now;
-        while (duration > 0 && Time.Now < start + duration)
-        {
-            canvas.Alpha = float.Lerp(startAlpha, endAlpha, (Time.Now - start) / duration);
-            yield return Wait.EndOfFrame;
-        }
-
-        canvas.Alpha = endAlpha;
-        callback?.Invoke();
-    }
 }

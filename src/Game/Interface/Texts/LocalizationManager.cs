@@ -34,6 +34,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
             userLanguage = defaultLanaguage;
         }
 
+        Fonts.Current.IsTraditional = userLanguage == SystemLanguage.ChineseTraditional;
         LoadDict();
     }
 

@@ -64,7 +64,7 @@ public class LocalizedText : Label
     protected override void OnCreated()
     {
         base.OnCreated();
-        setFontAssetByLan();
+        ChangeFontByLanguage(CloseAutoChangeFont ? LanguageFonts.Simplified : LanguageFonts.OfUser());
         EventCenter.instance.AddListener<LanguageResetEvent>(OnLanguageReset);
     }
 

@@ -9,6 +9,9 @@ using Dusmere.Engine;
 [TemplatePath("PopWindow/CardQueneWindow")]
 public sealed class CardQueneWindow : QueneTipWindow
 {
+    private const float UpgradeTime = 1.6f;
+    private const float Margin = 40;
+
     private readonly List<CardItem> cardItems = [];
     private Mode mode;
     private CardItem? current;
@@ -43,6 +46,12 @@ public sealed class CardQueneWindow : QueneTipWindow
 
         ConfirmBox.Write(txt_title, (string)data.para[1]);
         mode = (Mode)data.para[2];
+        if (mode == Mode.UPGRADE)
+        {
+            // It stays until the new forms could be read.
+            HideIn(UpgradeTime + autoHideTime);
+        }
+
         foreach (int id in (List<int>)data.para[0])
         {
             if (ConfigureManager.Instance.GetNewCard(id) is { } card
@@ -55,10 +64,12 @@ public sealed class CardQueneWindow : QueneTipWindow
                 cardItems.Add(item);
                 if (mode == Mode.UPGRADE)
                 {
-                    item.Upgrade(card.nextLvCard, Vector2.Zero, null);
+                    item.TurnInto(card.nextLvCard, null);
                 }
             }
         }
+
+        FitRow(container_card);
     }
 
     protected override void Fade(Action afterAni)
@@ -80,6 +91,14 @@ public sealed class CardQueneWindow : QueneTipWindow
         {
             afterAni();
         }
+    }
+
+    /// <summary>Many cards are shown smaller.</summary>
+    private void FitRow(SceneObject row)
+    {
+        InterfaceLayout.Current.Settle();
+        float scale = MathF.Min(1, (Object.Rect!.Width - (2 * Margin)) / row.Rect!.Width);
+        row.LocalScale = new Vector3(scale, scale, 1);
     }
 
     private void Enlarge(CardItem item)

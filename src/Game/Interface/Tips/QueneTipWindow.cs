@@ -9,6 +9,8 @@ public abstract class QueneTipWindow : UIPopupTipsWindow
     /// <summary>Longest time that a fade may take before the notice is removed all the same.</summary>
     private const float LongestFade = 3;
 
+    private Timer? hideTimer;
+
     public Button? backButton { get; set; }
 
     public float autoHideTime { get; set; } = 1;
@@ -44,13 +46,7 @@ public abstract class QueneTipWindow : UIPopupTipsWindow
     }
 
     /// <summary>Removes the notice.</summary>
-    public void TrueHide()
-    {
-        if (!IsDestroyed)
-        {
-            Close();
-        }
-    }
+    public void TrueHide() => Close();
 
     public override void OnClosed()
     {
@@ -71,7 +67,13 @@ public abstract class QueneTipWindow : UIPopupTipsWindow
     {
         base.OnCreated();
         backButton?.Click.Add(Hide);
-        TimerManager.Instance.addDelayTimerf(autoHideTime, _ => Hide(), this);
+        HideIn(autoHideTime);
+    }
+
+    protected void HideIn(float seconds)
+    {
+        TimerManager.Instance.removeTimer(hideTimer);
+        hideTimer = TimerManager.Instance.addDelayTimerf(seconds, _ => Hide(), this);
     }
 
     protected override void OnStarted()

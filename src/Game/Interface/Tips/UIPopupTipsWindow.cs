@@ -21,9 +21,6 @@ public class UIPopupTipsWindow : Dialog
 
     public override bool ExitOnLogin() => false;
 
-    /// <summary>Takes the window away; where it stands does not matter.</summary>
-    public override void Close() => PopupWindowManager.Instance.HideTipsWindow();
-
     public override void OnClosed()
     {
         base.OnClosed();

@@ -16,15 +16,18 @@ public sealed class UIWait : UIPopupTipsWindow
         }
     }
 
-    protected override void OnStarted()
-    {
-    }
+    // The key is freed at once: the next wait may begin before this object is gone.
+    public override void OnClosed() => Unregister();
 
-    protected override void OnDestroyed()
+    public override void OnReplaced() => Unregister();
+
+    protected override void OnDestroyed() => Unregister();
+
+    private void Unregister()
     {
-        base.OnDestroyed();
         if (isRegistered)
         {
+            isRegistered = false;
             EventCenter.instance.RemoveListener<UIEventCloseWaitingPop>(CloseThisWindow);
             PopupWindowManager.Instance.closeBackKey = false;
         }

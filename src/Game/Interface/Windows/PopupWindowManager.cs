@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using System;
 using System.Collections.Generic;
 using Dusmere.Engine;
+using Dusmere.Tools_ravo;
 
 /// <summary>
 /// Opens, stacks and closes the windows of the game. Each window lies on a canvas of its own, on a camera layer of its own
@@ -22,6 +23,7 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
 
     private readonly List<WindowRootCanvas> windowsStack = [];
     private Action<bool>? windowStatusListener;
+    private bool hasNewWindow;
 
     /// <summary>Blocks the back key while a card is shown large.</summary>
     public bool isShowCardDetail { get; set; }
@@ -39,6 +41,9 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
     /// <summary>Sorting order of the next window.</summary>
     public int maxSortLayer => windowsStack.Count == 0 ? 0 : windowsStack[^1].canvas!.Order + SORT_LAYER_INC;
 
+    /// <summary>Whether windows and screens leave the back key alone just now.</summary>
+    public bool IsBackKeyBlocked => isShowCardDetail || closeBackKey || AntiAddictionManager.Instance.PauseCountTime;
+
     public int Count
     {
         get
@@ -49,23 +54,10 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
     }
 
     /// <summary>Opens a window and returns it before its started-hook, so that the caller can set its fields; none when it has no template.</summary>
-    public T? showPopupWindow<T>() where T : Window
-    {
-        if (UIExtern.getPrefabPath<T>() is not { } path)
-        {
-            Debug.Log("Cannot find prefab path = ");
-            return null;
-        }
-
-        return FindTemplate(path) is { } template ? Open(typeof(T).Name, template) as T : null;
-    }
+    public T? showPopupWindow<T>() where T : Window => Open(typeof(T)) as T;
 
     /// <summary>Opens a window by the name of its class: for tools.</summary>
-    public bool Open(string className) =>
-        typeof(Window).Assembly.GetType("Dusmere.Game." + className) is { } type
-        && UIExtern.getPrefabPath(type) is { } path
-        && FindTemplate(path) is { } template
-        && Open(className, template) is not null;
+    public bool Open(string className) => typeof(Window).Assembly.GetType("Dusmere.Game." + className) is { } type && Open(type) is not null;
 
     public void showPopupWindow<T>(Action<T> aCallBack) where T : Window
     {
@@ -77,25 +69,13 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
 
     /// <summary>Opens a window in a later frame.</summary>
     public void showPopupWindowAsync<T>(Action<T>? aCallBack = null) where T : Window =>
-        TimerManager.Instance.addDelayTimerf(0, _ =>
-        {
-            if (showPopupWindow<T>() is { } window)
-            {
-                aCallBack?.Invoke(window);
-            }
-        });
+        TimerManager.Instance.addDelayTimerf(0, _ => showPopupWindow<T>(window => aCallBack?.Invoke(window)));
 
     /// <summary>Closes the top window, or all of them.</summary>
     public void HidePopupWindow(bool popToRoot)
     {
         DropDestroyed();
-        if (windowsStack.Count == 0)
-        {
-            Settle();
-            return;
-        }
-
-        int from = popToRoot ? 0 : windowsStack.Count - 1;
+        int from = popToRoot ? 0 : Math.Max(windowsStack.Count - 1, 0);
         CloseRange(from, windowsStack.Count - from, popToRoot);
     }
 
@@ -113,6 +93,9 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
             HideTipsWindow();
         }
     }
+
+    /// <summary>Whether a window is on the stack.</summary>
+    public bool IsOpen(Window window) => windowsStack.Exists(root => root.Window == window);
 
     /// <summary>The window on top, made visible; none on an empty stack.</summary>
     public Window? GetTopWindow()
@@ -154,6 +137,10 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
     /// <summary>Makes an object of an interface template, without a parent; none when there is no such template.</summary>
     public SceneObject? LoadPrefab(string subPath) => FindTemplate(subPath)?.Copy();
 
+    /// <summary>The same in a later frame; a missing template calls nothing back.</summary>
+    public void LoadPrefabAsync(string subPath, Action<SceneObject> aCallback) =>
+        ResourceManager_VKR.Instance.LoadResourcesAsync(TemplateFolder + subPath, template => aCallback(template.Copy()));
+
     /// <summary>Decides which layers the cameras draw. Everything below the topmost opaque window is left out.</summary>
     public void UpdateCameraCullingMask()
     {
@@ -176,7 +163,8 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
         }
 
         uint mask = 0;
-        for (int layer = start; layer < Math.Max(maxLayer, FirstLayer); layer++)
+        int last = windowsStack.Count == 0 ? MAINUI_LAYER : windowsStack[^1].Object.Layer;
+        for (int layer = start; layer <= last; layer++)
         {
             if (!(hidesMainUI && layer == MAINUI_LAYER))
             {
@@ -214,9 +202,14 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
         // After the input has told its news and before any other hook: one press then has one taker.
         _ = Input.Current;
         Object.Loop.BeforeHooks += OfferBackKey;
+        Object.Loop.BeforeDraw += ShowNewWindow;
     }
 
-    protected override void OnDestroyed() => Object.Loop.BeforeHooks -= OfferBackKey;
+    protected override void OnDestroyed()
+    {
+        Object.Loop.BeforeHooks -= OfferBackKey;
+        Object.Loop.BeforeDraw -= ShowNewWindow;
+    }
 
     private static Template? FindTemplate(string subPath)
     {
@@ -230,9 +223,21 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
         return null;
     }
 
-    private Window? Open(string name, Template template)
+    private Window? Open(Type type)
     {
+        if (UIExtern.getPrefabPath(type) is not { } path)
+        {
+            Debug.Log("Cannot find prefab path = ");
+            return null;
+        }
+
+        if (FindTemplate(path) is not { } template)
+        {
+            return null;
+        }
+
         DropDestroyed();
+        string name = type.Name;
         WindowRootCanvas root = CreateRootCanvas(name, maxLayer, "WindowsLayer", maxSortLayer);
         SceneObject made = template.Make(name, root.canvas!.Object);
         if (made.Get<Window>() is not { } window)
@@ -249,10 +254,16 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
 
         AttachTopBar(window as PopupWindow);
         UIExtern.SetLayer(made, root.Object.Layer);
+        foreach (UIAnimator effect in made.GetAllBelow<UIAnimator>(includeHidden: true))
+        {
+            effect.LiftBy(root.canvas.Order);
+        }
+
+        Input.Current.Pointer.SpendClick();
         window.rootCanvas = root.canvas;
         root.Window = window;
         windowsStack.Add(root);
-        TimerManager.Instance.addDelayTimerf(0, _ => UpdateCameraCullingMask());
+        hasNewWindow = true;
         UpdateWindowStatus();
         return window;
     }
@@ -295,6 +306,7 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
         bool wasTop = from + count == windowsStack.Count;
         List<WindowRootCanvas> closing = windowsStack.GetRange(from, count);
         windowsStack.RemoveRange(from, count);
+        Input.Current.Pointer.SpendClick();
         if (wasTop && windowsStack.Count > 0 && windowsStack[^1].Window.OrNone() is { } next)
         {
             next.isOnPopToRoot = popToRoot;
@@ -331,11 +343,14 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
         root.Object.Destroy();
     }
 
-    private void Settle()
+    /// <summary>The cameras follow a new window only now: its opener has had its say on what it hides.</summary>
+    private void ShowNewWindow()
     {
-        UpdateCameraCullingMask();
-        UpdateWindowStatus();
-        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnRecoverRenderLayer);
+        if (hasNewWindow)
+        {
+            hasNewWindow = false;
+            UpdateCameraCullingMask();
+        }
     }
 
     private void UpdateWindowStatus()
@@ -358,7 +373,7 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
             return;
         }
 
-        if (isShowCardDetail || closeBackKey || AntiAddictionManager.Instance.PauseCountTime || PassCloudManager.Instance.IsPassing)
+        if (PassCloudManager.Instance.IsPassing)
         {
             Input.Current.Take(Key.Escape);
             return;
@@ -367,7 +382,7 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
         for (int i = windowsStack.Count - 1; i >= 0; i--)
         {
             // A question that waits for its answer keeps the key from the windows behind it.
-            if (windowsStack[i].Window.OrNone() is { } window && (window.OnBackKey() || window is Dialog))
+            if (windowsStack[i].Window.OrNone() is { } window && (!window.HearsBackKey || window.OnBackKey() || window is Dialog))
             {
                 Input.Current.Take(Key.Escape);
                 return;

@@ -29,6 +29,9 @@ public abstract class Window : Component, IInterfaceElement
     /// <summary>Another window lies above this one.</summary>
     public bool isPause { get; private set; }
 
+    /// <summary>While false, the back key reaches neither this window nor those below it.</summary>
+    public virtual bool HearsBackKey => !PopupWindowManager.Instance.IsBackKeyBlocked;
+
     public abstract bool IsOverlayMainUI();
 
     /// <summary>Whether nothing below this window needs to be drawn.</summary>

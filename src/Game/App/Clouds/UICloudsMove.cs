@@ -1,0 +1,25 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>A plain way onto the map: two sheets of cloud, which stay shut until the map says that it is built.</summary>
+public sealed class UICloudsMove : Component
+{
+    private FadeInScene? clouds;
+
+    public void CloseClouds(string changeSceneName)
+    {
+        Object.KeepAcrossScenes();
+        DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnExploreLoaded, Open);
+        PopupWindowManager.Instance.showPopupWindow<UIEmptyWin>();
+        clouds = FadeInScene.ShowCloud(() => LevelManager.Instance.LoadExploreScene(changeSceneName));
+    }
+
+    protected override void OnDestroyed() => DataChangeBroadcast.Instance.Unsubscribe(DataChangeType.OnExploreLoaded, Open);
+
+    private void Open(DataChangeType type, object[] paras)
+    {
+        clouds?.OpenCloud(null);
+        Object.Destroy();
+    }
+}

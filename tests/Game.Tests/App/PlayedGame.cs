@@ -1,0 +1,77 @@
+namespace Dusmere.Game.Tests.App;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Numerics;
+using Dusmere.Engine;
+
+/// <summary>A whole game without a screen on a fresh data folder, which notes whatever it logs as a fault.</summary>
+internal sealed class PlayedGame : IDisposable, ICrashReport
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("dusmere").FullName;
+
+    /// <summary>Starts like the program does, or in a scene.</summary>
+    public PlayedGame(string? scene = null, SystemLanguage language = SystemLanguage.Chinese, Action? prepare = null)
+    {
+        Host = new HeadlessHost(StartOptions.Parse(["--data", folder, "--scene", scene ?? "Loading"], GameStart.OptionNames));
+        EngineConsole.Current.OutputEnabled = false;
+        EngineConsole.Current.MessageLogged += (text, _, kind) =>
+        {
+            if (kind is LogKind.Exception or LogKind.Error or LogKind.Warning)
+            {
+                Faults.Add(text);
+            }
+        };
+        Logger.CrashReport = this;
+        Preferences.Current.SetInt("Language", (int)language);
+        prepare?.Invoke();
+        GameStart.Begin(Host.Options);
+    }
+
+    public static PopupWindowManager Windows => PopupWindowManager.Instance;
+
+    public HeadlessHost Host { get; }
+
+    public List<string> Faults { get; } = [];
+
+    /// <summary>A player who has left the film out and stands in the camp.</summary>
+    public static PlayedGame InCamp(SystemLanguage language = SystemLanguage.Chinese)
+    {
+        var game = new PlayedGame(language: language, prepare: static () => LevelManager.IsJumpStartMovieForever = true);
+        game.Play("until UIMainMenu\nwait 1.2\ntap UIMainMenu/BtnStart\nwait 2");
+        return game;
+    }
+
+    public static bool Shows(string path) => InputScript.Find(path) is not null;
+
+    public static string? TextOf(string path) => InputScript.Find(path)?.Get<Label>()?.Text;
+
+    public void Play(string commands) => Host.Play(commands);
+
+    public void Wait(double seconds) => Host.Run(seconds);
+
+    /// <summary>Clicks at a place, whatever lies there; a click takes as long as a quick hand needs.</summary>
+    public void Click(Vector2 place, int times = 1)
+    {
+        Input.Current.MovePointer(place);
+        for (int i = 0; i < times; i++)
+        {
+            Input.Current.PressPointer();
+            Wait(0.05);
+            Input.Current.ReleasePointer();
+            Wait(0.08);
+        }
+    }
+
+    public void DoubleClick(string path) => Click(InputScript.PlaceOf(InputScript.Find(path)!)!.Value, 2);
+
+    /// <summary>Errors come this way while the log is switched off.</summary>
+    public void ReportHandledError(string name, string message, string stackText) => Faults.Add(message);
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}

@@ -1,0 +1,136 @@
+namespace Dusmere.Game.Tests.App;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Dusmere.Engine;
+using Dusmere.QellData;
+using Xunit;
+
+public sealed class SceneFlowTests
+{
+    private readonly List<string> calls = [];
+
+    private static string Scene => GameLoop.Current.Scenes.Active.Name;
+
+    [Fact]
+    public void The_bar_is_full_before_the_campsite_comes()
+    {
+        using var game = new PlayedGame();
+        game.Play("until Progress");
+        Image fill = InputScript.Find("Progress/Fill")!.Get<Image>()!;
+        string? shown = null;
+        while (Scene == "Loading")
+        {
+            shown = PlayedGame.TextOf("Progress/Percent");
+            Assert.True(fill.Object.Rect!.Width > 400);
+            game.Host.Frame();
+        }
+
+        Assert.Equal((1, "100%"), (fill.Fill, shown));
+    }
+
+    [Fact]
+    public void A_step_that_fails_is_logged_and_the_start_goes_on()
+    {
+        using var game = new PlayedGame("EmptyScene");
+        new StartStep("Broken", static () => throw new InvalidOperationException("no luck")).Run();
+        Assert.Contains("no luck", Assert.Single(game.Faults), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void Clouds_close_let_the_scene_change_and_open_and_refuse_a_second_road_meanwhile()
+    {
+        using var game = PlayedGame.InCamp();
+        float start = Time.Now;
+        void Note(string what) => calls.Add($"{what} {Scene} {MathF.Round(Time.Now - start, 1, MidpointRounding.ToZero):0.0}");
+        LevelManager.Instance.LoadSceneWithCloudClose("EmptyScene", () => Note("loaded"), () => Note("open"), true, false);
+        game.Wait(0.2);
+        LevelManager.Instance.LoadSceneWithCloudClose("Gallery", () => Note("second"), null, true, false);
+        game.Wait(6);
+        Assert.Equal(["loaded EmptyScene 1.3", "open EmptyScene 2.8"], calls);
+        Assert.False(PlayedGame.Shows("Cloud/Block"));
+
+        // Nobody has made clouds ready here.
+        LevelManager.Instance.LoadMainMenu(false);
+        game.Play("until UIMainMenu");
+        Assert.False(PlayedGame.Shows("UIStartGameMovie"));
+    }
+
+    [Fact]
+    public void The_plain_clouds_stay_shut_until_the_map_is_built()
+    {
+        using var game = new PlayedGame("Campsite_new");
+        new SceneObject("Way").Add<UICloudsMove>().CloseClouds("EmptyScene");
+        game.Wait(5);
+        Assert.True(Scene == "EmptyScene" && PlayedGame.Shows("Clouds/Front"));
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnExploreLoaded);
+        game.Play("gone Clouds/Front 2");
+    }
+
+    [Fact]
+    public void Nothing_can_be_clicked_through_the_clouds()
+    {
+        using var game = PlayedGame.InCamp();
+        Vector2 gear = InputScript.PlaceOf(InputScript.Find("BtnSet")!)!.Value;
+        LevelManager.Instance.LoadMainMenu(false);
+        for (int i = 0; PassCloudManager.Instance.IsPassing; i++)
+        {
+            Assert.Null(PlayedGame.Windows.Find<UISetting>());
+            game.Click(i % 2 == 0 && InputScript.Find("BtnStart") is { } start ? InputScript.PlaceOf(start) ?? gear : gear);
+        }
+
+        Assert.IsType<UIMainMenu>(PlayedGame.Windows.GetTopWindow());
+        Assert.Empty(game.Faults);
+    }
+
+    [Theory]
+    [InlineData(1, 3, "")]
+    [InlineData(2, 2, "open open")]
+    [InlineData(3, 4, "open open open locked")]
+    public void The_strip_shows_which_floors_lie_ahead(int level, int count, string pages)
+    {
+        using var game = new PlayedGame("Campsite_new");
+        PlayerData.Instance.currentChapter = new Chapter { level = level };
+        PlayerData.Instance.currentChapter.dungeons.AddRange(Enumerable.Range(1, count).Select(static scene => new Dungeon { secene = scene }));
+        LevelManager.Instance.LoadSeceneWithCloud("EmptyScene", null, false, isShowPassLayer: true);
+        game.Wait(4.5);
+        IEnumerable<SceneObject> shown = InputScript.Find("Floors/Pages")?.Children.Where(static page => page.ActiveSelf) ?? [];
+        Assert.Equal(pages, string.Join(' ', shown.Select(static page => page.Find("Lock") is { ActiveSelf: true, LocalScale.X: > 0 } ? "locked" : "open")));
+    }
+
+    [Fact]
+    public void An_ending_that_may_not_be_skipped_plays_to_its_end_and_stays_for_its_caller()
+    {
+        using var game = PlayedGame.InCamp();
+        MovieManager.Instance.onMovieStop = () => calls.Add("stop");
+        MovieManager.Instance.PlayEnd(FilmType.GoodEnding, isShowJump: false);
+        game.Play("wait 1\ntap UIEndGameMovie\ntap UIEndGameMovie\nkey Escape\nwait 14");
+        Assert.Empty(calls);
+        Assert.True(AudioManager.Instance.BgmPause);
+        game.DoubleClick("UIEndGameMovie");
+        Assert.Equal(["stop"], calls);
+        Assert.False(AudioManager.Instance.BgmPause);
+        Assert.True(PlayedGame.Shows("UIEndGameMovie"));
+    }
+
+    [Theory]
+    [InlineData("/Newer.avi.bytes", true)]
+    [InlineData("/Missing.avi.bytes", false)]
+    public void A_clip_tells_of_its_end_once_even_when_it_is_missing(string path, bool plays)
+    {
+        using var game = new PlayedGame("EmptyScene");
+        MovieManager.Instance.onMovieStop = () => calls.Add("stop");
+        MovieManager.Instance.Play(path, isShowJump: true, isShowJumpForever: false);
+        game.Wait(0.2);
+        Assert.Equal(plays, MovieManager.Instance.IsPlay());
+        if (plays)
+        {
+            game.Play("key Escape\ntap MovieWindow/BtnJump");
+        }
+
+        Assert.Equal(["stop"], calls);
+        Assert.Equal(0, PlayedGame.Windows.Count);
+    }
+}

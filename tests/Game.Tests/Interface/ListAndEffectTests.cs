@@ -1,0 +1,111 @@
+namespace Dusmere.Game.Tests;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Dusmere.Engine;
+using Dusmere.Game.Tests.App;
+using SkiaSharp;
+using Xunit;
+
+public sealed class ListAndEffectTests : IDisposable
+{
+    private readonly PlayedGame game = new("EmptyScene");
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_container_fills_one_item_a_step_and_starts_over_when_asked_again()
+    {
+        UIContainer list = Make<UIContainer>("""<UIContainer container="@" itemTemplate="@Row"><Image name="Row" active="false"/></UIContainer>""");
+        list.Fresh(30);
+        game.Wait(0.2);
+        list.Fresh(["a", "b", "c"], static (item, name, _) => item.Name = name);
+        Assert.Single(list.items);
+        game.Wait(1);
+        Assert.Equal(["Row", "a", "b", "c"], list.Object.Children.Select(static child => child.Name));
+    }
+
+    [Theory]
+    [InlineData(400, 4)]
+    [InlineData(60, 1)]
+    public void A_long_grid_keeps_only_the_cells_in_view(int width, int perLine)
+    {
+        CustomScrollRect grid = Make<CustomScrollRect>($"""
+            <ScrollView size="{width} 600" content="@Content">
+              <CustomScrollRect scroller="@" cellTemplate="@Cell" cellPadiding="10"/>
+              <Object name="Content" anchor="top-wide"/>
+              <Image name="Cell" size="100" active="false"/>
+            </ScrollView>
+            """);
+        grid.Total = 1000;
+        Assert.Equal(Enumerable.Range(0, 7 * perLine), Shown());
+        grid.Scroller!.VerticalPart = 0;
+        game.Wait(0.1);
+        grid.DeleteItem(998);
+        game.Wait(0.1);
+        Assert.Equal(998, Shown().Max());
+        Assert.Equal(Shown().Distinct(), Shown());
+        Assert.True(grid.Scroller.Content!.ChildCount <= 7 * perLine);
+
+        IEnumerable<int> Shown() => grid.Object.GetAllBelow<CustomScrollRectIndex>().Select(static cell => cell.Index).Order();
+    }
+
+    [Fact]
+    public void Pictures_of_one_effect_share_its_copy_until_the_last_is_gone()
+    {
+        SceneObject shown = Make<Image>("""
+            <Image size="100">
+              <FxImage name="First" size="100" target="@Effect"/>
+              <FxImage name="Second" size="100" target="@Effect"/>
+              <UIFXObj name="Effect" active="false"/>
+            </Image>
+            """).Object;
+        game.Wait(0.1);
+        Assert.Same(shown.Find("First")!.Get<RawImage>()!.Picture!, shown.Find("Second")!.Get<RawImage>()!.Picture);
+        foreach ((string name, int copies) in new[] { ("First", 1), ("Second", 0) })
+        {
+            shown.Find(name)!.Destroy();
+            game.Wait(0.1);
+            Assert.Equal(copies, FxManager.Instance.Object.ChildCount);
+        }
+    }
+
+    [Fact]
+    public void A_partly_filled_picture_cuts_off_nothing_but_itself()
+    {
+        Make<Image>("""<Image size="100" fillForm="Horizontal" fill="0.1"><Image name="Later" size="400" color="#FF0000"/></Image>""");
+        game.Wait(0.1);
+        using SKImage picture = game.Host.Picture();
+        using var pixels = SKBitmap.FromImage(picture);
+        Assert.Equal(SKColors.Red, pixels.GetPixel(700, 320));
+    }
+
+    [Fact]
+    public void Two_butterflies_at_one_point_fly_on()
+    {
+        var target = new SceneObject("Flower") { Position = new Vector3(5, 0, 0) };
+        ButterFly[] flock = [new SceneObject("One").Add<ButterFly>(), new SceneObject("Two").Add<ButterFly>()];
+        Array.ForEach(flock, fly => fly.target = target);
+        game.Wait(2);
+        Assert.All(flock, static fly => Assert.True(fly.Object.Position.X > 0));
+    }
+
+    [Fact]
+    public void Each_shot_of_fireworks_replaces_the_last()
+    {
+        DravokUtils fireworks = Make<DravokUtils>("""<DravokUtils allFireworks="@Shot"><Object name="Shot" active="false"/></DravokUtils>""");
+        fireworks.Fire();
+        fireworks.Fire();
+        Assert.Single(fireworks.Object.Children, static shot => shot.ActiveSelf);
+    }
+
+    private static T Make<T>(string template) where T : Component
+    {
+        SceneObject window = PlayedGame.Windows.showPopupWindow<UIEmptyWin>()!.Object;
+        Templates.Current.Read = path => new TemplateFile(path, template);
+        SceneObject made = Templates.Current.Find("Test")!.Copy(window);
+        return (made.Get<T>() ?? made.GetBelow<T>())!;
+    }
+}
