@@ -5,6 +5,8 @@ using System.Collections.Generic;
 /// <summary>Draws the sprite sets.</summary>
 internal sealed class SpritesStep : BuildStep
 {
+    protected override string Code => HashOfSources("ArtCode");
+
     public override IEnumerable<string> Inputs(BuildContext context) => context.Files("Sprites");
 
     public override void Run(BuildContext context) => SpriteBuilder.Run(context.Content, context.Output, context.Report.Error);

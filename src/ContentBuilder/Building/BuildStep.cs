@@ -4,6 +4,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -17,6 +18,9 @@ internal abstract class BuildStep
 
     /// <summary>The steps whose files this one reads. All others run beside it.</summary>
     public virtual IEnumerable<Type> After => [];
+
+    /// <summary>Changes with the code behind the step. Most steps use the classes of the game, so any change counts.</summary>
+    protected virtual string Code => $"{typeof(BuildStep).Module.ModuleVersionId}{typeof(Game.Wire).Module.ModuleVersionId}{typeof(Engine.Component).Module.ModuleVersionId}";
 
     /// <summary>The files that decide what the step makes.</summary>
     public abstract IEnumerable<string> Inputs(BuildContext context);
@@ -47,10 +51,13 @@ internal abstract class BuildStep
         return true;
     }
 
+    /// <summary>A hash of some of the builder's own source files, which its project writes into the program.</summary>
+    protected static string HashOfSources(string key) =>
+        typeof(BuildStep).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(attribute => attribute.Key == key).Value!;
+
     private string Fingerprint(BuildContext context)
     {
-        var text = new StringBuilder();
-        text.Append(typeof(BuildStep).Module.ModuleVersionId).Append(typeof(Game.Wire).Module.ModuleVersionId).Append(typeof(Engine.Component).Module.ModuleVersionId);
+        var text = new StringBuilder(Code);
         foreach (string path in Inputs(context))
         {
             var file = new FileInfo(path);

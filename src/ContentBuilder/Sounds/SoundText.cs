@@ -8,7 +8,7 @@ using System.Text;
 internal sealed record SoundText(Place Place, string Kind, string Name, string Text)
 {
     /// <summary>Splits a file at its headings ("sound", "tune", "music", "instrument" at the beginning of a line).</summary>
-    public static List<SoundText> Split(string file, string content)
+    public static List<SoundText> Split(string file, string content, Report report)
     {
         var found = new List<SoundText>();
         var text = new StringBuilder();
@@ -25,12 +25,12 @@ internal sealed record SoundText(Place Place, string Kind, string Name, string T
                 }
 
                 string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-                if (i < lines.Length && words is not ["sound" or "tune" or "music" or "instrument", _])
+                heading = words is ["sound" or "tune" or "music" or "instrument", _] ? (i + 1, words[0], words[1]) : null;
+                if (i < lines.Length && heading is null)
                 {
-                    throw new MistakeException(new Place(file, i + 1), "write \"sound\", \"tune\", \"music\" or \"instrument\" and a name; what belongs to it is indented");
+                    report.Error(new Place(file, i + 1), "write \"sound\", \"tune\", \"music\" or \"instrument\" and a name; what belongs to it is indented");
                 }
 
-                heading = i < lines.Length ? (i + 1, words[0], words[1]) : null;
                 text.Clear();
             }
             else

@@ -5,7 +5,6 @@ using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
 using System.Threading.Tasks;
@@ -29,49 +28,38 @@ internal sealed class SoundsStep : BuildStep
         string target = Path.Combine(context.Output, "Sounds");
         string indexFile = Path.Combine(target, "index.txt");
         Dictionary<string, string> old = File.Exists(indexFile) ? File.ReadLines(indexFile).ToDictionary(line => line.Split('\t')[0]) : [];
-        try
+        List<SoundText> texts = ReadAll(context);
+        Dictionary<string, SoundLayer[]> instruments = ReadInstruments(texts, context.Report);
+        string seed = HashOfSources("SoundCode") + string.Concat(texts.Where(text => text.Kind == "instrument").Select(text => text.Name + text.Text));
+        var index = new ConcurrentDictionary<string, string>(StringComparer.Ordinal);
+        Parallel.ForEach(texts.Where(text => text.Kind != "instrument"), text =>
         {
-            List<SoundText> texts = ReadAll(Inputs(context));
-            Dictionary<string, SoundLayer[]> instruments = ReadInstruments(texts);
-            string seed = CodeMark() + string.Concat(texts.Where(text => text.Kind == "instrument").Select(text => text.Name + text.Text));
-            var index = new ConcurrentDictionary<string, string>(StringComparer.Ordinal);
-            Parallel.ForEach(texts.Where(text => text.Kind != "instrument"), text =>
+            string name = NameOf(text);
+            string file = Path.Combine(target, name + ".wav");
+            try
             {
-                string name = NameOf(text);
                 string hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(seed + text.Kind + text.Text + UsedBy(text, texts)?.Text)));
-                if (old.TryGetValue(name, out string? known) && known.EndsWith(hash, StringComparison.Ordinal) && File.Exists(Path.Combine(target, name + ".wav")))
-                {
-                    index[name] = known;
-                    return;
-                }
-
-                try
-                {
-                    index[name] = $"{name}\t{Write(text, texts, instruments, Path.Combine(target, name + ".wav"))}\t{hash}";
-                }
-                catch (MistakeException mistake)
-                {
-                    context.Report.Error(mistake.Place, mistake.Message);
-                }
-            });
-            foreach (string gone in old.Keys.Where(name => !index.ContainsKey(name)))
-            {
-                File.Delete(Path.Combine(target, gone + ".wav"));
+                bool isUnchanged = old.TryGetValue(name, out string? known) && known.EndsWith(hash, StringComparison.Ordinal) && File.Exists(file);
+                index[name] = isUnchanged ? known! : $"{name}\t{Write(text, texts, instruments, file)}\t{hash}";
             }
-
-            context.Write("Sounds/index.txt", Encoding.UTF8.GetBytes(string.Concat(index.OrderBy(entry => entry.Key, StringComparer.Ordinal).Select(entry => entry.Value + "\n"))));
-        }
-        catch (MistakeException mistake)
+            catch (MistakeException mistake)
+            {
+                context.Report.Error(mistake.Place, mistake.Message);
+            }
+        });
+        foreach (string gone in old.Keys.Where(name => !index.ContainsKey(name)))
         {
-            context.Report.Error(mistake.Place, mistake.Message);
+            File.Delete(Path.Combine(target, gone + ".wav"));
         }
+
+        context.Write("Sounds/index.txt", Encoding.UTF8.GetBytes(string.Concat(index.OrderBy(entry => entry.Key, StringComparer.Ordinal).Select(entry => entry.Value + "\n"))));
     }
 
     /// <summary>Prints length and levels (in decibels below full scale) of all sounds whose name contains a text.</summary>
     public static void PrintLevels(BuildContext context, string part)
     {
-        List<SoundText> texts = ReadAll(new SoundsStep().Inputs(context));
-        Dictionary<string, SoundLayer[]> instruments = ReadInstruments(texts);
+        List<SoundText> texts = ReadAll(context);
+        Dictionary<string, SoundLayer[]> instruments = ReadInstruments(texts, context.Report);
         Console.WriteLine("seconds   peak  loudest  average");
         foreach (SoundText text in texts.Where(text => text.Kind != "instrument" && text.Name.Contains(part, StringComparison.OrdinalIgnoreCase)))
         {
@@ -81,10 +69,6 @@ internal sealed class SoundsStep : BuildStep
                 $"{(float)mix.Length / Rate,7:0.00} {Levels.Decibels(levels.Peak)}   {Levels.Decibels(levels.Loudest)}   {Levels.Decibels(levels.Average)}  {NameOf(text)}"));
         }
     }
-
-    /// <summary>Changes with the code that makes the sounds; the build writes it into the program.</summary>
-    private static string? CodeMark() =>
-        typeof(SoundsStep).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(attribute => attribute.Key == "SoundCode").Value;
 
     private static string Write(SoundText text, List<SoundText> texts, Dictionary<string, SoundLayer[]> instruments, string file)
     {
@@ -102,18 +86,7 @@ internal sealed class SoundsStep : BuildStep
     }
 
     /// <summary>The names of all sounds ("FX/Button") that the files describe.</summary>
-    public static IEnumerable<string> NamesIn(BuildContext context)
-    {
-        try
-        {
-            return [.. ReadAll(new SoundsStep().Inputs(context)).Where(text => text.Kind != "instrument").Select(NameOf)];
-        }
-        catch (MistakeException)
-        {
-            // The step itself reports it.
-            return [];
-        }
-    }
+    public static IEnumerable<string> NamesIn(BuildContext context) => ReadAll(context).Where(text => text.Kind != "instrument").Select(NameOf);
 
     /// <summary>The piece that another one varies, named by its line "use NAME".</summary>
     private static SoundText? UsedBy(SoundText text, List<SoundText> texts)
@@ -131,28 +104,43 @@ internal sealed class SoundsStep : BuildStep
 
     private static string NameOf(SoundText text) => (text.Kind == "music" ? "BGM/" : "FX/") + text.Name;
 
-    private static List<SoundText> ReadAll(IEnumerable<string> files)
+    private static List<SoundText> ReadAll(BuildContext context)
     {
         var all = new List<SoundText>();
         var names = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
-        foreach (string file in files)
+        foreach (string file in new SoundsStep().Inputs(context))
         {
-            foreach (SoundText text in SoundText.Split(file, File.ReadAllText(file)))
+            foreach (SoundText text in SoundText.Split(file, File.ReadAllText(file), context.Report))
             {
-                all.Add(names.Add(text.Kind + text.Name) ? text : throw new MistakeException(text.Place, $"there is another {text.Kind} \"{text.Name}\""));
+                if (names.Add(text.Kind == "instrument" ? text.Name : NameOf(text)))
+                {
+                    all.Add(text);
+                }
+                else
+                {
+                    context.Report.Error(text.Place, $"there is another {text.Kind} \"{text.Name}\"");
+                }
             }
         }
 
         return all;
     }
 
-    private static Dictionary<string, SoundLayer[]> ReadInstruments(List<SoundText> texts)
+    private static Dictionary<string, SoundLayer[]> ReadInstruments(List<SoundText> texts, Report report)
     {
         var instruments = new Dictionary<string, SoundLayer[]>();
         foreach (SoundText text in texts.Where(text => text.Kind == "instrument"))
         {
             var layers = new List<SoundLayer>();
-            text.ForEachLine((words, _) => layers.Add(Layer(words, instruments)));
+            try
+            {
+                text.ForEachLine((words, _) => layers.Add(Layer(words, instruments)));
+            }
+            catch (MistakeException mistake)
+            {
+                report.Error(mistake.Place, mistake.Message);
+            }
+
             instruments[text.Name] = [.. layers];
         }
 

@@ -5,6 +5,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Dusmere.Engine;
+using SkiaSharp;
 
 /// <summary>Checks every template and scene against the classes of the game, and copies them as they are.</summary>
 internal sealed class TemplatesStep : BuildStep
@@ -21,7 +22,7 @@ internal sealed class TemplatesStep : BuildStep
         using GameContext.Scope scope = game.Enter();
         EngineConsole.Current.OutputEnabled = false;
         Resources.Current.Root = context.Output;
-        SpriteSets.Current.Folder = Path.Combine(context.Output, "Sprites");
+        AddSpritesByName(context);
         Templates templates = Templates.Current;
         templates.AddClasses(typeof(Game.GameStart).Assembly);
         var files = context.Files("Templates", "*.xml").Concat(context.Files("Scenes", "*.xml")).ToDictionary(
@@ -39,6 +40,20 @@ internal sealed class TemplatesStep : BuildStep
             }
 
             context.Write(path + ".xml", System.Text.Encoding.UTF8.GetBytes(text));
+        }
+    }
+
+    /// <summary>Only their names matter here, and unpacking the real pictures would take seconds.</summary>
+    private static void AddSpritesByName(BuildContext context)
+    {
+        SpriteSets.Current.Folder = Path.Combine(context.Output, "NoPictures");
+        SKImage dot = SKImage.Create(new SKImageInfo(1, 1));
+        foreach (string index in Sets(context))
+        {
+            foreach (string line in File.ReadLines(index))
+            {
+                SpriteSets.Current.Add(Path.GetFileNameWithoutExtension(index), new Sprite(line.Split('\t')[0], dot, SKRect.Create(1, 1), 1, 1));
+            }
         }
     }
 

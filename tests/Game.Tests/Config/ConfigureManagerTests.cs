@@ -47,6 +47,26 @@ public sealed class ConfigureManagerTests : IDisposable
         files[typeof(TRow).Name] = Wire.Encode(list);
     }
 
+    [Theory]
+    [InlineData(1, "-7", "1 2")]
+    [InlineData(9, "-12", "2")]
+    [InlineData(1, "-5", "1")]
+    [InlineData(1, "5", "")]
+    [InlineData(1, "闪避", "")]
+    [InlineData(2, "-7", "2")]
+    public void Only_a_number_inside_a_well_formed_zone_shakes_the_screen(int level, string text, string shakes)
+    {
+        Put(new ShockScreenParameter { proro_key_1 = 1 }, new ShockScreenParameter { proro_key_1 = 2 });
+        Put(
+            new ShockScreenCurve { proro_key_1 = 1, ShockScreenZone = "-1:10:1| 5:20:2" },
+            new ShockScreenCurve { proro_key_1 = 2, ShockScreenZone = "0:10|x:10:1|0:10:x|0:10:3|0:10:2" });
+        Tables.LoadNow();
+
+        Assert.Equal(shakes, string.Join(' ', ScreenShakes.For(level, text).Select(shake => shake.proro_key_1)));
+        Tables._shockScreenCurves.Clear();
+        Assert.Empty(ScreenShakes.For(level, text));
+    }
+
     [Fact]
     public void Tables_keep_file_order_and_the_later_of_two_rows()
     {

@@ -77,6 +77,19 @@ public sealed class WireTests
     public void Damaged_data_is_refused(string hex, string reason) =>
         Assert.True(Record.Exception(() => Read<GridData>(hex)) is WireException, reason);
 
+    [Theory]
+    [InlineData("1A FF FF FF FF 07")]
+    [InlineData("1A 80 80 80 40 08 01")]
+    [InlineData("9A 06 80 80 80 40")]
+    public void A_length_beyond_the_data_takes_no_memory(string hex)
+    {
+        long before = GC.GetAllocatedBytesForCurrentThread();
+
+        Assert.Throws<WireException>(() => Read<GridData>(hex));
+
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1_000_000);
+    }
+
     [Fact]
     public void Endless_nesting_is_refused()
     {

@@ -57,6 +57,22 @@ public sealed class DifficultyTests
         Assert.Equal([11], job.startRune);
     }
 
+    [Fact]
+    public void AFlipModeStartEndsWhenTheCardsRunOut()
+    {
+        using var game = new AccountGame();
+        AccountGame.Tables.dropClassConfig[1] = new DropClass { FlipModeIntialCardFunc = "77", FlipModeInitialCardWeigh = "1|1|1|1" };
+        AccountGame.Tables.defaultConfig.FlipModeInitialCardNum = 10;
+        game.Start();
+        DataCenter.Instance.ChangeGameMode(GameMode.FlipMode);
+        var job = AccountGame.Account.GetJob(Job_Type.Warrior)!;
+
+        JobDataExtern.CreateHeroData(job, 0);
+
+        Assert.Empty(job._hero!.cards);
+        Assert.Contains(game.Lines, line => line.Contains("无法随机到", System.StringComparison.Ordinal));
+    }
+
     private static void Put(int level, string effect) =>
         AccountGame.Tables._allDifficulties[level] = new GameDifficulty { level = level, effect = effect };
 }

@@ -95,8 +95,7 @@ public static partial class LogBattle
     {
         if (On(isLogLastIntentions))
         {
-            string types = timingIntention is null ? "NullType" : string.Join('|', timingIntention.TypeList);
-            Notice(true, "#LastIntens#{0}: {1}_{2}", title + " " + intention?.FullName, timingIntention?.keyName, types);
+            Notice(true, "#LastIntens#{0}: {1}_{2}", title + " " + intention?.FullName, timingIntention?.keyName ?? "NullIntention", timingIntention?.GetTypeListStr() ?? "NullType");
         }
     }
 
