@@ -14,6 +14,9 @@ public enum CampsiteCameraType
     LeaveSelectHero = 6,
 }
 
+/// <summary>Puts the buildings into the states that the account holds.</summary>
+public sealed class CampEventIntialize : BaseEvent;
+
 /// <summary>The ground takes no taps.</summary>
 public sealed class CampEventCloseClick : BaseEvent;
 

@@ -1,19 +1,19 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
 
 /// <summary>A building of the camp: what state it is in, and how it looks then.</summary>
 public sealed class CampsiteBuild : Component
 {
-    private const float GreetTime = 0.3f;
     private const string Visit = "ExcuteInteractiveAni";
     private Vector3 size;
 
     public CampsiteBuildType BuildName { get; set; }
 
-    public CampsiteBuildStateType StateType { get; private set; }
+    public CampsiteBuildStateType StateType { get; set; }
 
     /// <summary>The node that the hero walks to for this building.</summary>
     public CampsiteNode? TriggerNode { get; set; }
@@ -48,6 +48,8 @@ public sealed class CampsiteBuild : Component
     public float ShowAniTime { get; set; } = 0.5f;
 
     private static CampsiteManager Camp => CampsiteManager.Find()!;
+
+    private static CampsiteCamera? CampCamera => GameLoop.Current.Scenes.Find<CampsiteCamera>();
 
     public void OnClick()
     {
@@ -97,7 +99,7 @@ public sealed class CampsiteBuild : Component
         Object.LocalScale = size * new Vector3(1, 0.05f, 1);
         Object.ScaleTo(size, ShowAniTime).SetEase(Ease.OutBack);
         NeedChangeShader.ForEach(visual => visual.AppearFromScraps(ShowAniTime));
-        TimerManager.Instance.addDelayTimerf(ShowAniTime, _ => PlayBuildAni(BuildAniType.BeVisited), this);
+        StartRoutine(Settle());
     }
 
     protected override void OnCreated()
@@ -105,9 +107,12 @@ public sealed class CampsiteBuild : Component
         size = Object.LocalScale;
         EventCenter.instance.AddListener<CampEventChangeBuildState>(OnChangeState);
         StopParticles();
-        if (BuildName == CampsiteBuildType.Treasure)
+        if (BuildName == CampsiteBuildType.Challenges)
         {
-            // The star box has no window of its own yet to be seen for.
+            Play(UnlockIdle, Bevisited);
+        }
+        else if (BuildName == CampsiteBuildType.Treasure)
+        {
             Object.SetActive(false);
         }
     }
@@ -131,7 +136,7 @@ public sealed class CampsiteBuild : Component
         {
             case CampsiteBuildStateType.Lock:
                 Object.SetActive(false);
-                road.ForEach(static node => node.Object.SetActive(false));
+                road.ForEach(static node => node.LockNodes());
                 break;
             case CampsiteBuildStateType.Unlock:
                 Celebrate(road);
@@ -146,7 +151,7 @@ public sealed class CampsiteBuild : Component
             case CampsiteBuildStateType.Idle or CampsiteBuildStateType.LockIdle:
                 Object.SetActive(true);
                 PlayBuildAni(StateType == CampsiteBuildStateType.Idle ? BuildAniType.UnlockIdle : BuildAniType.LockIdle);
-                road.ForEach(static node => node.Object.SetActive(true));
+                road.ForEach(static node => node.UnlockIdleNodes());
                 break;
         }
     }
@@ -167,6 +172,7 @@ public sealed class CampsiteBuild : Component
     private IEnumerator<Wait> UnlockRoad(List<CampsiteNode> road)
     {
         AudioManager.Shot("jiesuojianzhu_1");
+        PlayBuildAni(BuildAniType.LockIdle);
         foreach (CampsiteNode node in road)
         {
             node.UnlockingIdleNodes();
@@ -181,28 +187,30 @@ public sealed class CampsiteBuild : Component
 
         PlayBuildAni(BuildAniType.LockIdle);
         yield return Wait.Seconds(FirstAppearCameraTrackerStayTime);
-        GameLoop.Current.Scenes.Find<CampsiteCamera>()?.BackFromTracker();
+        CampCamera?.BackFromTracker();
     }
 
-    /// <summary>The altar opens its window at once; the others first turn to their visitor, if one stands there.</summary>
+    /// <summary>The altar opens its window for whoever comes; the others wait for a tap.</summary>
     private IEnumerator<Wait> Receive()
     {
+        EventCenter.instance.Raise(new CampEventRecoverClick());
         if (BuildName == CampsiteBuildType.Altar)
         {
-            EventCenter.instance.Raise(new CampEventRecoverClick());
             EventCenter.instance.Raise(new UIEventShowCampsiteMainUI(BuildName, Object));
         }
         else
         {
-            yield return Wait.Seconds(GreetTime);
-            if (Camp.CampMapdata.PlayerNode == TriggerNode && !Camp.CloseYuanDiTrigger)
-            {
-                EventCenter.instance.Raise(new UIEventShowCampsiteMainUI(BuildName, Object));
-            }
+            yield return Wait.Seconds(CampCamera?.TrackerTime ?? 0);
         }
 
         PlayBuildAni(BuildAniType.BeVisited);
         CanClick = true;
+    }
+
+    private IEnumerator<Wait> Settle()
+    {
+        yield return Wait.Seconds(ShowAniTime);
+        PlayBuildAni(BuildAniType.BeVisited);
     }
 
     private void TriggerBuild()
@@ -215,31 +223,42 @@ public sealed class CampsiteBuild : Component
 
     private void PlayBuildAni(BuildAniType ani)
     {
-        (List<ParticleSystem>[] stop, List<ParticleSystem>[] play) = ani switch
+        switch (ani)
         {
-            BuildAniType.UnLocking => ([Bevisited], [Unlocking, UnlockIdle]),
-            BuildAniType.UnlockIdle or BuildAniType.FinishVisit => ([Unlocking, Bevisited], [UnlockIdle]),
-            BuildAniType.BeVisited => ([Unlocking, UnlockIdle], [Bevisited]),
-            _ => ((List<ParticleSystem>[])[], (List<ParticleSystem>[])[]),
-        };
-        foreach (List<ParticleSystem> group in stop)
-        {
-            group.ForEach(static effect => effect.Stop());
-        }
-
-        foreach (List<ParticleSystem> group in play)
-        {
-            group.ForEach(static effect => effect.Play());
+            case BuildAniType.UnLocking:
+                Stop(Bevisited);
+                Play(Unlocking, UnlockIdle);
+                break;
+            case BuildAniType.UnlockIdle or BuildAniType.FinishVisit:
+                Stop(Unlocking, Bevisited);
+                Play(UnlockIdle);
+                break;
+            case BuildAniType.BeVisited:
+                Stop(Unlocking, UnlockIdle);
+                Play(Bevisited);
+                break;
         }
 
         BuildAnimator?.Play(ani.ToString());
     }
 
-    private void StopParticles()
+    private void StopParticles() => Stop(Unlocking, UnlockIdle, Bevisited);
+
+    private static void Stop(params List<ParticleSystem>[] groups)
     {
-        foreach (List<ParticleSystem> group in (List<ParticleSystem>[])[Unlocking, UnlockIdle, Bevisited])
+        foreach (ParticleSystem effect in groups.SelectMany(static group => group))
         {
-            group.ForEach(static effect => effect.Stop());
+            effect.Stop();
+            effect.Clear();
+        }
+    }
+
+    private static void Play(params List<ParticleSystem>[] groups)
+    {
+        foreach (ParticleSystem effect in groups.SelectMany(static group => group))
+        {
+            effect.Object.SetActive(true);
+            effect.Play();
         }
     }
 }

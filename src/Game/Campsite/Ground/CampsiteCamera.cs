@@ -1,49 +1,26 @@
 namespace Dusmere.Game;
 
-using System.Numerics;
+using System;
+using System.Collections.Generic;
 using Dusmere.Engine;
-
-/// <summary>One place of the camp's camera.</summary>
-[Authored]
-public sealed class CampsiteCameraInfo
-{
-    public CampsiteCameraType Type { get; set; }
-
-    public Vector3 Position { get; set; }
-
-    /// <summary>Turn in degrees.</summary>
-    public Vector3 Rotation { get; set; }
-
-    /// <summary>Vertical opening angle in degrees.</summary>
-    public float Field { get; set; } = 40;
-
-    /// <summary>Counts on screens of 4:3 only.</summary>
-    public bool IsForPad { get; set; }
-}
 
 /// <summary>Glides between the fixed places of the camp's camera.</summary>
 public sealed class CampsiteCamera : Component
 {
     private const float LeaveTime = 1.3f;
 
+    private CampsiteCameraType current = CampsiteCameraType.Campsite;
+
     /// <summary>The places; what has none of its own looks at the whole camp.</summary>
-    public System.Collections.Generic.List<CampsiteCameraInfo> Places { get; set; } = [];
+    public List<CampsiteCameraInfo> Places { get; set; } = [];
 
     /// <summary>Seconds of a glide.</summary>
     public float TrackerTime { get; set; } = 1;
 
     public void SetCamera(CampsiteCameraType type)
     {
-        if ((Find(type) ?? Find(CampsiteCameraType.Campsite)) is not { } place || Get<Camera>() is not { } camera)
-        {
-            return;
-        }
-
-        float time = type == CampsiteCameraType.LeaveSelectHero ? LeaveTime : TrackerTime;
-        Object.StopTweens();
-        Object.MoveTo(place.Position, time).SetEase(Ease.OutCubic);
-        Object.TurnTo(place.Rotation, time).SetEase(Ease.OutCubic);
-        Tweens.To(() => camera.FieldOfView, value => camera.FieldOfView = value, place.Field, time).SetEase(Ease.InOutCubic).SetTarget(Object);
+        current = type;
+        Glide(type == CampsiteCameraType.LeaveSelectHero ? LeaveTime : TrackerTime);
     }
 
     /// <summary>Shows the whole camp again after a building's celebration.</summary>
@@ -53,11 +30,46 @@ public sealed class CampsiteCamera : Component
         EventCenter.instance.Raise(new CampEventRecoverClick());
     }
 
-    protected override void OnCreated() => EventCenter.instance.AddListener<CampEventSetCampCamera>(OnSetCamera);
+    protected override void OnCreated()
+    {
+        EventCenter.instance.AddListener<CampEventSetCampCamera>(OnSetCamera);
+        Screen.Current.Resized += FitScreen;
+        FitScreen();
+    }
 
-    protected override void OnDestroyed() => EventCenter.instance.RemoveListener<CampEventSetCampCamera>(OnSetCamera);
+    protected override void OnDestroyed()
+    {
+        EventCenter.instance.RemoveListener<CampEventSetCampCamera>(OnSetCamera);
+        Screen.Current.Resized -= FitScreen;
+    }
+
+    /// <summary>Places are set for 16:9. A narrower window sees more above and below, as the interface does, and loses no house at its sides.</summary>
+    private static float FieldOf(CampsiteCameraInfo place)
+    {
+        float taller = place.IsForPad ? 1 : Screen.Current.CanvasSize.Y / Screen.ReferenceHeight;
+        return float.RadiansToDegrees(2 * MathF.Atan(MathF.Tan(float.DegreesToRadians(place.Field) / 2) * taller));
+    }
 
     private void OnSetCamera(CampEventSetCampCamera e) => SetCamera(e.CameraPosType);
+
+    private void FitScreen()
+    {
+        ScreenManager.Instance.RefreshAspectScale();
+        Glide(0);
+    }
+
+    private void Glide(float time)
+    {
+        if ((Find(current) ?? Find(CampsiteCameraType.Campsite)) is not { } place || Get<Camera>() is not { } camera)
+        {
+            return;
+        }
+
+        Object.StopTweens();
+        Object.MoveTo(place.Position, time).SetEase(Ease.OutCubic);
+        Object.TurnTo(place.Rotation, time).SetEase(Ease.OutCubic);
+        Tweens.To(() => camera.FieldOfView, value => camera.FieldOfView = value, FieldOf(place), time).SetEase(Ease.InOutCubic).SetTarget(Object);
+    }
 
     private CampsiteCameraInfo? Find(CampsiteCameraType type) =>
         (ScreenManager.Instance.IsPad() ? Places.Find(place => place.Type == type && place.IsForPad) : null)

@@ -31,13 +31,15 @@ public sealed partial class CampsiteManager
     /// <summary>Takes over the hero that was chosen at the altar; the figure shown there goes.</summary>
     public void ChangePlayerModel(SceneObject? shown)
     {
-        shown?.Destroy();
+        shown.OrNone()?.Destroy();
         UpdateAppearence();
     }
 
     private void CreateAvatar(CampsiteNode? node)
     {
+        // A walk ends with its walker.
         Player?.Destroy();
+        CloseYuanDiTrigger = false;
         if (node is null)
         {
             return;

@@ -15,14 +15,16 @@ public sealed partial class CampsiteManager
     {
         if (CampMapdata.PlayerNode is { } from && from != target && Agent is not null)
         {
-            Agent.MovePlayerToDest(new Stack<CampsiteNode>(Enumerable.Reverse(PathBetween(from, target))), onArrive);
+            Agent.UpdatePathAndMove(new Stack<CampsiteNode>(Enumerable.Reverse(PathBetween(from, target))), onArrive);
         }
     }
 
     /// <summary>The nodes of a building's own path.</summary>
     public List<CampsiteNode> FindPathNodes(int lane) => Nodes.FindAll(node => node.SignY > 0 && node.SignX.Contains(lane));
 
-    internal List<CampsiteNode> PathBetween(CampsiteNode from, CampsiteNode target)
+    public CampsiteNode? FindNode(int lane, int place) => Nodes.Find(node => node.SignY == place && node.SignX.Contains(lane));
+
+    private List<CampsiteNode> PathBetween(CampsiteNode from, CampsiteNode target)
     {
         List<CampsiteNode> candidates = Candidates(from, target);
         candidates.Remove(from);

@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
-using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.Guide;
 using Dusmere.QellData;
@@ -63,9 +62,17 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
         Builds.ForEach(static build => build.PlayAppearAni());
     }
 
+    /// <summary>Notes that a building's unlocking has been shown.</summary>
+    public void SaveCampsiteBuildAniState(CampsiteBuildType type)
+    {
+        RecordOf(type)?.hasPlayUnlockAni = 1;
+        Accounts.SaveAccountData();
+    }
+
     protected override void OnStarted()
     {
         EventCenter bus = EventCenter.instance;
+        bus.AddListener<CampEventIntialize>(RestoreBuildStates);
         bus.AddListener<CampEventSaveData>(SaveBuildStates);
         bus.AddListener<CampEventCloseClick>(CloseClick);
         bus.AddListener<CampEventRecoverClick>(RecoverClick);
@@ -75,7 +82,7 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
         bus.AddListener<CampEventPassGuide>(PassGuide);
         bus.AddListener<GuideEventBackToCamsite>(ReturnFromGuide);
         bus.AddListener<GuideEventCamsiteGuideEnd>(EndGuide);
-        RestoreBuildStates();
+        bus.Raise(new CampEventIntialize());
         CreateAvatar(FirstNode);
         DataCenter.Instance.ChangeGameMode(GameMode.NormalMode);
     }
@@ -83,6 +90,7 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
     protected override void OnDestroyed()
     {
         EventCenter bus = EventCenter.instance;
+        bus.RemoveListener<CampEventIntialize>(RestoreBuildStates);
         bus.RemoveListener<CampEventSaveData>(SaveBuildStates);
         bus.RemoveListener<CampEventCloseClick>(CloseClick);
         bus.RemoveListener<CampEventRecoverClick>(RecoverClick);
@@ -94,7 +102,10 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
         bus.RemoveListener<GuideEventCamsiteGuideEnd>(EndGuide);
     }
 
-    private void RestoreBuildStates()
+    private static CampsiteBuildInfo? RecordOf(CampsiteBuildType type) =>
+        Accounts.AccountData.campsiteBuild.Find(saved => saved.buildType == (int)type);
+
+    private void RestoreBuildStates(CampEventIntialize e)
     {
         AccountDataExtern.CheckAccountCampsiteInfo(Accounts.AccountData);
         foreach (CampsiteBuildInfo saved in Accounts.AccountData.campsiteBuild)
@@ -135,7 +146,7 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
     {
         foreach (CampsiteBuild build in Builds)
         {
-            if (Accounts.AccountData.campsiteBuild.Find(saved => saved.buildType == (int)build.BuildName) is { } record)
+            if (RecordOf(build.BuildName) is { } record)
             {
                 record.buildState = build.StateType != CampsiteBuildStateType.Lock || record.buildState != 0 ? 1 : 0;
             }
@@ -148,13 +159,7 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
 
     private void RecoverClick(CampEventRecoverClick e) => SetClick(true);
 
-    private void SetClick(bool isOn)
-    {
-        if (MapClick is not null)
-        {
-            MapClick.Enabled = isOn;
-        }
-    }
+    private void SetClick(bool isOn) => MapClick?.Enabled = isOn;
 
     private void EnterGuide(CampEventEnterGuide e)
     {
@@ -177,7 +182,7 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
         EventCenter.instance.Raise(new CampEventSetCampCamera(CampsiteCameraType.BackFromGuid));
         TimerManager.Instance.addDelayTimerf(_delayTime, _ =>
         {
-            Player?.Get<Animator>()?.Play("Rebirth");
+            Player?.Get<Animator>()?.Play("Resurgence");
             EventCenter.instance.Raise(new GuideEventCamsiteAwake());
         }, this);
     }

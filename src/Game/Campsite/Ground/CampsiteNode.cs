@@ -71,6 +71,10 @@ public sealed class CampsiteNode : Component
         build.CanClick = false;
     }
 
+    public void LockNodes() => Object.SetActive(false);
+
+    public void UnlockIdleNodes() => Object.SetActive(true);
+
     /// <summary>Shows the stone coming together out of scraps.</summary>
     public void UnlockingIdleNodes()
     {

@@ -16,7 +16,7 @@ public sealed class CampsitePlayerAgent : Component
     private static CampsiteManager Camp => CampsiteManager.Find()!;
 
     /// <summary>Leaves any walk where it is and starts along a path, whose first node lies on top.</summary>
-    public void MovePlayerToDest(Stack<CampsiteNode> path, Action? onArrive)
+    public void UpdatePathAndMove(Stack<CampsiteNode> path, Action? onArrive)
     {
         StopRoutines();
         Get<Animator>()?.SetBool("Run", false);

@@ -32,6 +32,28 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
         }
     }
 
+    /// <summary>Opens the window of a building; the camp takes no taps until that closes. A building without one says so.</summary>
+    public void ConfirmOnClick(CampsiteBuildType buildType)
+    {
+        Windows.HidePopupWindow(false);
+        Windows.HidePopupWindow(false);
+        BtnGroup?.SetActive(false);
+        Bus.Raise(new CampEventCloseClick());
+        if (buildType == CampsiteBuildType.Altar)
+        {
+            OpenHeroChoice();
+            return;
+        }
+
+        if (DoorSound(buildType) is { } sound)
+        {
+            AudioManager.Shot(sound);
+        }
+
+        Windows.ShowTipByKey($"UITip{buildType}Closed");
+        Resume();
+    }
+
     protected override void OnCreated()
     {
         Mask?.Object.SetActive(true);
@@ -39,6 +61,7 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
         Bus.AddListener<UIEventShowCampsiteMask>(ShowMask);
         Bus.AddListener<UIEventHideCampsiteMask>(HideMask);
         Bus.AddListener<CampsiteEventPopDailyTaskWindow>(PopDailyTaskPanel);
+        Bus.AddListener<CampsiteEventPopTalentWindow>(PopTalents);
     }
 
     protected override void OnStarted()
@@ -46,7 +69,8 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
         LevelManager.Instance.RecoverUiColor();
         SpriteSets.Current.Preload("Common");
         SpriteSets.Current.Preload("UIPickCharactors");
-        BtnSet?.Click.Add(() => OpenFromButton<UISetting>());
+        SpriteSets.Current.Preload("Difficulty");
+        BtnSet?.Click.Add(OpenSettings);
         TimerManager.Instance.addDelayTimerf(CoverTime, _ => Mask?.Object.SetActive(false), this);
         PassCloudManager.Instance.PreLoad();
         AccountDataManager.Instance.ReFreshDayFirstReward();
@@ -58,19 +82,35 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
         Bus.RemoveListener<UIEventShowCampsiteMask>(ShowMask);
         Bus.RemoveListener<UIEventHideCampsiteMask>(HideMask);
         Bus.RemoveListener<CampsiteEventPopDailyTaskWindow>(PopDailyTaskPanel);
+        Bus.RemoveListener<CampsiteEventPopTalentWindow>(PopTalents);
     }
 
-    private void OpenFromButton<T>() where T : Window
+    /// <summary>A window that cannot be opened counts as closed at once, so the camp is never left without its taps and buttons.</summary>
+    private static void Open<T>(Action whenClosed) where T : Window
     {
-        BtnGroup?.SetActive(false);
         if (Windows.showPopupWindow<T>() is { } window)
         {
-            window.windowCloseListener += ShowButtons;
+            window.windowCloseListener += whenClosed;
         }
         else
         {
-            ShowButtons();
+            whenClosed();
         }
+    }
+
+    private static string? DoorSound(CampsiteBuildType buildType) => buildType switch
+    {
+        CampsiteBuildType.Library => "tushuguan",
+        CampsiteBuildType.Businessman => "lvxingshangren",
+        CampsiteBuildType.Cenotaph => "jinianbei",
+        CampsiteBuildType.Challenges => "fuben",
+        _ => null,
+    };
+
+    private void OpenSettings()
+    {
+        BtnGroup?.SetActive(false);
+        Open<UISetting>(ShowButtons);
     }
 
     private void ShowButtons() => BtnGroup?.SetActive(true);
@@ -82,44 +122,29 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
     /// <summary>The notice board's page is still glued together: whoever waits for its end goes on at once.</summary>
     private static void PopDailyTaskPanel(CampsiteEventPopDailyTaskWindow e) => e.AfterClose?.Invoke();
 
-    private void Show(UIEventShowCampsiteMainUI e)
-    {
-        if (e.BuildName == CampsiteBuildType.Altar)
-        {
-            OpenHeroChoice();
-        }
-        else
-        {
-            // The pages of the other buildings are still glued together.
-            Windows.ShowTipByKey("UIBuildSleeps");
-        }
-    }
+    private static void PopTalents(CampsiteEventPopTalentWindow e) => Windows.ShowTipByKey("UITipTalentsClosed");
+
+    private void Show(UIEventShowCampsiteMainUI e) => ConfirmOnClick(e.BuildName);
 
     private void OpenHeroChoice()
     {
-        Windows.HidePopupWindow(true);
-        BtnGroup?.SetActive(false);
-        Bus.Raise(new CampEventCloseClick());
-        CampsiteManager camp = CampsiteManager.Find()!;
-        camp.Player.OrNone()?.SetActive(false);
+        CampsiteManager.Find()?.Player.OrNone()?.SetActive(false);
         UICharactorDetail.Instance?.SetJob((Job_Type)AccountDataManager.Instance.AccountData.currentJob, false, false);
         Bus.Raise(new CampEventSetCampCamera(CampsiteCameraType.SelectHero));
         AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstWalkToCenter());
-        if (Windows.showPopupWindow<UIPickCharactorsNew>() is { } window)
-        {
-            window.windowCloseListener += LeaveHeroChoice;
-        }
-        else
-        {
-            LeaveHeroChoice();
-        }
+        Open<UIPickCharactorsNew>(LeaveHeroChoice);
     }
 
     private void LeaveHeroChoice()
     {
-        Bus.Raise(new CampEventRecoverClick());
         Bus.Raise(new CampEventSetCampCamera(CampsiteCameraType.LeaveSelectHero));
         CampsiteManager.Find()?.ChangePlayerModel(UICharactorDetail.Instance?.CurrentCharactor);
+        Resume();
+    }
+
+    private void Resume()
+    {
+        Bus.Raise(new CampEventRecoverClick());
         ShowButtons();
     }
 }

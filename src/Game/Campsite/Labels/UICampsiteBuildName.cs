@@ -1,14 +1,17 @@
 namespace Dusmere.Game;
 
+using System;
 using Dusmere.Engine;
 using Dusmere.QellData;
 
 /// <summary>The name above a building, with a red dot when something waits inside.</summary>
 public sealed class UICampsiteBuildName : Component
 {
+    private const float PlateMargin = 0.4f;
+
     public CampsiteBuildType BuildName { get; set; }
 
-    public SceneText? TextName { get; set; }
+    public LocalizedWorldText? TextName { get; set; }
 
     /// <summary>The plate behind the name; as wide as the text needs.</summary>
     public Shape? TextBg { get; set; }
@@ -33,26 +36,24 @@ public sealed class UICampsiteBuildName : Component
 
     protected override void OnStarted()
     {
-        string key = BuildName switch
+        TextName?.SetTextByKey(BuildName switch
         {
             CampsiteBuildType.AD => "UIShopLuckWheel",
             CampsiteBuildType.Challenges => "UITaleChallenge",
             _ => $"Build{BuildName}",
-        };
-        if (TextName is not null)
-        {
-            TextName.Text = LocalizationManager.Instance.GetString(key);
-            if (TextBg is not null)
-            {
-                TextBg.Width = (TextName.Layout.Measure().X / SceneText.UnitsPerSpace) + 0.4f;
-                if (RedPoint is not null)
-                {
-                    RedPoint.LocalPosition = RedPoint.LocalPosition with { X = TextBg.Width / 2 };
-                }
-            }
-        }
-
+        });
+        FitPlate();
         SetRedPoint();
+    }
+
+    private void FitPlate()
+    {
+        if (TextName is not null && TextBg is not null)
+        {
+            float text = TextName.Layout.Measure().X * TextName.Object.LocalScale.X / SceneText.UnitsPerSpace;
+            TextBg.Width = Math.Max(TextBg.Width, text + PlateMargin);
+            RedPoint?.LocalPosition = RedPoint.LocalPosition with { X = TextBg.Width / 2 };
+        }
     }
 
     /// <summary>A name tells where to tap; while taps do nothing it would only stand before what is shown instead.</summary>

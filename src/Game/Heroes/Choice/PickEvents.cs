@@ -2,6 +2,7 @@ namespace Dusmere.Events;
 
 using Dusmere.Game;
 using Dusmere.ProtoConfig;
+using Dusmere.QellData;
 
 /// <summary>The hero choice looks at another job.</summary>
 public sealed class UpdateUICharactorFootUI(Job_Type jobType) : BaseEvent
@@ -13,4 +14,13 @@ public sealed class UpdateUICharactorFootUI(Job_Type jobType) : BaseEvent
 public sealed class ShowHeroInfoEvent(bool isShow) : BaseEvent
 {
     public bool isShow { get; } = isShow;
+}
+
+/// <summary>Asks the hero choice to close.</summary>
+public sealed class CloseUIPickCharactor : BaseEvent;
+
+/// <summary>Asks for the talents of a job.</summary>
+public sealed class CampsiteEventPopTalentWindow(JobData job) : BaseEvent
+{
+    public JobData Job { get; } = job;
 }

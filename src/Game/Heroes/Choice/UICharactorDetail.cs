@@ -13,7 +13,6 @@ public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>, IFrameH
 
     private float _mRecoverAt;
     private bool _mDraggable;
-    private string entranceSound = "";
 
     public Job_Type JobType { get; private set; } = Job_Type.Archer;
 
@@ -21,9 +20,6 @@ public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>, IFrameH
 
     /// <summary>Where the figure stands.</summary>
     public SceneObject? charactorParent { get; set; }
-
-    /// <summary>Scraps that fly when a hero appears.</summary>
-    public ParticleSystem? Entrance { get; set; }
 
     public void SetJob(Job_Type job, bool needCheckJobtype, bool needPlayAppearAni)
     {
@@ -40,8 +36,10 @@ public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>, IFrameH
 
     public void HideEntranceAndEffect()
     {
-        Entrance?.Stop();
-        StopEntranceSound();
+        foreach (ParticleSystem effect in CurrentCharactor.OrNone()?.GetAllBelow<ParticleSystem>() ?? [])
+        {
+            effect.Object.SetActive(false);
+        }
     }
 
     /// <summary>Turns the figure about itself, in degrees, once its appearance is over.</summary>
@@ -69,36 +67,17 @@ public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>, IFrameH
         }
     }
 
-    protected override void OnDestroyed() => StopEntranceSound();
-
-    private void StopEntranceSound()
-    {
-        if (entranceSound.Length > 0)
-        {
-            AudioManager.StopSoundEffectByName(entranceSound);
-            entranceSound = "";
-        }
-    }
-
     private void ShowDetails(bool needPlayAppearAni)
     {
         CurrentCharactor.OrNone()?.Destroy();
-        StopEntranceSound();
-        if (charactorParent is null)
-        {
-            return;
-        }
-
-        CurrentCharactor = HeroFigures.Make(AccountDataManager.Instance.GetJob((int)JobType), charactorParent);
+        CurrentCharactor = HeroFigures.Make(AccountDataManager.Instance.GetJob((int)JobType), charactorParent ?? Object);
+        PlayerUnlockFX entrance = CurrentCharactor.Add<PlayerUnlockFX>();
+        entrance.Init(JobType.ToString());
         if (needPlayAppearAni)
         {
-            CurrentCharactor.LocalScale = new Vector3(1, 0.05f, 1);
-            CurrentCharactor.ScaleTo(1, 0.45f).SetEase(Ease.OutBack);
-            CurrentCharactor.Get<Animator>()?.Play("UnLock");
-            Entrance?.Play();
             _mRecoverAt = 0;
-            entranceSound = $"{JobType}_Enter_1";
-            AudioManager.Shot(entranceSound);
+            CurrentCharactor.Get<Animator>()?.Play("UnLock");
+            entrance.PlayUnlockFX();
         }
     }
 }

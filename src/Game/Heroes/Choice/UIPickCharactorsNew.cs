@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 using System.Globalization;
 using Dusmere.Data;
@@ -13,9 +14,12 @@ using Dusmere.SpritesUtils;
 [TemplatePath("Zhucaidan/characterPick_test")]
 public sealed class UIPickCharactorsNew : PopupWindow
 {
-    private const float FadeTime = 0.5f;
+    /// <summary>Seconds that the window leaves to the camera's way to the stage.</summary>
+    private const float FadeDelay = 0.8f;
+    private const float FadeTime = 1;
 
     private Job_Type _job = Job_Type.Warrior;
+    private Tween? fade;
 
     public UIPickCharactorsNew()
     {
@@ -28,9 +32,14 @@ public sealed class UIPickCharactorsNew : PopupWindow
     /// <summary>Starts a new tale: asks for its difficulty.</summary>
     public Button? BtnSelectDifficulty { get; set; }
 
+    public Button? btnTalent { get; set; }
+
     public Label? txt_HeroName { get; set; }
 
     public Label? txt_des { get; set; }
+
+    /// <summary>What the storyteller says about the hero.</summary>
+    public LocalizedText? txt_story { get; set; }
 
     public Label? txt_jobStar { get; set; }
 
@@ -51,24 +60,23 @@ public sealed class UIPickCharactorsNew : PopupWindow
 
     private static AccountDataManager Accounts => AccountDataManager.Instance;
 
+    private static PopupWindowManager Windows => PopupWindowManager.Instance;
+
     private Job? JobConfig => ConfigureManager.Instance.GetJob(_job);
 
     private JobData? JobData => Accounts.GetJob((int)_job);
+
+    private AlphaGroup Sight => Object.GetOrAdd<AlphaGroup>();
 
     private bool IsPlayable => JobDataExtern.IsUnLock(JobData) && JobConfig is { isOpenJob: 0 };
 
     public void FreshUi()
     {
-        RepairUnlock();
         BtnSelectDifficulty?.Object.SetActive(IsPlayable);
         Write(txt_normalStar, AccountDataExtern.GetCommonMeteor(Accounts.AccountData));
         Write(txt_jobStar, JobData?.HoldMeteorNum ?? 0);
         Write(txt_skinMetarial, Accounts.GetSkinStamps());
-        if (img_jobstar is not null)
-        {
-            img_jobstar.Sprite = SpritesLoader.Instance.GetSprite("icon", "Meteor" + _job);
-        }
-
+        img_jobstar?.Sprite = SpritesLoader.Instance.GetSprite("icon", "Meteor" + _job);
         if (jobTipController is not null)
         {
             string key = $"UI{_job}Meteor";
@@ -79,6 +87,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
         UpdateHeroIcons();
         ConfirmBox.Write(txt_HeroName, JobDataRes.GetName(JobData));
         ConfirmBox.Write(txt_des, JobDataRes.GetDesc(JobData));
+        txt_story?.SetTextByKey($"UI{_job}Story");
     }
 
     /// <summary>The hero looked at last becomes the current one if he can be played.</summary>
@@ -96,8 +105,10 @@ public sealed class UIPickCharactorsNew : PopupWindow
 
     protected override void OnStarted()
     {
-        Get<AlphaGroup>()?.FadeTo(1, FadeTime);
-        _returnBtn?.Click.Add(Leave);
+        Show(false);
+        fade = Sight.FadeTo(1, FadeTime).SetEase(Ease.OutCubic).SetDelay(FadeDelay).OnStart(() => Sight.TakesPointer = true);
+        _returnBtn?.Click.Add(Close);
+        btnTalent?.Click.Add(ShowTalents);
         BtnSelectDifficulty?.Click.Add(SelectDifficulty);
         bool isFirstVisit = CampsiteManager.Find()?.Builds.TrueForAll(
             static build => build.BuildName == CampsiteBuildType.Altar || !build.Object.ActiveSelf) == true;
@@ -109,6 +120,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
         }
 
         EventCenter.instance.AddListener<ShowHeroInfoEvent>(OnShowHeroInfo);
+        EventCenter.instance.AddListener<CloseUIPickCharactor>(OnCloseRequest);
         foreach (DataChangeType change in Changes)
         {
             DataChangeBroadcast.Instance.Subscribe(change, OnFreshUi);
@@ -120,6 +132,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
     protected override void OnDestroyed()
     {
         EventCenter.instance.RemoveListener<ShowHeroInfoEvent>(OnShowHeroInfo);
+        EventCenter.instance.RemoveListener<CloseUIPickCharactor>(OnCloseRequest);
         foreach (DataChangeType change in Changes)
         {
             DataChangeBroadcast.Instance.Unsubscribe(change, OnFreshUi);
@@ -129,11 +142,14 @@ public sealed class UIPickCharactorsNew : PopupWindow
     private static DataChangeType[] Changes =>
         [DataChangeType.OnJobDataChanged, DataChangeType.OnDustCoinChanged, DataChangeType.OnSkinStampsChange, DataChangeType.OnMeteorNumChange];
 
+    private static string Text(string key) => LocalizationManager.Instance.GetString(key);
+
     private static void Write(Label? label, int number) => ConfirmBox.Write(label, number.ToString(CultureInfo.InvariantCulture));
 
     private void SetJob(Job_Type job)
     {
         _job = job;
+        RepairUnlock();
         EventCenter.instance.Raise(new UpdateUICharactorFootUI(job));
         FreshUi();
     }
@@ -144,23 +160,22 @@ public sealed class UIPickCharactorsNew : PopupWindow
         {
             OfferedJob offered = OfferedJobs.All[i];
             bool isChosen = offered.Job == _job;
-            if (goHero[i].Get<Image>() is { } tag)
+            goHero[i].Get<Image>()?.Sprite = SpritesLoader.Instance.GetSprite("UIPickCharactors", $"{offered.Tag}-{(isChosen ? 1 : 2)}");
+            if (isChosen)
             {
-                tag.Sprite = SpritesLoader.Instance.GetSprite("UIPickCharactors", $"{offered.Tag}-{(isChosen ? 1 : 2)}");
-            }
-
-            if (isChosen && img_talent is not null)
-            {
-                img_talent.Sprite = SpritesLoader.Instance.GetSprite("UIPickCharactors", offered.Emblem);
+                img_talent?.Sprite = SpritesLoader.Instance.GetSprite("UIPickCharactors", offered.Emblem);
             }
         }
     }
 
-    private void Leave()
+    private void Show(bool isShown)
     {
-        AudioManager.Shot("Close");
-        Close();
+        fade?.Stop();
+        Sight.Alpha = isShown ? 1 : 0;
+        Sight.TakesPointer = isShown;
     }
+
+    private void OnCloseRequest(CloseUIPickCharactor e) => Close();
 
     private void OnFreshUi(DataChangeType type, object[] paras) => FreshUi();
 
@@ -180,25 +195,64 @@ public sealed class UIPickCharactorsNew : PopupWindow
         }
     }
 
+    private void ShowTalents()
+    {
+        if (JobData is { } job && JobDataExtern.IsUnLock(job))
+        {
+            EventCenter.instance.Raise(new CampsiteEventPopTalentWindow(job));
+        }
+        else
+        {
+            Windows.ShowTipByKey("UITipPleaseUnlockThisJob");
+        }
+    }
+
     private void SelectDifficulty()
     {
-        if (JobData is not { } job || PopupWindowManager.Instance.showPopupWindow<UIDifficultyPickWindow>() is not { } window)
+        if (JobData is not { } job)
         {
             return;
         }
 
-        window.job = job;
-
-        // The sheets of the voices lie where the hero's own sheet is.
-        containerHeroInfo?.SetActive(false);
-        window.windowCloseListener += () => containerHeroInfo.OrNone()?.SetActive(true);
-        window.OnSelectDiff = level =>
+        EventCenter.instance.Raise(new EvtCloseSkin());
+        Accounts.CurrentJob = job;
+        Accounts.SaveAccountData();
+        if (Windows.showPopupWindow<UIDifficultyPickWindow>() is not { } window)
         {
-            Accounts.CurrentJob = job;
-            (job._hero ??= new HeroData { job = job.jobType }).difficulty = level;
-            JobDataIO.Save(job, GameMode.NormalMode);
-            window.Close();
-            Close();
-        };
+            return;
+        }
+
+        // The cards of the voices lie where the hero's own sheet is.
+        Show(false);
+        window.windowCloseListener += () => Show(true);
+        window.job = job;
+        window.OnSelectDiff = level => AskToBegin(job, () => Begin(job, level, window));
+        window.OnPreviewDiffReward = level =>
+            Windows.showPopupWindow<UIFirstDiffRewardPreview>()?.ItemId = JobDataExtern.GetDiffRewardId(job, level);
+    }
+
+    /// <summary>A tale that is still being told is not thrown away unasked.</summary>
+    private static void AskToBegin(JobData job, Action begin)
+    {
+        job._currentChapter = 1;
+        if (JobDataChapter.GetCurrentChapter(job)?.mapData is null)
+        {
+            begin();
+            return;
+        }
+
+        Windows.showPopupWindow<UITwoButtonTipWndProOutside>()?.showMessage(
+            Text("UIConfirmNewGame"), Text("UIConfirmNewGame2"), Text("UIConfirm"), Text("UINo"), begin, null);
+    }
+
+    /// <summary>Folds a fresh hero for the chosen voice and keeps him in the job's record.</summary>
+    private void Begin(JobData job, int level, Window voices)
+    {
+        ChapterDataExtern.Clear(JobDataChapter.GetCurrentChapter(job));
+        JobDataExtern.CreateHeroData(job, level);
+        JobDataIO.Save(job, GameMode.NormalMode);
+        voices.Close();
+        Close();
+        Windows.ShowTipStr(TextForm.Fill(Text("UITipTaleChosen"), [JobDataRes.GetName(job), Text(DifficultyItem.NameKey(level))]));
     }
 }

@@ -19,6 +19,9 @@ public sealed class UIPickCharactors_HeroFootUI : Component, IInterfaceElement
     /// <summary>Shown for heroes who are announced but not yet playable.</summary>
     public SceneObject? Commingsoon { get; set; }
 
+    /// <summary>Shown for locked heroes whom meteors cannot wake.</summary>
+    public SceneObject? Asleep { get; set; }
+
     private static AccountDataManager Accounts => AccountDataManager.Instance;
 
     private static LocalizationManager Texts => LocalizationManager.Instance;
@@ -55,7 +58,9 @@ public sealed class UIPickCharactors_HeroFootUI : Component, IInterfaceElement
         }
 
         Commingsoon?.SetActive(row.isOpenJob == 1);
-        BtnGotoBox?.Object.SetActive(!JobDataExtern.IsUnLock(job) && row.isOpenJob == 0 && _job == Job_Type.Paladin);
+        bool isLocked = !JobDataExtern.IsUnLock(job) && row.isOpenJob == 0;
+        BtnGotoBox?.Object.SetActive(isLocked && _job == Job_Type.Paladin);
+        Asleep?.SetActive(isLocked && _job != Job_Type.Paladin);
         ConfirmBox.Write(priceMeteorText, Texts.GetString(_job switch
         {
             Job_Type.Paladin => "UIBtnUnlockByMeteor",
@@ -66,7 +71,6 @@ public sealed class UIPickCharactors_HeroFootUI : Component, IInterfaceElement
 
     private void AskForMeteors()
     {
-        AudioManager.Shot("Button");
         string question = _job == Job_Type.Samurai ? "UIConfirmUnlockSamuraiByMeteor" : "UIConfirmUnlockPaladinByMeteor";
         PopupWindowManager.Instance.showPopupWindow<UITwoButtonDialogProOutsideWithShowMeteor>()?.SetInfo(
             Texts.GetString(question), "", Texts.GetString("OK"), Texts.GetString("No"), PayMeteors, null);
@@ -76,8 +80,15 @@ public sealed class UIPickCharactors_HeroFootUI : Component, IInterfaceElement
     {
         AccountData account = Accounts.AccountData;
         (int common, int dark) = Price;
-        JobData? job = Accounts.GetJob((int)_job);
-        if (job is null || AccountDataExtern.GetCommonMeteor(account) < common || account.DarkMeteor < dark)
+
+        // Nothing is paid for a hero who cannot be handed over.
+        if (Accounts.GetJob((int)_job) is not { isUnlock: not 1 } job || ConfigureManager.Instance.GetJob(_job) is not { } row
+            || ConfigureManager.Instance.GetItem(row.itemID) is null)
+        {
+            return;
+        }
+
+        if (AccountDataExtern.GetCommonMeteor(account) < common || account.DarkMeteor < dark)
         {
             PopupWindowManager.Instance.ShowTipByKey("UITipNotEnoughMeteorOrDarkMeteor");
             return;

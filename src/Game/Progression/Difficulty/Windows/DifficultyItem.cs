@@ -1,44 +1,117 @@
 namespace Dusmere.Game;
 
+using System;
+using System.Collections.Generic;
+using System.Numerics;
 using Dusmere.Engine;
-using Dusmere.ProtoConfig;
 using Dusmere.SpritesUtils;
 
-/// <summary>One level of difficulty on its sheet.</summary>
+/// <summary>The card of one level of difficulty: its picture on the face, its rules on the back.</summary>
 public sealed class DifficultyItem : Component, IInterfaceElement
 {
-    public Image? Icon { get; set; }
+    /// <summary>Seconds after which a turning card stands on its edge.</summary>
+    private const float EdgeTime = 0.2f;
 
-    public Label? TextName { get; set; }
+    public Image? ImgDiffBg { get; set; }
 
-    public Label? TextDesc { get; set; }
+    public Image? ImgDiffIcon { get; set; }
+
+    public Image? ImgDiffDescIcon { get; set; }
+
+    public LocalizedText? TextDiffName { get; set; }
+
+    public LocalizedText? TextMood { get; set; }
+
+    public LocalizedText? TextDiffDescName { get; set; }
+
+    public LocalizedText? TextDiffDesc { get; set; }
+
+    /// <summary>The picture; turns the card.</summary>
+    public Button? BtnIcon { get; set; }
 
     public Button? BtnStarGame { get; set; }
 
-    /// <summary>Covers a level that the job has not reached.</summary>
+    public Button? BtnRewardPreview { get; set; }
+
+    /// <summary>Takes the place of the start button on a level that the job has not reached.</summary>
     public SceneObject? Lock { get; set; }
 
-    /// <summary>Stamped on a level that the job has cleared.</summary>
-    public SceneObject? PassMark { get; set; }
+    public LocalizedText? TextLock { get; set; }
 
-    public void ShowItem(int level, bool isUnlock, bool isPass)
+    public SceneObject? Face { get; set; }
+
+    public SceneObject? Back { get; set; }
+
+    public SceneObject? TipTween { get; set; }
+
+    public ParticleSystem? EffectTip { get; set; }
+
+    /// <summary>Shown on a level that the job has cleared.</summary>
+    public List<SceneObject> EffectsUnlockState { get; set; } = [];
+
+    public bool isTweening { get; private set; }
+
+    public static string NameKey(int diff) => $"difficultyLv{diff}_name";
+
+    public void ShowItem(int diff, bool isUnlock, bool isPass)
     {
-        // The first voice changes nothing, so it has no row of its own.
-        GameDifficulty? row = level == 0 ? null : ConfigureManager.Instance.GetGameDifficulty(level);
-        ConfirmBox.Write(TextName, LocalizationManager.Instance.GetString(row?.name ?? "difficultyLv0_name"));
-        ConfirmBox.Write(TextDesc, LocalizationManager.Instance.GetString(row?.desc ?? "difficultyLv0_desc"));
-        if (Icon is not null)
-        {
-            Icon.Sprite = SpritesLoader.Instance.GetSprite("Difficulty", $"nandu{level + 1}");
-            Icon.Enabled = Icon.Sprite is not null;
-        }
-
+        SpritesLoader sprites = SpritesLoader.Instance;
+        Sprite? lantern = sprites.GetSprite("Difficulty", $"nandu{diff + 1}{(isPass ? "l" : "")}");
+        ImgDiffBg?.Sprite = sprites.GetSprite("Difficulty", $"nandu{diff + 1}_Bg_{(isUnlock ? "Unlock" : "Lock")}");
+        ImgDiffIcon?.Sprite = lantern;
+        ImgDiffDescIcon?.Sprite = lantern;
+        TextDiffName?.SetTextByKey(NameKey(diff));
+        TextDiffDescName?.SetTextByKey(NameKey(diff));
+        TextMood?.SetTextByKey($"difficultyLv{diff}_mood");
+        TextDiffDesc?.SetTextByKey($"difficultyLv{diff}_desc");
+        BtnIcon?.Enabled = isUnlock;
         BtnStarGame?.Object.SetActive(isUnlock);
         Lock?.SetActive(!isUnlock);
-        PassMark?.SetActive(isPass);
+        if (!isUnlock)
+        {
+            TextLock?.SetTextByKey("UIVoiceLocked", LocalizationManager.Instance.GetString(NameKey(diff - 1)));
+        }
+
+        EffectsUnlockState.ForEach(mark => mark.SetActive(isPass));
     }
 
+    public void ToBack() => Turn(Face, "ToBack1", Back, "ToBack2", 0.35f, null);
+
+    public void ReturnToFace(Action? onComplete) => Turn(Back, "ToFront1", Face, "ToFront2", 0.3f, onComplete);
+
     /// <summary>Draws the eye to the level that is to be won next.</summary>
-    public void PlayTipEffectAni() =>
-        Object.ScaleTo(1.03f, 0.9f).SetEase(Ease.InOutSine).SetLoops(-1, backAndForth: true);
+    public void PlayTipEffectAni()
+    {
+        TipTween?.PlayAnimations("AniTip");
+        EffectTip?.Object.SetActive(true);
+    }
+
+    public void StopTipEffectAni()
+    {
+        TipTween?.StopAnimations("AniTip");
+        TipTween?.LocalScale = Vector3.One;
+        EffectTip?.Object.SetActive(false);
+    }
+
+    private void Turn(SceneObject? from, string away, SceneObject? to, string hither, float time, Action? onComplete)
+    {
+        StopTipEffectAni();
+        if (!isTweening)
+        {
+            StartRoutine(Steps());
+        }
+
+        IEnumerator<Wait> Steps()
+        {
+            isTweening = true;
+            from?.RestartAnimations(away);
+            yield return Wait.Seconds(EdgeTime);
+            from?.SetActive(false);
+            to?.SetActive(true);
+            to?.RestartAnimations(hither);
+            yield return Wait.Seconds(time);
+            isTweening = false;
+            onComplete?.Invoke();
+        }
+    }
 }

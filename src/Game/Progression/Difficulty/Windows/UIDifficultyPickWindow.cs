@@ -11,6 +11,7 @@ using Dusmere.QellData;
 public sealed class UIDifficultyPickWindow : PopupWindow
 {
     private readonly List<DifficultyItem> itemList = [];
+    private DifficultyItem? turned;
 
     public UIDifficultyPickWindow()
     {
@@ -24,7 +25,13 @@ public sealed class UIDifficultyPickWindow : PopupWindow
     /// <summary>Told the level that was chosen.</summary>
     public Action<int>? OnSelectDiff { get; set; }
 
+    /// <summary>Told the level whose reward is asked for.</summary>
+    public Action<int>? OnPreviewDiffReward { get; set; }
+
     public Button? BtnBack { get; set; }
+
+    /// <summary>Lies on the card that shows its back, and turns it again.</summary>
+    public Button? BtnReturnToFace { get; set; }
 
     public SceneObject? MainPanel { get; set; }
 
@@ -35,30 +42,61 @@ public sealed class UIDifficultyPickWindow : PopupWindow
 
     protected override void OnStarted()
     {
-        if (ScreenManager.Instance.IsPad() && MainPanel is not null)
+        if (ScreenManager.Instance.IsPad())
         {
-            MainPanel.LocalScale = new Vector3(0.95f, 0.95f, 1);
+            MainPanel?.LocalScale = new Vector3(0.95f, 0.95f, 1);
         }
 
         BtnBack?.Click.Add(Close);
-        int ceiling = job?.curCouldChoseMaxDifficultyLv ?? 0;
-        for (int i = 0; i < ConfigureManager.Instance.defaultConfig.OpenDifficultyNum; i++)
+        BtnReturnToFace?.Click.Add(() => turned?.ReturnToFace(() => BtnReturnToFace.Object.SetActive(false)));
+        for (int level = 0; level < ConfigureManager.Instance.defaultConfig.OpenDifficultyNum; level++)
         {
-            if (UIExtern.AddPrefabChild(container!, itemTemplate!, needRestScale: true).Get<DifficultyItem>() is not { } item)
-            {
-                continue;
-            }
-
-            int level = i;
-            bool isPassed = job?.PassDiffuculty.Contains(level) == true;
-            item.ShowItem(level, level <= ceiling, isPassed);
-            item.BtnStarGame?.Click.Add(() => OnSelectDiff?.Invoke(level));
-            if (level == ceiling && !isPassed)
-            {
-                item.PlayTipEffectAni();
-            }
-
-            itemList.Add(item);
+            AddCard(level);
         }
+    }
+
+    private void AddCard(int level)
+    {
+        if (itemTemplate is null || UIExtern.AddPrefabChild(container ?? Object, itemTemplate, needRestScale: true).Get<DifficultyItem>() is not { } item)
+        {
+            return;
+        }
+
+        int ceiling = job?.curCouldChoseMaxDifficultyLv ?? 0;
+        bool isPassed = job?.PassDiffuculty.Contains(level) == true;
+        item.Object.Name = $"Level{level}";
+        item.ShowItem(level, level <= ceiling, isPassed);
+        item.BtnStarGame?.Click.Add(() => OnSelectDiff?.Invoke(level));
+        item.BtnRewardPreview?.Click.Add(() => OnPreviewDiffReward?.Invoke(level));
+        item.BtnIcon?.Click.Add(() => TurnToBack(item));
+        if (level == ceiling && !isPassed)
+        {
+            item.PlayTipEffectAni();
+        }
+
+        itemList.Add(item);
+    }
+
+    private void TurnToBack(DifficultyItem item)
+    {
+        if (itemList.Exists(static card => card.isTweening))
+        {
+            return;
+        }
+
+        // There is one return button: a card left on its back could never be turned again, nor started.
+        if (turned is { Back.ActiveSelf: true })
+        {
+            turned.ReturnToFace(null);
+        }
+
+        turned = item;
+        if (BtnReturnToFace?.Object is { } button)
+        {
+            button.SetParent(item.Object, keepWorldPlace: false);
+            button.SetActive(true);
+        }
+
+        item.ToBack();
     }
 }

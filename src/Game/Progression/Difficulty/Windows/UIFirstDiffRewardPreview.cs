@@ -1,0 +1,61 @@
+namespace Dusmere.Game;
+
+using System.Linq;
+using Dusmere.Engine;
+using Dusmere.SpritesUtils;
+
+/// <summary>Shows what the first clear of a level pays, cards or meteors, without granting it.</summary>
+[TemplatePath("PopWindow/UIFirstPassDiffRewardPreview")]
+public sealed class UIFirstDiffRewardPreview : PopupWindow
+{
+    public UIFirstDiffRewardPreview()
+    {
+        isOpaque = false;
+        isHideSecene = false;
+    }
+
+    /// <summary>The reward; set by the opener.</summary>
+    public int ItemId { get; set; }
+
+    public SceneObject? CardPart { get; set; }
+
+    public SceneObject? CardTemplate { get; set; }
+
+    public SceneObject? MeteorPart { get; set; }
+
+    public Image? MeteorIcon { get; set; }
+
+    public LocalizedText? MeteorText { get; set; }
+
+    public Button? BtnClose { get; set; }
+
+    protected override void OnStarted()
+    {
+        BtnClose?.Click.Add(Close);
+        if (ItemId == 0 || ConfigureManager.Instance.GetItem(ItemId) is not { } reward)
+        {
+            return;
+        }
+
+        if (reward.prefabType == "CardUnlock")
+        {
+            CardPart?.SetActive(true);
+            reward.prefabParams.ToIntList(';').ForEach(AddCard);
+            return;
+        }
+
+        // A job's own meteors name the job before their number.
+        MeteorPart?.SetActive(true);
+        MeteorIcon?.Sprite = SpritesLoader.Instance.GetSprite("icon", reward.prefabParams.IsHasContent() ? reward.prefabParams : "Meteor");
+        MeteorText?.SetTextByKey("UIDescFirstPassMeteorReward", reward.functionParams.ToIntList(';').LastOrDefault());
+    }
+
+    private void AddCard(int id)
+    {
+        if (CardPart is not null && CardTemplate is not null && UIExtern.AddPrefabChild(CardPart, CardTemplate).Get<CardItem>() is { } card)
+        {
+            card.ShowCard(id);
+            card.CloseClickDetailPanel();
+        }
+    }
+}
