@@ -18,6 +18,8 @@ internal static class Program
                 return 0;
             case ["windows", .. string[] rest]:
                 return WindowsBenchmark.Run(rest);
+            case ["camp", .. string[] rest]:
+                return CampBenchmark.Run(rest);
             case ["tables", .. string[] rest]:
                 TablesBenchmark.Run(rest);
                 return 0;
@@ -25,7 +27,7 @@ internal static class Program
                 SaveBenchmark.Run(rest);
                 return 0;
             default:
-                Console.Error.WriteLine("Name what to measure: frame, windows, battle, tables or save");
+                Console.Error.WriteLine("Name what to measure: frame, camp, windows, battle, tables or save");
                 return 2;
         }
     }

@@ -2,6 +2,7 @@ namespace Dusmere.Engine;
 
 using System;
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using System.Threading;
 using SDL;
 using SkiaSharp;
@@ -15,12 +16,14 @@ public sealed unsafe class WindowHost : Host
     private const int FramesBetweenPurges = 60;
 
     private const double FrameTime = 1.0 / FrameRate;
+    private const uint RendererName = 0x1F01;
 
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private readonly GRContext graphics;
     private readonly WindowInput input;
     private readonly bool isSteady;
+    private readonly double shortestFrame;
     private GRBackendRenderTarget? target;
     private SKSurface? surface;
     private long last = Stopwatch.GetTimestamp();
@@ -53,6 +56,7 @@ public sealed unsafe class WindowHost : Host
             using GRGlInterface functions = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
             graphics = GRContext.CreateGl(functions) ?? throw new NoDisplayException("its OpenGL is too old");
             graphics.SetResourceCacheLimit(256L << 20);
+            shortestFrame = IsDrawnByProcessor() ? 2 * FrameTime : FrameTime;
         }
         catch
         {
@@ -158,6 +162,14 @@ public sealed unsafe class WindowHost : Host
         }
     }
 
+    /// <summary>Without a graphics card, half the frames leave the rest of the computer room to work.</summary>
+    private static bool IsDrawnByProcessor()
+    {
+        var getString = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
+        string name = Marshal.PtrToStringUTF8(getString(RendererName)) ?? "";
+        return Array.Exists(["llvmpipe", "softpipe", "Software", "Basic Render"], name.Contains);
+    }
+
     private static bool IsFullScreenKey(in SDL_KeyboardEvent key) =>
         !key.repeat && (key.key == SDL_Keycode.SDLK_F11 || (key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0));
 
@@ -192,7 +204,7 @@ public sealed unsafe class WindowHost : Host
     /// <summary>Screens quicker than 60 frames a second, and those that do not wait at all, are held back.</summary>
     private void WaitForNextFrame()
     {
-        double rest = FrameTime - 0.0005 - Stopwatch.GetElapsedTime(last).TotalSeconds;
+        double rest = shortestFrame - 0.0005 - Stopwatch.GetElapsedTime(last).TotalSeconds;
         if (rest > 0.001)
         {
             Thread.Sleep((int)(rest * 1000));

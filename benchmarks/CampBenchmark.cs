@@ -1,0 +1,57 @@
+namespace Dusmere.Benchmarks;
+
+using System;
+using System.Diagnostics;
+using System.IO;
+using Dusmere.Engine;
+using Dusmere.Game;
+
+/// <summary>Plays from the start into the camp at a player's speed, in a real window, and tells what standing there costs.</summary>
+internal static class CampBenchmark
+{
+    private const double Seconds = 6;
+
+    public static int Run(string[] options)
+    {
+        DirectoryInfo data = Directory.CreateTempSubdirectory("dusmere");
+        try
+        {
+            using var host = new WindowHost("Camp", StartOptions.Parse(["--data", data.FullName, .. options], GameStart.OptionNames));
+            GameStart.Begin(host.Options);
+            host.Play("until UIStartGameMovie 60\nwait 1\ntap UIStartGameMovie\nwait 0.5\ntap UIStartGameMovie\ngone UIStartGameMovie\nwait 1.5\ntap UIMainMenu/BtnStart");
+            Console.WriteLine("               frames a second   cores (limit 1)   MB (limit 400)");
+            Measure(host, "first visit");
+            AccountDataManager.Instance.AccountData.isFirstEnterGame = 0;
+            CampsiteManager.Find()!.ShowBuildAppearAni();
+            Measure(host, "all houses");
+            host.Play("tap Altar\nuntil UIPickCharactorsNew");
+            Measure(host, "hero choice");
+            Console.WriteLine($"most memory at any time: {Process.GetCurrentProcess().PeakWorkingSet64 >> 20} MB");
+            return 0;
+        }
+        catch (NoDisplayException)
+        {
+            Console.Error.WriteLine("There is no display; try: xvfb-run -a dotnet run -c Release --project benchmarks camp");
+            return 1;
+        }
+        finally
+        {
+            data.Delete(recursive: true);
+        }
+    }
+
+    private static void Measure(Host host, string what)
+    {
+        host.Play("wait 4");
+        TimeSpan busy = Environment.CpuUsage.TotalTime;
+        var clock = Stopwatch.StartNew();
+        int frames = 0;
+        for (; clock.Elapsed.TotalSeconds < Seconds; frames++)
+        {
+            host.Frame();
+        }
+
+        double cores = (Environment.CpuUsage.TotalTime - busy) / clock.Elapsed;
+        Console.WriteLine($"{what,-14} {frames / clock.Elapsed.TotalSeconds,15:0.0} {cores,17:0.00} {Environment.WorkingSet >> 20,16}");
+    }
+}
