@@ -27,6 +27,9 @@ public sealed class Sprite(string name, SKImage image, SKRect source, float widt
     /// <summary>Borders that keep their size when the picture is stretched: left, bottom, right, top, in units.</summary>
     public (float Left, float Bottom, float Right, float Top) Border { get; init; }
 
+    /// <summary>The same pixels as an image of their own; none in small sets.</summary>
+    internal SKImage? Cut { get; init; }
+
     /// <summary>The parts between its borders, in pixels; none without borders.</summary>
     internal SKLattice? Slices => slices ??= MakeSlices();
 

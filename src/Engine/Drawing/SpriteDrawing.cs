@@ -10,9 +10,19 @@ public static class SpriteDrawing
     /// <summary>Draws a sprite stretched over a place; nothing when it is none or was unloaded.</summary>
     public static void DrawSprite(this SKCanvas canvas, Sprite? sprite, SKRect place, SKPaint? paint = null)
     {
-        if (sprite.IsAlive())
+        if (!sprite.IsAlive())
         {
-            canvas.DrawImage(sprite.Image, sprite.Source, place, Sampling(canvas, sprite.Source, place), paint);
+            return;
+        }
+
+        SKSamplingOptions sampling = Sampling(canvas, sprite.Source, place);
+        if (sprite.Cut is { } cut)
+        {
+            canvas.DrawImage(cut, place, sampling, paint);
+        }
+        else
+        {
+            canvas.DrawImage(sprite.Image, sprite.Source, place, sampling, paint);
         }
     }
 
@@ -26,7 +36,7 @@ public static class SpriteDrawing
 
         if (sprite.Slices is not { } slices)
         {
-            canvas.DrawImage(sprite.Image, sprite.Source, place, Sampling(canvas, sprite.Source, place), paint);
+            canvas.DrawSprite(sprite, place, paint);
             return;
         }
 

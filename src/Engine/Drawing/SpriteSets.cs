@@ -13,7 +13,7 @@ using SkiaSharp;
 public sealed class SpriteSets : IDisposable
 {
     private readonly Dictionary<string, Dictionary<string, Sprite>> sets = new(StringComparer.Ordinal);
-    private readonly Dictionary<string, SKImage> images = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, SpriteSheet> images = new(StringComparer.Ordinal);
     private readonly HashSet<string> unused = new(StringComparer.Ordinal);
     private readonly Dictionary<string, Action?> waiting = new(StringComparer.Ordinal);
     private readonly Dictionary<string, Reading> reading = new(StringComparer.Ordinal);
@@ -110,7 +110,7 @@ public sealed class SpriteSets : IDisposable
     {
         Unload(set);
         unused.Remove(set);
-        if (images.Remove(set, out SKImage? image))
+        if (images.Remove(set, out SpriteSheet? image))
         {
             image.Dispose();
         }
@@ -123,7 +123,7 @@ public sealed class SpriteSets : IDisposable
     {
         foreach (string set in unused)
         {
-            if (images.Remove(set, out SKImage? image))
+            if (images.Remove(set, out SpriteSheet? image))
             {
                 image.Dispose();
             }
@@ -141,7 +141,7 @@ public sealed class SpriteSets : IDisposable
 
     public void Dispose()
     {
-        foreach (SKImage image in images.Values)
+        foreach (SpriteSheet image in images.Values)
         {
             image.Dispose();
         }
@@ -170,9 +170,9 @@ public sealed class SpriteSets : IDisposable
     }
 
     /// <summary>The image of a set; one that a worker reads is waited for, not read twice.</summary>
-    private SKImage? FindImage(string set)
+    private SpriteSheet? FindImage(string set)
     {
-        if (!images.TryGetValue(set, out SKImage? image))
+        if (!images.TryGetValue(set, out SpriteSheet? image))
         {
             if (reading.Remove(set, out Reading? read))
             {
@@ -226,23 +226,25 @@ public sealed class SpriteSets : IDisposable
     }
 
     /// <summary>Reads and unpacks an image; none when there is no such file or it is damaged.</summary>
-    private static SKImage? ReadImage(string file)
+    private static SpriteSheet? ReadImage(string file)
     {
         if (!File.Exists(file))
         {
             return null;
         }
 
-        using SKBitmap? pixels = SKBitmap.Decode(file);
+        SKBitmap? pixels = SKBitmap.Decode(file);
         pixels?.SetImmutable();
-        return pixels is null ? null : SKImage.FromBitmap(pixels);
+        return pixels is null ? null : new SpriteSheet(pixels);
     }
 
-    private static Sprite Read(string line, SKImage image)
+    private static Sprite Read(string line, SpriteSheet image)
     {
         string[] cells = line.Split('\t');
-        return new Sprite(cells[0], image, SKRect.Create(Number(1), Number(2), Number(3), Number(4)), Number(5), Number(6))
+        var source = SKRect.Create(Number(1), Number(2), Number(3), Number(4));
+        return new Sprite(cells[0], image.Image, source, Number(5), Number(6))
         {
+            Cut = image.Cut(source),
             PivotX = Number(7),
             PivotY = Number(8),
             Border = (Number(9), Number(10), Number(11), Number(12)),
@@ -256,6 +258,6 @@ public sealed class SpriteSets : IDisposable
     {
         public WorkItem? Work { get; set; }
 
-        public SKImage? Image { get; set; }
+        public SpriteSheet? Image { get; set; }
     }
 }

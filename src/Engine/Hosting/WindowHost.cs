@@ -33,6 +33,7 @@ public sealed unsafe class WindowHost : Host
         : base(options)
     {
         isSteady = options.IsAutomatic && !options.IsRealTime;
+        NativeHeap.GiveBackLargeBlocks();
         try
         {
             if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))

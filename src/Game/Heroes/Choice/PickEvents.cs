@@ -16,9 +16,6 @@ public sealed class ShowHeroInfoEvent(bool isShow) : BaseEvent
     public bool isShow { get; } = isShow;
 }
 
-/// <summary>Asks the hero choice to close.</summary>
-public sealed class CloseUIPickCharactor : BaseEvent;
-
 /// <summary>Asks for the talents of a job.</summary>
 public sealed class CampsiteEventPopTalentWindow(JobData job) : BaseEvent
 {

@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using System;
 using System.Collections.Generic;
 using System.Globalization;
+using System.Numerics;
 using Dusmere.Data;
 using Dusmere.Engine;
 using Dusmere.Events;
@@ -17,6 +18,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
     /// <summary>Seconds that the window leaves to the camera's way to the stage.</summary>
     private const float FadeDelay = 0.8f;
     private const float FadeTime = 1;
+    private const float ChosenLift = 14;
 
     private Job_Type _job = Job_Type.Warrior;
     private Tween? fade;
@@ -161,6 +163,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
             OfferedJob offered = OfferedJobs.All[i];
             bool isChosen = offered.Job == _job;
             goHero[i].Get<Image>()?.Sprite = SpritesLoader.Instance.GetSprite("UIPickCharactors", $"{offered.Tag}-{(isChosen ? 1 : 2)}");
+            goHero[i].Object.LocalMoveTo(new Vector3(0, isChosen ? ChosenLift : 0, 0), 0.2f).SetEase(Ease.OutBack);
             if (isChosen)
             {
                 img_talent?.Sprite = SpritesLoader.Instance.GetSprite("UIPickCharactors", offered.Emblem);

@@ -1,0 +1,83 @@
+namespace Dusmere.Game.Tests.Campsite;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Dusmere.Engine;
+using Dusmere.Events;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+using Xunit;
+
+/// <summary>A game that stands in the camp with all its houses. No test of it may log an error.</summary>
+public abstract class CampGame : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("dusmere").FullName;
+    private readonly List<string> faults = [];
+    private readonly List<string> expected = ["Init chapter"];
+
+    protected CampGame() => Host = Start();
+
+    protected HeadlessHost Host { get; private set; }
+
+    protected static CampsiteManager Camp => CampsiteManager.Find()!;
+
+    protected static AccountData Account => AccountDataManager.Instance.AccountData;
+
+    protected static PopupWindowManager Windows => PopupWindowManager.Instance;
+
+    protected static bool TakesTaps => Camp.MapClick!.Enabled;
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        Directory.Delete(folder, recursive: true);
+        GC.SuppressFinalize(this);
+        Assert.Empty(faults);
+    }
+
+    protected static JobData Job(Job_Type type) => AccountDataManager.Instance.GetJob(type)!;
+
+    protected static bool Shows(string path) => InputScript.Find(path) is not null;
+
+    /// <summary>Whether the text of a key stands on the screen.</summary>
+    protected static bool Says(string key) => LocalizationManager.Instance.GetString(key) is { Length: > 0 } text
+        && GameLoop.Current.Scenes.FindAll<Label>().Any(label => label.Text.Contains(text, StringComparison.Ordinal));
+
+    protected static void Raise(BaseEvent e) => EventCenter.instance.Raise(e);
+
+    protected static void Speak(SystemLanguage language)
+    {
+        LocalizationManager.Instance.SetLan(language);
+        Raise(new LanguageResetEvent());
+    }
+
+    /// <summary>Allows the errors that hold a text.</summary>
+    protected void Expect(string error) => expected.Add(error);
+
+    protected void OpenHeroChoice() => Host.Play("tap Altar\nuntil UIPickCharactorsNew\nwait 1");
+
+    /// <summary>Ends the game and starts another with what it has stored.</summary>
+    protected void Restart()
+    {
+        Host.Dispose();
+        Host = Start();
+    }
+
+    private HeadlessHost Start()
+    {
+        var host = new HeadlessHost(StartOptions.Parse(["--data", folder, "--scene", "Campsite_new"], GameStart.OptionNames));
+        EngineConsole.Current.MessageLogged += (text, _, kind) =>
+        {
+            if (kind is LogKind.Exception or LogKind.Error or LogKind.Warning && !expected.Exists(text.Contains))
+            {
+                faults.Add(text);
+            }
+        };
+        GameStart.Begin(host.Options);
+        AntiAddictionManager.Instance.ResumeCount();
+        host.Run(1.1);
+        return host;
+    }
+}
