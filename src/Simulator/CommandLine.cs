@@ -34,7 +34,7 @@ public static class CommandLine
         return isFine ? 0 : 1;
     }
 
-    // As JSON it is one object however many monsters there are: the sums, and under "monsters" each of them.
+    // As JSON it is one object also for all monsters: the sums, and under "monsters" each of them.
     private static bool PlayBattles(Options options, TextWriter output)
     {
         var total = new Report();
@@ -59,7 +59,11 @@ public static class CommandLine
         if (options.IsJson)
         {
             var all = total.ToJson();
-            all["monsters"] = monsters;
+            if (options.Monster is null)
+            {
+                all["monsters"] = monsters;
+            }
+
             output.WriteLine(all.ToJsonString());
         }
 

@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.Text;
@@ -279,52 +278,9 @@ public sealed partial class BattleData_Role
 
     public bool IsForbidCardType(int cardType) => forbidCardTypes.Contains(cardType);
 
-    /// <summary>The first of this role's counters that answers a card of the other side.</summary>
-    public BattleData_Intention? IsCardCounter(BattleData_Card card)
-    {
-        if (Answers(static definition => definition.IsCounter) is not { } counters)
-        {
-            return null;
-        }
-
-        var opposite = oppositeRole;
-        return FirstFitting(counters, ConditionParams.InBattle(
-            this, [.. Array.ConvertAll(card.intentions, intention => new TempIntentionParams(intention, opposite))]));
-    }
-
-    public BattleData_Intention? FindImmune(BattleData_Intention incoming) =>
-        Answers(static definition => definition.IsImmune) is { } found ? FirstFitting(found, Answering(incoming)) : null;
-
-    public BattleData_Intention? FindRebound(BattleData_Intention incoming) =>
-        Answers(static definition => definition.IsRebound) is { } found ? FirstFitting(found, Answering(incoming)) : null;
-
     public string Name() => isPlayer ? "玩家" : "怪物";
 
     public string NameEn() => isPlayer ? "Player" : "Monster";
 
     public override string ToString() => Name();
-
-    private static BattleData_Intention? FirstFitting(List<BattleData_Intention> answers, ConditionParams context) =>
-        answers.Find(answer => answer.FindUnfitCondition(context) is null);
-
-    private ConditionParams Answering(BattleData_Intention incoming) => ConditionParams.InBattle(this, [], incoming);
-
-    // In order of priority, equal ones as the buffs came; mostly there is none.
-    private List<BattleData_Intention>? Answers(Func<IntentionDefinition, bool> isKind)
-    {
-        List<BattleData_Intention>? found = null;
-        foreach (var buff in buffs)
-        {
-            foreach (var intention in buff.intentions)
-            {
-                if (isKind(intention.Definition))
-                {
-                    found ??= [];
-                    found.Insert(found.FindLastIndex(other => other.Priority >= intention.Priority) + 1, intention);
-                }
-            }
-        }
-
-        return found;
-    }
 }

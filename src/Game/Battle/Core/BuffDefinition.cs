@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
+using System.Linq;
 using Dusmere.ProtoConfig;
 
 /// <summary>A buff row with its cells read: shared by all buffs of that id, never changed.</summary>
@@ -30,6 +31,7 @@ public sealed class BuffDefinition
         }
 
         Intentions = intentions;
+        Answers = intentions.Aggregate(EAnswer.None, (all, intention) => all | intention.Answers);
     }
 
     public Buff Row { get; }
@@ -38,4 +40,7 @@ public sealed class BuffDefinition
     public bool IsOverlay => Row.isOverlay == 1;
 
     public IReadOnlyList<IntentionDefinition> Intentions { get; }
+
+    /// <summary>All the ways in which its intentions answer.</summary>
+    public EAnswer Answers { get; }
 }

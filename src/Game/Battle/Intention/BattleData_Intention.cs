@@ -215,7 +215,7 @@ public sealed class BattleData_Intention : IComparable<BattleData_Intention>
     // Counters and immunities are looked up when something comes in, they wait for no moment.
     private void RegisterTiming()
     {
-        if (IsBuffIntention && Definition is { Timing: not ETiming.NULL, IsCounter: false, IsImmune: false })
+        if (IsBuffIntention && Definition is { Timing: not ETiming.NULL, Answers: EAnswer.None or EAnswer.Rebound })
         {
             dataCenter.Timings.Add(this);
         }

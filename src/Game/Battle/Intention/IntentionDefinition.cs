@@ -14,6 +14,16 @@ public enum ETimingActionRole
     Other,
 }
 
+/// <summary>How a buff's intention answers what comes in.</summary>
+[Flags]
+public enum EAnswer
+{
+    None = 0,
+    Counter = 1,
+    Immune = 2,
+    Rebound = 4,
+}
+
 /// <summary>An intention row with its cells read: shared by all intentions of that row, never changed.</summary>
 public sealed class IntentionDefinition
 {
@@ -40,9 +50,9 @@ public sealed class IntentionDefinition
         };
         IsFinish = Name == SyntheticIntention.FinishName;
         IsBuffRaise = Has(ConstIntention.BUFF_RAISE_INTENTION_TYPE);
-        IsCounter = Has(ConstIntention.COUNTER_INTENTION_TYPE);
-        IsImmune = Has(ConstIntention.IMMUNE_INTENTION_TYPE);
-        IsRebound = Has(ConstIntention.REBOUND_INTENTION_TYPE);
+        Answers = (Has(ConstIntention.COUNTER_INTENTION_TYPE) ? EAnswer.Counter : 0)
+            | (Has(ConstIntention.IMMUNE_INTENTION_TYPE) ? EAnswer.Immune : 0)
+            | (Has(ConstIntention.REBOUND_INTENTION_TYPE) ? EAnswer.Rebound : 0);
         CanCrit = !Has(ConstIntention.NO_CRIT);
         IsStartNewProccess = row.isStartNewProccess == 1;
         IsNoSimulate = row.noSimulate == 1;
@@ -65,11 +75,7 @@ public sealed class IntentionDefinition
 
     public bool IsBuffRaise { get; }
 
-    public bool IsCounter { get; }
-
-    public bool IsImmune { get; }
-
-    public bool IsRebound { get; }
+    public EAnswer Answers { get; }
 
     public bool CanCrit { get; }
 

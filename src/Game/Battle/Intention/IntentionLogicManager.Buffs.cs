@@ -1,8 +1,12 @@
 namespace Dusmere.Game;
 
+using System.Collections.Generic;
+
 /// <summary>How the buffs' intentions join in at the moments they wait for.</summary>
 public sealed partial class IntentionLogicManager
 {
+    private readonly Stack<List<TempIntentionParams>> unusedLists = new();
+
     internal void CollectFiredIntention(TimingVKRBase timing, BattleData_Intention intention)
     {
         if (timing.isInsertInCard)
@@ -26,10 +30,11 @@ public sealed partial class IntentionLogicManager
             return;
         }
 
-        PriorityOrder.Sort(current.Fired, static entry => entry.Intention.Priority);
-        TempIntentionParams[] fired = [.. current.Fired];
-        current.Fired.Clear();
-        for (int i = 0; i < fired.Length; i++)
+        // What they bring about may raise further moments, and those collect into a list of their own.
+        var fired = current.Fired;
+        current.Fired = unusedLists.TryPop(out var unused) ? unused : [];
+        PriorityOrder.Sort(fired, static entry => entry.Intention.Priority);
+        for (int i = 0; i < fired.Count; i++)
         {
             var failed = AddIntentionsIfFit(fired[i], isAlwaysFit: false, timing);
             if (dataCenter.IsTraced)
@@ -42,6 +47,9 @@ public sealed partial class IntentionLogicManager
                 DealIntentionsFuncsAndCmds();
             }
         }
+
+        fired.Clear();
+        unusedLists.Push(fired);
     }
 
     private void OnGetHandCard(BattleEventGetHandCard e) => ChangeFollowBuff(e.Role, e.Card, 1);

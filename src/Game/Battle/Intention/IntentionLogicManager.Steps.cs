@@ -118,8 +118,8 @@ public sealed partial class IntentionLogicManager
 
         // Paying for a card and finishing it can't be warded off, or it would be played without end; nor can an immunity itself.
         bool isAnswered = !intention.IsInternalIntentionMaskAnim;
-        var immune = isAnswered && !isMonsterPreview && !intention.Definition.IsImmune ? target.FindImmune(intention) : null;
-        if (immune is not null)
+        if (isAnswered && !isMonsterPreview && !intention.Definition.Answers.HasFlag(EAnswer.Immune)
+            && target.IsIntentionImmuneOrRebound(intention, EAnswer.Immune) is { } immune)
         {
             AddIntentionsIfFit(new TempIntentionParams(immune, target), isAlwaysFit: false, null);
             current.Flow.AddStrikeData(new StrikeCommandImmune(intention.IsActionPlayer, intention.isTargetSelf, intention), intention);
@@ -133,7 +133,7 @@ public sealed partial class IntentionLogicManager
                     new StrikeCommandBuffTriggered(intention.IsActionPlayer, intention.isTargetSelf, buff.buffID, intention.getConfig.RuneShow), intention);
             }
 
-            if (isAnswered && role.oppositeRole.FindRebound(intention) is not null)
+            if (isAnswered && role.oppositeRole.IsIntentionImmuneOrRebound(intention, EAnswer.Rebound) is not null)
             {
                 role = role.oppositeRole;
                 intention = BattleData_Intention.CreateRebound(intention, role);

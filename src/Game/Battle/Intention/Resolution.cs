@@ -32,7 +32,7 @@ internal sealed class Resolution(BattleDataCenter dataCenter)
     public List<TempIntentionParams> Step { get; } = [];
 
     /// <summary>What the moment being raised has fired so far.</summary>
-    public List<TempIntentionParams> Fired { get; } = [];
+    public List<TempIntentionParams> Fired { get; set; } = [];
 
     /// <summary>The card being put together, before it joins the main queue.</summary>
     public List<TempIntentionParams> Card { get; } = [];
