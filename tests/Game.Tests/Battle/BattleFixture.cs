@@ -16,7 +16,6 @@ internal sealed class BattleFixture : IDisposable
 {
     private readonly GameContext context = new();
     private readonly GameContext.Scope scope;
-    private readonly List<int> deck = [];
     private HeadlessBattle? battle;
     private int intentions;
 
@@ -114,14 +113,27 @@ internal sealed class BattleFixture : IDisposable
         return row;
     }
 
+    /// <summary>Adds a condition to an intention's row.</summary>
+    public static Intention When(Intention row, string condition)
+    {
+        row.conditions.Add(IntentionDataConditionBase.ParseIntentionCondition(condition));
+        return row;
+    }
+
+    /// <summary>Everything that comes before a battle is built: the run's hero, and whom he fights.</summary>
+    public BattleDataCenter Prepare(params int[] cards)
+    {
+        Hero.cards.AddRange(cards);
+        PlayerData.Instance.heroData = Hero;
+        Tables.Add(Monster);
+        BattleDataCenter.Instance.Fight = new BattleFight(Monster.ID);
+        return BattleDataCenter.Instance;
+    }
+
     /// <summary>Starts the battle with these cards in the hero's deck; the opening hand is dealt.</summary>
     public BattleFixture Start(params int[] cards)
     {
-        deck.AddRange(cards);
-        Hero.cards.AddRange(deck);
-        PlayerData.Instance.heroData = Hero;
-        Tables.Add(Monster);
-        battle = new HeadlessBattle(new BattleFight(Monster.ID));
+        battle = new HeadlessBattle(Prepare(cards).Fight);
         battle.Start();
         return this;
     }

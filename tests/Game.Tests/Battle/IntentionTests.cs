@@ -1,6 +1,7 @@
 namespace Dusmere.Game.Tests;
 
-using Dusmere.ProtoConfig;
+using System.Collections.Generic;
+using Dusmere.Engine;
 using Xunit;
 
 /// <summary>How intentions meet: what answers, what comes first, what is counted.</summary>
@@ -159,10 +160,7 @@ public sealed class IntentionTests
         using var game = new BattleFixture();
         game.Card(2, "FunctionNULL").cardType = 7;
         game.Buff(1);
-        var answer = game.Intention("AddBuff;1;1", "RoleDrawCard");
-        answer.conditions.Add(IntentionDataConditionBase.ParseIntentionCondition("DrawCardType##7"));
-        game.Tables.Add(answer);
-        game.Buff(5, answer);
+        game.Buff(5, BattleFixture.When(game.Intention("AddBuff;1;1", "RoleDrawCard"), "DrawCardType##7"));
         game.Hero.StartHandNumber = 0;
         game.Start(1, 2, 1, 2, 1);
         game.Center.BuffLogic.AddBuffLayer(game.Player, 5, 1, null, isFromRune: false);
@@ -170,6 +168,45 @@ public sealed class IntentionTests
         game.Do("DrawCard;5");
 
         Assert.Equal(2, game.Player.GetShieldLayer());
+    }
+
+    [Fact]
+    public void Buffs_of_one_moment_act_by_priority_and_then_in_the_order_they_came()
+    {
+        using var game = new BattleFixture();
+        const string Moment = "WhenRoleEndTurn";
+        game.Buff(5, game.Intention("AddHp;-1", Moment, priority: 10), game.Intention("SetHpValue;9", Moment, priority: 50));
+        game.Buff(6, game.Intention("SetHpValue;20", Moment, priority: 50));
+        game.Start().Do("AddBuff;5;1", "AddBuff;6;1");
+
+        game.Battle.EndTurn();
+
+        Assert.Equal(19, game.Player.heroData.hp);
+    }
+
+    [Fact]
+    public void An_extra_pass_that_still_waits_ends_with_its_battle()
+    {
+        using var game = new BattleFixture();
+        game.Start().Do("SetNextCardTwice;1;0");
+        game.Battle.Dispose();
+
+        game.Start().Do("Damage;5@Enemy");
+
+        Assert.Equal(45, game.Enemy.heroData.hp);
+    }
+
+    [Fact]
+    public void The_developer_can_time_plays_and_previews()
+    {
+        using var game = new BattleFixture();
+        var lines = new List<string>();
+        EngineConsole.Current.MessageLogged += (text, _, _) => lines.Add(text);
+        StopwatchManager.isEnable = LogBattle.isLogPerform = true;
+
+        game.Start().Battle.EndTurn();
+
+        Assert.All(["#Perform#打牌_0 ms", "#Perform#模拟_0 ms", "#Perform#打牌RaiseEvent_0 ms"], start => Assert.Contains(lines, line => line.Contains(start)));
     }
 
     [Fact]

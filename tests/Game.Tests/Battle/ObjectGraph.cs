@@ -2,84 +2,112 @@ namespace Dusmere.Game.Tests;
 
 using System;
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
+using System.Linq.Expressions;
 using System.Reflection;
-using System.Text;
+using System.Runtime.CompilerServices;
 
 /// <summary>
-/// Writes everything that can be reached from an object, private fields included, as a text: two texts are equal when
-/// nothing has changed.
+/// Notes every value that can be reached from some objects, private fields included: two readings are equal when nothing
+/// has changed. The reader of each class is compiled once, so that a million readings take seconds.
 /// </summary>
 internal sealed class ObjectGraph(Func<FieldInfo, bool> isIgnored)
 {
-    private readonly Dictionary<object, int> numbers = new(ReferenceEqualityComparer.Instance);
-    private readonly StringBuilder text = new();
+    private const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    public string Describe(object root)
+    private readonly ConcurrentDictionary<Type, Action<object, Reading>> readers = new();
+
+    public Reading NewReading() => new(this);
+
+    private Action<object, Reading> Compile(Type type)
     {
-        Write("", root);
-        return text.ToString();
+        var owner = Expression.Parameter(typeof(object));
+        var reading = Expression.Parameter(typeof(Reading));
+        var body = Read(type.Name, Expression.Convert(owner, type), reading, isOwner: true);
+        return Expression.Lambda<Action<object, Reading>>(body, owner, reading).Compile();
     }
 
-    private static IEnumerable<FieldInfo> FieldsOf(Type? type)
+    private Expression Read(string name, Expression value, Expression reading, bool isOwner = false)
     {
-        for (; type is not null && type != typeof(object); type = type.BaseType)
+        var type = value.Type;
+        if (type.IsPrimitive || type.IsEnum)
         {
-            foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-            {
-                yield return field;
-            }
+            var number = type == typeof(bool) || type == typeof(float) || type == typeof(double) ? Expression.Call(value, nameof(GetHashCode), null) : value;
+            return Expression.Call(reading, nameof(Reading.Note), null, Expression.Constant(name), Expression.Convert(number, typeof(long)));
         }
+
+        if (!type.IsValueType && !isOwner)
+        {
+            return Expression.Call(reading, nameof(Reading.Visit), null, Expression.Constant(name), value);
+        }
+
+        var fields = new List<FieldInfo>();
+        for (; type is not null; type = type.BaseType)
+        {
+            fields.AddRange(type.GetFields(OwnFields).Where(field => !isIgnored(field)));
+        }
+
+        return Expression.Block([.. fields.Select(field => Read($"{name}.{field.Name}", Expression.Field(value, field), reading)), Expression.Empty()]);
     }
 
-    private void Write(string path, object? value)
+    public sealed class Reading(ObjectGraph graph)
     {
-        switch (value)
+        private readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
+        private readonly List<(string Name, long Value)> values = [];
+
+        public void Take(params ReadOnlySpan<object?> roots)
         {
-            case null:
-                return;
-            case string or Delegate:
-                text.AppendLine(CultureInfo.InvariantCulture, $"{path} = {value}");
-                return;
-            case ValueType when value.GetType().IsPrimitive || value.GetType().IsEnum:
-                text.AppendLine(CultureInfo.InvariantCulture, $"{path} = {value}");
-                return;
+            seen.Clear();
+            values.Clear();
+            foreach (object? root in roots)
+            {
+                Visit("", root);
+            }
         }
 
-        if (value is not ValueType)
+        /// <summary>The first value that differs, or none.</summary>
+        public string? FindChange(Reading later)
         {
-            if (numbers.TryGetValue(value, out int known))
+            for (int i = 0; i < values.Count; i++)
             {
-                text.AppendLine(CultureInfo.InvariantCulture, $"{path} = #{known}");
+                if (values[i].Value != later.values[i].Value)
+                {
+                    return $"{values[i].Name}: {values[i].Value} became {later.values[i].Value}";
+                }
+            }
+
+            return null;
+        }
+
+        public void Note(string name, long value) => values.Add((name, value));
+
+        // A collection counts by what is in it; any other object also by which one it is.
+        public void Visit(string name, object? value)
+        {
+            if (value is ICollection items)
+            {
+                Note(name, items.Count);
+                VisitAll(name, items);
                 return;
             }
 
-            numbers.Add(value, numbers.Count);
-        }
-
-        if (value is IEnumerable items)
-        {
-            int i = 0;
-            foreach (object? item in items.Cast<object?>().ToList())
+            Note(name, value is ValueType ? 0 : RuntimeHelpers.GetHashCode(value));
+            if (value is not (null or string or Delegate) && (value is ValueType || seen.Add(value)))
             {
-                Write($"{path}[{i++}]", item);
+                graph.readers.GetOrAdd(value.GetType(), static (type, graph) => graph.Compile(type), graph)(value, this);
             }
-
-            return;
         }
 
-        if (value.GetType().Namespace?.StartsWith("System", StringComparison.Ordinal) == true)
+        private void VisitAll(string name, ICollection items)
         {
-            return;
-        }
-
-        foreach (var field in FieldsOf(value.GetType()))
-        {
-            if (!isIgnored(field))
+            if (items.Count > 0)
             {
-                Write(path + "." + field.Name, field.GetValue(value));
+                foreach (object? item in items)
+                {
+                    Visit(name, item);
+                }
             }
         }
     }

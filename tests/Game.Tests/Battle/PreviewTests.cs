@@ -1,26 +1,9 @@
 namespace Dusmere.Game.Tests;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Reflection;
 using Xunit;
 
 public sealed class PreviewTests
 {
-    // What a preview is for, what it is made with, and what only ever grows with the tables.
-    private static readonly Type[] Ignored =
-    [
-        typeof(BattlePreview), typeof(CardSimulateResult), typeof(BattleTables), typeof(EventCenter), typeof(InstantStage),
-        typeof(CardDefinition), typeof(BuffDefinition), typeof(IntentionDefinition),
-    ];
-
-    private static readonly string[] IgnoredFields =
-    [
-        "aside", "measured", "stateBeforePreview", "valuesBeforePreview", "previewOfBackup", "waitingBeforePreview", "raisesBeforePreview",
-        "isChangedInPreview", "scratch", "<IsInSpecial>k__BackingField", "shufflePectRoundStart",
-    ];
-
     /// <summary>Every function there is, with parameters that let it do something.</summary>
     public static TheoryData<string> AllFunctions => [.. SampleEffects.All];
 
@@ -29,28 +12,26 @@ public sealed class PreviewTests
     public void A_preview_leaves_nothing_behind(string effect)
     {
         using var game = SampleEffects.NewGame();
+        game.Do("SetNextDrawCardExtra;1", "SetNextCardTwice;1;1");
         game.Card(50, effect);
-        var card = game.Give(game.Player, 50);
-        string before = Describe(game);
+        var watch = new PreviewWatch();
 
-        CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: false);
+        CardSimulationManager.Simulate(game.Give(game.Player, 50), isFilterSpecialWhenSimulator: false);
+        CardSimulationManager.Simulate(game.Give(game.Enemy, 50), isFilterSpecialWhenSimulator: true);
 
-        string after = Describe(game);
-        if (before != after)
-        {
-            var lines = before.Split('\n').ToHashSet();
-            Assert.Fail(string.Join('\n', after.Split('\n').Where(line => !lines.Contains(line)).Take(12)));
-        }
+        Assert.Equal(2, watch.Previews);
+        Assert.Empty(watch.Traces);
     }
 
-    private static string Describe(BattleFixture game)
+    [Fact]
+    public void The_watch_over_previews_sees_a_single_draw_of_chance()
     {
-        object[] all = [game.Center, RandManager.Instance.SysRandom.State, GlobalRandom.Current, Dusmere.Engine.GameContext.Current.Get<UtilID>()];
-        return new ObjectGraph(IsIgnored).Describe(all);
-    }
+        using var game = SampleEffects.NewGame();
+        var watch = new PreviewWatch();
+        game.Center.Events.AddListener<BattleEventMissHandCard>(_ => GlobalRandom.Current.Range(0, 2));
 
-    // The verdict of the preview stays on the card.
-    private static bool IsIgnored(FieldInfo field) =>
-        (field.DeclaringType == typeof(BattleData_Card) && field.Name == "<Result>k__BackingField") ||
-        Ignored.Contains(field.FieldType) || IgnoredFields.Contains(field.Name);
+        CardSimulationManager.Simulate(game.InHand(2), isFilterSpecialWhenSimulator: false);
+
+        Assert.Contains(nameof(SeededRandom), Assert.Single(watch.Traces));
+    }
 }

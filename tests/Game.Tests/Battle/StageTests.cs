@@ -27,13 +27,9 @@ public sealed class StageTests
         game.Buff(9, game.Intention(effect, "AfterRoleEndTurn", "All"));
         game.Card(2, effect, "Damage;9@Enemy").actionCost = 1;
         game.Card(3, "Damage;1@Enemy").actionCost = 2;
-        game.Hero.cards.AddRange(Enumerable.Repeat(2, 6).Concat(Enumerable.Repeat(3, 6)));
         game.Monster.cardSlot = "2;3|3;3";
-        game.Tables.Add(game.Monster);
-        PlayerData.Instance.heroData = game.Hero;
 
-        var center = BattleDataCenter.Instance;
-        center.Fight = new BattleFight(game.Monster.ID);
+        var center = game.Prepare([.. Enumerable.Repeat(2, 6), .. Enumerable.Repeat(3, 6)]);
         var instant = new InstantStage(center) { Chooser = (_, offered, count) => [.. offered.Take(count)] };
         var replay = new ReplayStage(center);
         center.Stage = isReplaying ? replay : instant;

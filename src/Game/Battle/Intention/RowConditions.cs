@@ -2,7 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
-using System.Globalization;
+using System.Linq;
 
 /// <summary>The conditions of an intention, a card or a skill. Whatever goes wrong with them names the row, and stops nothing.</summary>
 internal static class RowConditions
@@ -22,16 +22,20 @@ internal static class RowConditions
         }
     }
 
-    /// <summary>Tells of conditions that were read, but can't mean what their author meant: an unknown word, or no number to compare with.</summary>
+    /// <summary>Tells of conditions that were read, but can't mean what their author meant: an unknown word, or a word for a number.</summary>
     public static void ReportFaults<TKey>(TKey rowKey, IEnumerable<IntentionDataConditionBase> conditions)
     {
         foreach (var condition in conditions)
         {
-            bool isNumber = float.TryParse(condition.Values[1], NumberStyles.Float, CultureInfo.InvariantCulture, out _);
-            if (condition.Logic is null || (condition is not IntentionConditionStr && !isNumber))
+            if (condition.Logic is null || (condition is not IntentionConditionStr && !HasOnlyNumbers(condition)))
             {
                 Debug.LogErrorFormat("ConditionError: {0} {1}", rowKey, condition);
             }
         }
     }
+
+    // Lists of numbers count, too. What an expression says is its own affair.
+    private static bool HasOnlyNumbers(IntentionDataConditionBase condition) => condition.Values.Pieces
+        .Skip(1).Take(condition.Logic is ConditionLogicExpression ? 1 : int.MaxValue)
+        .All(value => value.All(sign => char.IsAsciiDigit(sign) || sign is '-' or '+' or '.'));
 }

@@ -1,0 +1,67 @@
+namespace Dusmere.Game.Tests;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Reflection;
+using Dusmere.ProtoConfig;
+
+/// <summary>Reads the whole battle, the run's hero and all sources of chance before and after every preview of a game.</summary>
+internal sealed class PreviewWatch
+{
+    // What a preview is for, what it is made with, and what belongs to the tables.
+    private static readonly Type[] IgnoredTypes =
+    [
+        typeof(CardSimulateResult), typeof(BattlePreview), typeof(EventCenter), typeof(EventSubscriptions), typeof(StopwatchManager),
+        typeof(BattleTables), typeof(CardDefinition), typeof(BuffDefinition), typeof(IntentionDefinition), typeof(MonsterConfig),
+    ];
+
+    private static readonly string[] IgnoredFields =
+    [
+        "aside", "unusedLists", "scratch", "stateBeforePreview", "valuesBeforePreview", "previewOfBackup", "waitingBeforePreview",
+        "raisesBeforePreview", "isChangedInPreview",
+    ];
+
+    private static readonly ObjectGraph Graph = new(IsIgnored);
+
+    private readonly ObjectGraph.Reading before = Graph.NewReading();
+    private readonly ObjectGraph.Reading after = Graph.NewReading();
+
+    public PreviewWatch() => AllEvents.Listen(Hear);
+
+    public int Previews { get; private set; }
+
+    /// <summary>What previews have left behind, or told a view.</summary>
+    public SortedSet<string> Traces { get; } = [];
+
+    private static bool IsIgnored(FieldInfo field) => IgnoredTypes.Contains(field.FieldType) || IgnoredFields.Contains(field.Name);
+
+    private static void Read(ObjectGraph.Reading reading) =>
+        reading.Take(BattleDataCenter.Instance, PlayerData.Instance.heroData, RandManager.Instance, GlobalRandom.Current);
+
+    private void Hear(BaseEvent e)
+    {
+        switch (e)
+        {
+            case BattleIntentionCardPlayedEvent:
+                Read(before);
+                break;
+            case BattleEventCardSimulationOver over:
+                Previews++;
+                Read(after);
+                if (before.FindChange(after) is { } change)
+                {
+                    Traces.Add($"{over.CardSimulateResult.cardName}: {change}");
+                }
+
+                break;
+
+            // Only the rules hear these.
+            case BattleEventGetHandCard or BattleEventMissHandCard or BattleEventRecordDiscardCard:
+                break;
+            case var _ when BattleDataCenter.Instance.IsSimulating:
+                Traces.Add($"{e.GetType().Name} was raised");
+                break;
+        }
+    }
+}
