@@ -8,6 +8,7 @@ using System.Linq;
 using System.Linq.Expressions;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 /// <summary>
 /// Notes every value that can be reached from some objects, private fields included: two readings are equal when nothing
@@ -18,53 +19,62 @@ internal sealed class ObjectGraph(Func<FieldInfo, bool> isIgnored)
     private const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private readonly ConcurrentDictionary<Type, Action<object, Reading>> readers = new();
-
-    public Reading NewReading() => new(this);
+    private readonly List<string> names = [];
 
     private Action<object, Reading> Compile(Type type)
     {
         var owner = Expression.Parameter(typeof(object));
         var reading = Expression.Parameter(typeof(Reading));
-        var body = Read(type.Name, Expression.Convert(owner, type), reading, isOwner: true);
+        var body = ReadFields(type.Name, Expression.Convert(owner, type), reading);
         return Expression.Lambda<Action<object, Reading>>(body, owner, reading).Compile();
     }
 
-    private Expression Read(string name, Expression value, Expression reading, bool isOwner = false)
+    private BlockExpression ReadFields(string name, Expression owner, Expression reading)
+    {
+        var fields = new List<FieldInfo>();
+        for (var type = owner.Type; type is not null; type = type.BaseType)
+        {
+            fields.AddRange(type.GetFields(OwnFields).Where(field => !isIgnored(field) && !(field.IsInitOnly && field.FieldType.IsPrimitive)));
+        }
+
+        return Expression.Block([.. fields.Select(field => Read($"{name}.{field.Name}", Expression.Field(owner, field), reading)), Expression.Empty()]);
+    }
+
+    private Expression Read(string name, Expression value, Expression reading)
     {
         var type = value.Type;
-        if (type.IsPrimitive || type.IsEnum)
+        if (type == typeof(bool) || type == typeof(float) || type == typeof(double))
         {
-            var number = type == typeof(bool) || type == typeof(float) || type == typeof(double) ? Expression.Call(value, nameof(GetHashCode), null) : value;
-            return Expression.Call(reading, nameof(Reading.Note), null, Expression.Constant(name), Expression.Convert(number, typeof(long)));
+            return Read(name, Expression.Call(value, nameof(GetHashCode), null), reading);
         }
 
-        if (!type.IsValueType && !isOwner)
-        {
-            return Expression.Call(reading, nameof(Reading.Visit), null, Expression.Constant(name), value);
-        }
+        return type.IsPrimitive || type.IsEnum ? Call(nameof(Reading.Note), Expression.Convert(value, typeof(long)))
+            : type.IsValueType ? ReadFields(name, value, reading)
+            : type.Name == typeof(List<>).Name ? Call(nameof(Reading.VisitList), value, type.GenericTypeArguments)
+            : type.IsArray && type.GetElementType()!.IsPrimitive ? Call(nameof(Reading.NoteAll), value, [type.GetElementType()!])
+            : type.IsAssignableTo(typeof(ICollection)) ? Call(nameof(Reading.VisitAll), value)
+            : Call(nameof(Reading.Visit), value);
 
-        var fields = new List<FieldInfo>();
-        for (; type is not null; type = type.BaseType)
+        Expression Call(string method, Expression argument, Type[]? typeArguments = null)
         {
-            fields.AddRange(type.GetFields(OwnFields).Where(field => !isIgnored(field)));
+            lock (names)
+            {
+                names.Add(name);
+                return Expression.Call(reading, method, typeArguments, Expression.Constant(names.Count - 1), argument);
+            }
         }
-
-        return Expression.Block([.. fields.Select(field => Read($"{name}.{field.Name}", Expression.Field(value, field), reading)), Expression.Empty()]);
     }
 
     public sealed class Reading(ObjectGraph graph)
     {
         private readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
-        private readonly List<(string Name, long Value)> values = [];
+        private readonly List<(int Name, long Value)> values = [];
 
-        public void Take(params ReadOnlySpan<object?> roots)
+        public void Take(params object?[] roots)
         {
             seen.Clear();
             values.Clear();
-            foreach (object? root in roots)
-            {
-                Visit("", root);
-            }
+            VisitAll(0, roots);
         }
 
         /// <summary>The first value that differs, or none.</summary>
@@ -72,39 +82,68 @@ internal sealed class ObjectGraph(Func<FieldInfo, bool> isIgnored)
         {
             for (int i = 0; i < values.Count; i++)
             {
-                if (values[i].Value != later.values[i].Value)
+                if (values[i] != later.values[i])
                 {
-                    return $"{values[i].Name}: {values[i].Value} became {later.values[i].Value}";
+                    return $"{graph.names[values[i].Name]}: {values[i].Value} became {later.values[i].Value}";
                 }
             }
 
             return null;
         }
 
-        public void Note(string name, long value) => values.Add((name, value));
+        public void Note(int name, long value) => values.Add((name, value));
 
-        // A collection counts by what is in it; any other object also by which one it is.
-        public void Visit(string name, object? value)
+        public void NoteAll<T>(int name, T[] numbers) where T : struct
         {
-            if (value is ICollection items)
+            Note(name, numbers.Length);
+            foreach (var number in numbers)
             {
-                Note(name, items.Count);
-                VisitAll(name, items);
-                return;
+                Note(name, number.GetHashCode());
             }
+        }
 
-            Note(name, value is ValueType ? 0 : RuntimeHelpers.GetHashCode(value));
-            if (value is not (null or string or Delegate) && (value is ValueType || seen.Add(value)))
+        // An object counts by which one it is, and by what is in it.
+        public void Visit(int name, object? value)
+        {
+            Note(name, value is ValueType ? value.GetHashCode() : RuntimeHelpers.GetHashCode(value));
+            if (value is not (null or string or Delegate or ValueType) && seen.Add(value))
             {
                 graph.readers.GetOrAdd(value.GetType(), static (type, graph) => graph.Compile(type), graph)(value, this);
             }
         }
 
-        private void VisitAll(string name, ICollection items)
+        // A collection counts only by what is in it. Most are lists, and this is their quick way.
+        public void VisitList<T>(int name, List<T>? items)
         {
-            if (items.Count > 0)
+            Note(name, items?.Count ?? -1);
+            foreach (var item in CollectionsMarshal.AsSpan(items))
             {
-                foreach (object? item in items)
+                if (typeof(T).IsValueType)
+                {
+                    Note(name, item!.GetHashCode());
+                }
+                else
+                {
+                    Visit(name, item);
+                }
+            }
+        }
+
+        public void VisitAll(int name, ICollection? items)
+        {
+            Note(name, items?.Count ?? -1);
+            if (items is not { Count: > 0 })
+            {
+                return;
+            }
+
+            foreach (object? item in items)
+            {
+                if (item is ICollection inner)
+                {
+                    VisitAll(name, inner);
+                }
+                else
                 {
                     Visit(name, item);
                 }

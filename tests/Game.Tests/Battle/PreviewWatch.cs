@@ -22,10 +22,16 @@ internal sealed class PreviewWatch
         "raisesBeforePreview", "isChangedInPreview",
     ];
 
+    // All of these are read through the battle and its registries; a field that is fixed to one tells nothing more.
+    private static readonly Type[] ReadElsewhere =
+    [
+        typeof(BattleDataCenter), typeof(BattleData_Role), typeof(BattleData_Card), typeof(BattleData_Intention[]), typeof(IntentionFrom),
+    ];
+
     private static readonly ObjectGraph Graph = new(IsIgnored);
 
-    private readonly ObjectGraph.Reading before = Graph.NewReading();
-    private readonly ObjectGraph.Reading after = Graph.NewReading();
+    private readonly ObjectGraph.Reading before = new(Graph);
+    private readonly ObjectGraph.Reading after = new(Graph);
 
     public PreviewWatch() => AllEvents.Listen(Hear);
 
@@ -34,7 +40,8 @@ internal sealed class PreviewWatch
     /// <summary>What previews have left behind, or told a view.</summary>
     public SortedSet<string> Traces { get; } = [];
 
-    private static bool IsIgnored(FieldInfo field) => IgnoredTypes.Contains(field.FieldType) || IgnoredFields.Contains(field.Name);
+    private static bool IsIgnored(FieldInfo field) =>
+        IgnoredTypes.Contains(field.FieldType) || IgnoredFields.Contains(field.Name) || (field.IsInitOnly && ReadElsewhere.Contains(field.FieldType));
 
     private static void Read(ObjectGraph.Reading reading) =>
         reading.Take(BattleDataCenter.Instance, PlayerData.Instance.heroData, RandManager.Instance, GlobalRandom.Current);

@@ -14,6 +14,8 @@ public abstract class ConditionVKRBattleBase<T> : ConditionLogicBase where T : s
     /// <summary>The value compared with is written as a whole number, though a fraction is measured.</summary>
     protected virtual bool IsWholeTarget => false;
 
+    protected virtual bool IsWellFormed(ParameterText values) => ValueCount == 0 || values.Count == ValueCount;
+
     /// <summary>The number measured. The values after the operator are <c>data.Values</c>, counted from 1.</summary>
     protected abstract T GetSource(IntentionDataConditionBase data, ConditionParams conditionParams);
 
@@ -37,7 +39,7 @@ public abstract class ConditionVKRBattleBase<T> : ConditionLogicBase where T : s
 
     internal sealed override IntentionDataConditionBase? Build(ParameterText values, IntentionContrast contrast)
     {
-        if (ValueCount > 0 && values.Count != ValueCount)
+        if (!IsWellFormed(values))
         {
             Debug.LogErrorFormat("parse condition error : {0}", values);
             return null;

@@ -8,7 +8,18 @@ public sealed class IntentionConditionStr(ParameterText values, bool isContained
     private readonly string target = values[1];
 
     /// <summary>The value may hold several texts, joined by ";".</summary>
-    public bool IsFit(string value) => Array.IndexOf(value.Split(';'), target) >= 0 == isContained;
+    public bool IsFit(string value)
+    {
+        foreach (var piece in value.AsSpan().Split(';'))
+        {
+            if (value.AsSpan(piece).SequenceEqual(target))
+            {
+                return isContained;
+            }
+        }
+
+        return !isContained;
+    }
 
     public bool IsFit(BattleData_Intention intention) => intention.HasIntentionType(target) == isContained;
 }

@@ -4,9 +4,9 @@ namespace Dusmere.Game;
 [BattleCondition("Buff")]
 public sealed class ConditionLogicBuff : ConditionVKRBattleBase<int>
 {
-    protected override int ValueCount => 3;
-
     protected override int TargetPlace => 3;
+
+    protected override bool IsWellFormed(ParameterText values) => values.Count >= 3;
 
     protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
         conditionParams.RoleOfSide(data.Values.Int(1) != 0).getBuffLayer(data.Values.Int(2));

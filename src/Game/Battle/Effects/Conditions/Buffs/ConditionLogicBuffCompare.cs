@@ -7,7 +7,7 @@ namespace Dusmere.Game;
 [BattleCondition("BuffCompare")]
 public sealed class ConditionLogicBuffCompare : ConditionVKRBattleBase<int>
 {
-    protected override int ValueCount => 2;
+    protected override bool IsWellFormed(ParameterText values) => values.Count >= 2;
 
     protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams)
     {

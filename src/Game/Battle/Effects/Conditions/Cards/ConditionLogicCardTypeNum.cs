@@ -4,7 +4,7 @@ namespace Dusmere.Game;
 [BattleCondition("CardTypeNum")]
 public sealed class ConditionLogicCardTypeNum : ConditionVKRBattleBase<int>
 {
-    protected override int ValueCount => 4;
+    protected override bool IsWellFormed(ParameterText values) => values.Count == 4 && values.Text.ToIntList(';').Count == 4;
 
     protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
         conditionParams.RoleOfSide(data.Values.Int(2) == 1).FindCardNumByType(data.Values.Int(4), data.Values.Int(3));
