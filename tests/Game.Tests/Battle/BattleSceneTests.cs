@@ -77,14 +77,16 @@ public sealed class BattleSceneTests
     }
 
     [Fact]
-    public void The_view_sees_each_intention_with_the_battle_as_it_was_then()
+    public void The_view_shows_each_real_intention_with_the_battle_as_it_was_then()
     {
         using var game = new BattleFixture();
         game.Card(2, "Damage;3@Enemy", "Damage;4@Enemy");
+        BattleConfig.Instance.isCopyDataInSimulatorNotifyView = true;
         var (_, stage) = Enter(game, 2);
         var shown = new List<int>();
         EventCenter.instance.AddListener<StrikeCommandDamage>(hit => shown.Add(hit.CaptureDataCenter.BattleDataMonster.heroData.hp));
 
+        stage.Run();
         Raise(new BattleEventPlayerPlayCard(BattleDataCenter.Instance.BattleDataPlayer.cardHands[0]));
         stage.Run();
 

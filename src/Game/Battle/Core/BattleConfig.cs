@@ -36,8 +36,8 @@ public sealed class BattleConfig
 
     public bool isSimulatorShowEndTurnFade { get; set; } = true;
 
-    /// <summary>A replaying stage also hears of the intentions of previews, marked as such.</summary>
-    public bool isCopyDataInSimulatorNotifyView { get; set; } = true;
+    /// <summary>A replaying stage also hears of the intentions of previews, marked as such. Off: no view shows them, and each costs a picture.</summary>
+    public bool isCopyDataInSimulatorNotifyView { get; set; }
 
     /// <summary>The view gets a copy of the battle after each resolved intention of a real play.</summary>
     public bool isCopyDataInRealNotifyView { get; set; } = true;
