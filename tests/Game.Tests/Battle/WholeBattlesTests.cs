@@ -56,6 +56,22 @@ public sealed class WholeBattlesTests
         Assert.NotEqual(forwards[0], forwards[Monsters.Length]);
     }
 
+    [Fact]
+    public void Nothing_keeps_a_battle_alive_once_it_is_left()
+    {
+        using var arena = new Arena(new Options());
+        var battles = new List<WeakReference>();
+        EventCenter.instance.AddListener<BattleEventBattleInited>(_ => battles.Add(new WeakReference(BattleDataCenter.Instance)));
+        for (int number = 0; number < Monsters.Length; number++)
+        {
+            PlayWithAnyCards(arena, number);
+        }
+
+        GC.Collect();
+
+        Assert.DoesNotContain(battles, battle => battle.IsAlive);
+    }
+
     [Theory]
     [InlineData(true, "random")]
     [InlineData(false, "sensible")]

@@ -17,21 +17,19 @@ public abstract class FunctionBase
     protected const ParameterKind Ids = ParameterKind.Ids;
     protected const ParameterKind Word = ParameterKind.Word;
 
-    private BattleDataCenter? center;
-    private BattleData_Intention? running;
-    private BattleData_Role? acting;
-    private StrikesFlowManager? flow;
+    // Set only during a call: every function would otherwise keep the last battle alive in which it ran.
+    private TempIntentionParams running;
 
     protected abstract Signature Signature { get; }
 
-    protected BattleDataCenter dataCenter => center!;
+    protected BattleDataCenter dataCenter => role.dataCenter;
 
-    protected BattleData_Intention intention => running!;
+    protected BattleData_Intention intention => running.Intention;
 
     /// <summary>The role for which the intention runs.</summary>
-    protected BattleData_Role role => acting!;
+    protected BattleData_Role role => running.BattleDataRole;
 
-    protected StrikesFlowManager strikesFlowManager => flow!;
+    protected StrikesFlowManager strikesFlowManager => dataCenter.Logic.strikesFlowMgr;
 
     protected bool isPlayer => role.isPlayer;
 
@@ -46,13 +44,17 @@ public abstract class FunctionBase
     /// <summary>The card that the intention comes from, or none.</summary>
     protected BattleData_Card? CardBelongTo => intention.IsCardIntention ? intention.IntentionFrom!.cardBelongTo : null;
 
-    public void Execute(
-        BattleDataFunctionBase data, BattleDataCenter dataCenter, BattleData_Intention intention, BattleData_Role role, StrikesFlowManager strikesFlowManager) =>
-        ExecuteBase(Prepare(data, dataCenter, intention, role, strikesFlowManager));
+    public void Execute(BattleDataFunctionBase data, TempIntentionParams entry)
+    {
+        ExecuteBase(Prepare(data, entry));
+        running = default;
+    }
 
-    public void ExcuteTargetOtherCommonds(
-        BattleDataFunctionBase data, BattleDataCenter dataCenter, BattleData_Intention intention, BattleData_Role role, StrikesFlowManager strikesFlowManager) =>
-        ExecuteTargetOtherCommondsBase(Prepare(data, dataCenter, intention, role, strikesFlowManager));
+    public void ExcuteTargetOtherCommonds(BattleDataFunctionBase data, TempIntentionParams entry)
+    {
+        ExecuteTargetOtherCommondsBase(Prepare(data, entry));
+        running = default;
+    }
 
     /// <summary>Reads the parameters of an entry; nothing when they don't fit, which is reported.</summary>
     internal virtual BattleDataFunctionBase? Parse(ParameterText text, Action<string> report) =>
@@ -82,15 +84,9 @@ public abstract class FunctionBase
     protected BattleData_Role RoleOfSide(int side) => side == 0 ? role : role.oppositeRole;
 
     // The entry may grow with the layers of the buff that it belongs to; the stored one stays as it is.
-    private BattleDataFunctionBase Prepare(
-        BattleDataFunctionBase data, BattleDataCenter dataCenter, BattleData_Intention intention, BattleData_Role role, StrikesFlowManager strikesFlowManager)
+    private BattleDataFunctionBase Prepare(BattleDataFunctionBase data, TempIntentionParams entry)
     {
-        center = dataCenter;
-        running = intention;
-        acting = role;
-        flow = strikesFlowManager;
-        return intention.IsBuffIntention
-            ? data.BuffLayerEffect(role.getBuffLayer(intention.IntentionFrom!.buffConfigId))
-            : data;
+        running = entry;
+        return intention.IsBuffIntention ? data.BuffLayerEffect(role.getBuffLayer(intention.IntentionFrom!.buffConfigId)) : data;
     }
 }

@@ -165,15 +165,15 @@ public sealed partial class IntentionLogicManager
         {
             for (; running < round.Count; running++)
             {
-                var (intention, role) = round[running];
+                var entry = round[running];
                 if (dataCenter.IsTraced)
                 {
-                    LogBattle.LogFunction(intention.keyName);
+                    LogBattle.LogFunction(entry.Intention.keyName);
                 }
 
-                foreach (var function in intention.FunctionsParsing)
+                foreach (var function in entry.Intention.FunctionsParsing)
                 {
-                    function.Function.Execute(function, dataCenter, intention, role, current.Flow);
+                    function.Function.Execute(function, entry);
                 }
             }
 
@@ -181,10 +181,9 @@ public sealed partial class IntentionLogicManager
             int critPoint = firstAfterCrit <= 0 ? round.Count - 1 : firstAfterCrit - 1;
             for (running = 0; running < round.Count; running++)
             {
-                var (intention, role) = round[running];
-                foreach (var function in intention.FunctionsParsing)
+                foreach (var function in round[running].Intention.FunctionsParsing)
                 {
-                    function.Function.ExcuteTargetOtherCommonds(function, dataCenter, intention, role, current.Flow);
+                    function.Function.ExcuteTargetOtherCommonds(function, round[running]);
                 }
 
                 if (running == critPoint && !isSimulating)
