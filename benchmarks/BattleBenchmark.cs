@@ -3,6 +3,7 @@ namespace Dusmere.Benchmarks;
 using System;
 using System.Collections.Generic;
 using System.Diagnostics;
+using System.IO;
 using System.Linq;
 using Dusmere.Game;
 using Dusmere.Simulator;
@@ -14,7 +15,22 @@ internal static class BattleBenchmark
     private const int BattlesOfThread = 10_000;
     private const int LongRun = 100_000;
 
-    public static void Run()
+    // The other benchmarks run with the game's collector; this one starts anew with the simulator's.
+    public static int Run()
+    {
+        if (AppContext.GetData("System.GC.Gen0Size") is not null)
+        {
+            Measure();
+            return 0;
+        }
+
+        string settings = Path.ChangeExtension(typeof(Arena).Assembly.Location, "runtimeconfig.json");
+        using var process = Process.Start("dotnet", ["exec", "--runtimeconfig", settings, typeof(BattleBenchmark).Assembly.Location, "battle"]);
+        process.WaitForExit();
+        return process.ExitCode;
+    }
+
+    private static void Measure()
     {
         int[] monsters = [.. Catalogue.Monsters().Select(row => row.ID)];
 

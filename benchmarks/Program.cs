@@ -14,8 +14,7 @@ internal static class Program
             case ["frame", .. string[] rest]:
                 return FrameBenchmark.Run(rest);
             case ["battle"]:
-                BattleBenchmark.Run();
-                return 0;
+                return BattleBenchmark.Run();
             case ["windows", .. string[] rest]:
                 return WindowsBenchmark.Run(rest);
             case ["camp", .. string[] rest]:
