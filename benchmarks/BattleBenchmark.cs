@@ -14,17 +14,19 @@ internal static class BattleBenchmark
     private const int Threads = 8;
     private const int BattlesOfThread = 10_000;
     private const int LongRun = 100_000;
+    private const string YoungHeapSize = "DOTNET_GCgen0size";
 
-    // The other benchmarks run with the game's collector; this one starts anew with the simulator's.
+    // The other benchmarks run with the game's collector; this one starts anew with that of simulate.sh.
     public static int Run()
     {
-        if (AppContext.GetData("System.GC.Gen0Size") is not null)
+        if (Environment.GetEnvironmentVariable(YoungHeapSize) is not null)
         {
             Measure();
             return 0;
         }
 
         string settings = Path.ChangeExtension(typeof(Arena).Assembly.Location, "runtimeconfig.json");
+        Environment.SetEnvironmentVariable(YoungHeapSize, "0x2000000");
         using var process = Process.Start("dotnet", ["exec", "--runtimeconfig", settings, typeof(BattleBenchmark).Assembly.Location, "battle"]);
         process.WaitForExit();
         return process.ExitCode;
@@ -40,14 +42,17 @@ internal static class BattleBenchmark
         var one = Play(monsters, 1, BattlesOfThread);
         allocated = GC.GetTotalAllocatedBytes() - allocated;
         var paused = GC.GetTotalPauseDuration();
+        var worked = Environment.CpuUsage.TotalTime;
         var many = Play(monsters, Threads, Threads * BattlesOfThread);
+        worked = Environment.CpuUsage.TotalTime - worked;
         paused = GC.GetTotalPauseDuration() - paused;
 
         Console.WriteLine($"one thread: {one.BattlesPerSecond} battles a second");
         Console.WriteLine($"  {one.PlaysPerSecond} plays and {one.PreviewsPerSecond} previews a second, together {one.PlaysPerSecond + one.PreviewsPerSecond}");
         Console.WriteLine($"  a battle: {one.Mean(one.Plays + one.MonsterPlays):0} plays, {one.Mean(one.Previews):0} previews, {one.Mean(allocated) / 1000:0} kB of garbage");
         Console.WriteLine($"{Threads} threads: {many.BattlesPerSecond} battles a second, {many.BattlesPerSecond / one.BattlesPerSecond:0.0} times as many");
-        Console.WriteLine($"  {paused.TotalSeconds / many.Seconds:0%} of the time all wait for the collector; {many.Errors} errors, {many.Unfinished} battles without an end");
+        Console.WriteLine($"  they got {worked.TotalSeconds / many.Seconds:0.0} cores and waited for the collector {paused.TotalSeconds / many.Seconds:0%} of the time");
+        Console.WriteLine($"  {many.Errors} errors, {many.Unfinished} battles without an end");
         MeasurePreviews(monsters[0]);
         MeasureMemory(monsters);
     }
