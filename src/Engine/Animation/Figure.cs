@@ -12,6 +12,8 @@ public sealed class Figure : Visual
 {
     /// <summary>Interface units in a unit of space.</summary>
     private const float UnitsInSpace = 100;
+    private const float SmallScale = 0.6f;
+    private const float OverlapAlpha = 0.6f;
 
     private FigurePlan? plan;
     private bool isReady;
@@ -178,7 +180,15 @@ public sealed class Figure : Visual
     private void DrawShadow(SKCanvas canvas, float alpha)
     {
         int before = canvas.Save();
-        bool isLayer = pieces.Length > 1;
+
+        // A layer keeps the shadows of the parts from darkening each other. In a small figure nobody sees that, and it is dear.
+        bool isSmall = MathF.Abs(canvas.TotalMatrix.ScaleY) < SmallScale;
+        bool isLayer = pieces.Length > 1 && !isSmall;
+        if (pieces.Length > 1 && isSmall)
+        {
+            alpha *= OverlapAlpha;
+        }
+
         Matrix3x2 fall = SoftShadow.Fall(IsMirrored);
         if (isLayer)
         {

@@ -44,7 +44,7 @@ public sealed class Sprite(string name, SKImage image, SKRect source, float widt
             return null;
         }
 
-        SKRectI bounds = SKRectI.Round(Source);
+        SKRectI bounds = Cut is null ? SKRectI.Round(Source) : SKRectI.Create(Cut.Width, Cut.Height);
         float x = Source.Width / Width;
         float y = Source.Height / Height;
         return new SKLattice

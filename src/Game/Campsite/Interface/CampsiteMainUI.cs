@@ -69,7 +69,6 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
         LevelManager.Instance.RecoverUiColor();
         SpriteSets.Current.Preload("Common");
         SpriteSets.Current.Preload("UIPickCharactors");
-        SpriteSets.Current.Preload("Difficulty");
         BtnSet?.Click.Add(OpenSettings);
         TimerManager.Instance.addDelayTimerf(CoverTime, _ => Mask?.Object.SetActive(false), this);
         PassCloudManager.Instance.PreLoad();

@@ -107,6 +107,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
 
     protected override void OnStarted()
     {
+        SpriteSets.Current.Preload("Difficulty");
         Show(false);
         fade = Sight.FadeTo(1, FadeTime).SetEase(Ease.OutCubic).SetDelay(FadeDelay).OnStart(() => Sight.TakesPointer = true);
         _returnBtn?.Click.Add(Close);
