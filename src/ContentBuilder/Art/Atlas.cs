@@ -19,6 +19,14 @@ internal static class Atlas
     {
         var area = sprites.Sum(sprite => (double)(sprite.Image.Width + Gap) * (sprite.Image.Height + Gap));
         var width = Math.Max((int)Math.Sqrt(area * 1.08), sprites.Max(sprite => sprite.Image.Width) + Gap);
+
+        // Where the rows break decides how much is lost, and the game holds all of it in memory.
+        var widths = Enumerable.Range(0, 40).Select(step => width + (width * step / 100)).Where(wider => wider == width || wider <= LargestSide);
+        return PackRows(sprites, widths.MinBy(wider => (long)wider * PackRows(sprites, wider).Height));
+    }
+
+    private static SKSizeI PackRows(IReadOnlyList<Sprite> sprites, int width)
+    {
         var (x, y, row) = (0, 0, 0);
         foreach (var sprite in sprites.OrderByDescending(sprite => sprite.Image.Height).ThenBy(sprite => sprite.Name, StringComparer.Ordinal))
         {

@@ -13,7 +13,7 @@ using System.Threading.Tasks;
 internal static class SpriteBuilder
 {
     /// <summary>To be raised when a change to this code changes the finished pictures.</summary>
-    private const string Edition = "1";
+    private const string Edition = "2";
 
     /// <param name="report">Takes every mistake as "file:line: what is wrong".</param>
     public static void Run(string contentDir, string outDir, Action<string> report)

@@ -56,6 +56,19 @@ public abstract class CampGame : IDisposable
     /// <summary>Allows the errors that hold a text.</summary>
     protected void Expect(string error) => expected.Add(error);
 
+    /// <summary>Clicks where an object is at first, whatever lies there or comes to lie there.</summary>
+    protected void Click(string path, int times)
+    {
+        Input.Current.MovePointer(InputScript.PlaceOf(InputScript.Find(path)!)!.Value);
+        for (int i = 0; i < times; i++)
+        {
+            Input.Current.PressPointer();
+            Host.Run(0.05);
+            Input.Current.ReleasePointer();
+            Host.Run(0.05);
+        }
+    }
+
     protected void OpenHeroChoice() => Host.Play("tap Altar\nuntil UIPickCharactorsNew\nwait 1");
 
     /// <summary>Ends the game and starts another with what it has stored.</summary>

@@ -52,6 +52,9 @@ public sealed class CampsiteTests : CampGame
             Assert.True(build.TriggerNode is null || build.TriggerNode == Camp.CampMapdata.PlayerNode, build.Object.Name);
             Assert.True(TakesTaps && Shows("BtnSet"), build.Object.Name);
         }
+
+        Host.Play("tap Treasure");
+        Assert.True(Says("UITipTreasureClosed") && TakesTaps);
     }
 
     [Fact]
@@ -74,11 +77,7 @@ public sealed class CampsiteTests : CampGame
         Host.Play("tap Altar\ntap Altar\nuntil UIPickCharactorsNew");
 
         // The window is not seen yet, so its button must not answer.
-        Input.Current.MovePointer(InputScript.PlaceOf(InputScript.Find("BtnNew")!)!.Value);
-        Input.Current.PressPointer();
-        Host.Run(0.05);
-        Input.Current.ReleasePointer();
-        Host.Run(0.05);
+        Click("BtnNew", times: 1);
         Assert.Equal(1, Windows.Count);
 
         Host.Play("key Escape\nwait 0.1\ntap Altar\nuntil UIPickCharactorsNew\nkey Escape\nwait 1.5");

@@ -39,6 +39,21 @@ public sealed class HeroChoiceTests : CampGame
     }
 
     [Fact]
+    public void A_double_click_goes_one_step()
+    {
+        Job(Job_Type.Warrior).curCouldChoseMaxDifficultyLv = 3;
+        OpenHeroChoice();
+        foreach ((string button, int windows) in new[] { ("BtnNew", 2), ("BtnBack", 1), ("BtnNew", 2), ("Level1/BtnStart", 0), ("Altar", 1), ("BtnBack", 0) })
+        {
+            Click(button, times: 2);
+            Host.Run(2);
+            Assert.True(windows == Windows.Count, button);
+        }
+
+        Assert.Equal(1, Job(Job_Type.Warrior)._hero!.difficulty);
+    }
+
+    [Fact]
     public void While_the_altar_stands_alone_only_the_warrior_is_offered()
     {
         Camp.HideAllBuild();

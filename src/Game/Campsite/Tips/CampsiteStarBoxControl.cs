@@ -3,11 +3,19 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 
 /// <summary>The star box in the camp: it opens and closes with its windows.</summary>
-public sealed class CampsiteStarBoxControl : Component
+public sealed class CampsiteStarBoxControl : Component, IPointerClick
 {
     public Animator? AniPlay { get; set; }
 
     public ParticleSystem? OpenParticle { get; set; }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (CampsiteManager.Find() is { MapClick.Enabled: true })
+        {
+            EventCenter.instance.Raise(new UIEventShowCampsiteMainUI(CampsiteBuildType.Treasure, Object));
+        }
+    }
 
     protected override void OnStarted()
     {
