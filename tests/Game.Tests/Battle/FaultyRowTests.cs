@@ -60,6 +60,21 @@ public sealed class FaultyRowTests
     }
 
     [Fact]
+    public void A_monster_goes_on_with_its_next_card_when_one_cant_be_shown()
+    {
+        using var game = NewGame();
+        game.Card(4711, "Damage;20@Enemy");
+        game.Monster.cardSlotI = "4711;1|2;1";
+        EventCenter.instance.AddListener<BattleEventMonsterPlayCard>(e => ArgumentOutOfRangeException.ThrowIfEqual(e.Card.config.id, 4711));
+
+        game.Start().Battle.EndTurn();
+
+        Assert.Equal((35, 2), (game.Player.heroData.hp, game.Center.CurrentRoundNum));
+        Assert.StartsWith("4711", Assert.Single(game.Errors));
+        game.Errors.Clear();
+    }
+
+    [Fact]
     public void A_monster_whose_card_is_free_and_never_leaves_its_hand_still_ends_its_round()
     {
         using var game = NewGame();

@@ -14,6 +14,7 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
     // Cards that cost nothing and come back would otherwise keep the round going for ever.
     private const int MaxPlaysInRound = 60;
 
+    private readonly List<BattleData_Card> failedInRound = [];
     private bool isStop;
     private bool isViewPause;
     private bool isDoneWithRound;
@@ -68,6 +69,7 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         isViewPause = false;
         isDoneWithRound = false;
         playsInRound = 0;
+        failedInRound.Clear();
     }
 
     private void OnRoundPlayCard(BattleEventMonsterRoundPlayCard e)
@@ -112,7 +114,7 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         foreach (var card in RoleData.GetHandCardCopy())
         {
             CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
-            if (!card.Result.IsCanPlay() || playsInRound >= MaxPlaysInRound)
+            if (!card.Result.IsCanPlay() || failedInRound.Contains(card) || playsInRound >= MaxPlaysInRound)
             {
                 continue;
             }
@@ -132,6 +134,7 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
             catch (Exception failure)
             {
                 Debug.LogErrorFormat("{0} {1}", card.config.id, failure);
+                failedInRound.Add(card);
             }
         }
 
