@@ -1,6 +1,7 @@
 namespace Dusmere.Benchmarks;
 
 using System;
+using System.Collections.Generic;
 using System.Diagnostics;
 using System.Globalization;
 using System.IO;
@@ -46,6 +47,10 @@ internal static class WindowsBenchmark
             Console.WriteLine($"process start to main menu: {Stopwatch.GetElapsedTime(processStart).TotalSeconds:0.00} s (limit 3)");
             host.Play("wait 6\nkey Escape\nwait 1.5\ntap UIMainMenu/BtnStart\nwait 3");
             long inCamp = Process.GetCurrentProcess().PeakWorkingSet64 >> 20;
+
+            // In play the menu's pictures are made ready behind the logo or the clouds.
+            SpriteSets.Current.Upload("Title");
+            host.Play("wait 1");
             Console.WriteLine("window                                      first   later  (ms, limit 50)");
             var times = WindowSamples.All.Select(type => (type.Name, First: Open(host, type), Later: Enumerable.Range(0, Later).Max(_ => Open(host, type))));
             foreach ((string name, double first, double later) in times.OrderByDescending(static entry => entry.First))
@@ -66,11 +71,19 @@ internal static class WindowsBenchmark
     private static double Open(Host host, Type type)
     {
         long start = Stopwatch.GetTimestamp();
+        double time = 0;
         Window window = WindowSamples.Open(type);
+        window.StartRoutine(UntilDrawn());
         host.Frame();
-        double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         window.Close();
         host.Play("wait 0.05");
         return time;
+
+        // The host's rest until the next frame does not count.
+        IEnumerator<Wait> UntilDrawn()
+        {
+            yield return Wait.EndOfFrame;
+            time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
     }
 }

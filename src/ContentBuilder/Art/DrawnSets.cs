@@ -1,6 +1,7 @@
 namespace Dusmere.ContentBuilder.Art;
 
 using System.IO;
+using System.Linq;
 
 /// <summary>
 /// Finished sets in the system's folder for temporary files, by what they were drawn from: a second working copy, or a return to
@@ -12,10 +13,12 @@ internal static class DrawnSets
 
     public static bool TryTake(string hash, string set, string target)
     {
-        var index = Path.Combine(Folder, hash + ".txt");
-        if (!File.Exists(index)) return false;
-        File.Copy(Path.ChangeExtension(index, ".webp"), Path.Combine(target, set + ".webp"), overwrite: true);
-        File.Copy(index, Path.Combine(target, set + ".txt"), overwrite: true);
+        if (!File.Exists(Path.Combine(Folder, hash + ".txt"))) return false;
+        foreach (var kind in Atlas.Kinds.Where(kind => File.Exists(Path.Combine(Folder, hash + kind))))
+        {
+            File.Copy(Path.Combine(Folder, hash + kind), Path.Combine(target, set + kind), overwrite: true);
+        }
+
         return true;
     }
 
@@ -24,7 +27,7 @@ internal static class DrawnSets
         Directory.CreateDirectory(Folder);
 
         // The index comes last and in one step: where it is, the picture is whole.
-        foreach (var kind in (string[])[".webp", ".txt"])
+        foreach (var kind in Atlas.Kinds.Where(kind => File.Exists(Path.Combine(target, set + kind))))
         {
             var part = Path.Combine(Folder, Path.GetRandomFileName());
             File.Copy(Path.Combine(target, set + kind), part);

@@ -59,6 +59,7 @@ internal static class SpriteBuilder
         var hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
         var stamp = Path.Combine(target, $".{set.Name}.hash");
         if (File.Exists(stamp) && File.ReadAllText(stamp) == hash) return;
+        Atlas.Remove(set.Name, target);
         if (!DrawnSets.TryTake(hash, set.Name, target))
         {
             Atlas.Write(set.Name, Finish(set, pictures, finisher), target);
@@ -109,8 +110,7 @@ internal static class SpriteBuilder
         var names = sets.Select(set => set.Name).ToHashSet();
         foreach (var index in Directory.GetFiles(target, "*.txt").Where(file => !names.Contains(Path.GetFileNameWithoutExtension(file))))
         {
-            File.Delete(index);
-            File.Delete(Path.ChangeExtension(index, ".webp"));
+            Atlas.Remove(Path.GetFileNameWithoutExtension(index), target);
             File.Delete(Path.Combine(target, $".{Path.GetFileNameWithoutExtension(index)}.hash"));
         }
     }

@@ -33,8 +33,12 @@ internal sealed record SpriteSettings
     /// <summary>Further names under which the game asks for the same picture.</summary>
     public IReadOnlyList<string> Also { get; init; } = [];
 
+    /// <summary>For a whole set: no atlas, each picture is unpacked by itself while it is seen.</summary>
+    public bool Apart { get; init; }
+
     public SpriteSettings With(string key, string value)
     {
+        if (key == "apart") return this with { Apart = bool.Parse(value) };
         if (key == "also") return this with { Also = value.Split(' ', StringSplitOptions.RemoveEmptyEntries) };
         var numbers = value.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries)
             .Select(text => float.Parse(text, CultureInfo.InvariantCulture)).ToArray();

@@ -28,9 +28,15 @@ public sealed class Sprite(string name, SKImage image, SKRect source, float widt
     public (float Left, float Bottom, float Right, float Top) Border { get; init; }
 
     /// <summary>The same pixels as an image of their own; none in small sets.</summary>
-    internal SKImage? Cut { get; init; }
+    internal SKImage? Cut { get => Uploaded ?? field; init; }
 
-    /// <summary>The parts between its borders, in pixels; none without borders.</summary>
+    /// <summary>Its pixels on the graphics card, when they are to stay there.</summary>
+    internal SKImage? Uploaded { get; set; }
+
+    /// <summary>The smallest image that holds it, and its part of that.</summary>
+    internal (SKImage Image, SKRect Source) Smallest => Cut is null ? (Image, Source) : (Cut, SKRect.Create(Source.Size));
+
+    /// <summary>The parts between its borders, in pixels of <see cref="Smallest"/>; none without borders.</summary>
     internal SKLattice? Slices => slices ??= MakeSlices();
 
     /// <summary>Set when its atlas was unloaded: whoever still shows it draws nothing.</summary>
@@ -44,7 +50,7 @@ public sealed class Sprite(string name, SKImage image, SKRect source, float widt
             return null;
         }
 
-        SKRectI bounds = Cut is null ? SKRectI.Round(Source) : SKRectI.Create(Cut.Width, Cut.Height);
+        SKRectI bounds = SKRectI.Round(Smallest.Source);
         float x = Source.Width / Width;
         float y = Source.Height / Height;
         return new SKLattice

@@ -55,7 +55,7 @@ public static class SpriteDrawing
 
         canvas.Translate(place.Left, place.Top);
         canvas.Scale(scaleX, scaleY);
-        canvas.DrawImageLattice(sprite.Cut ?? sprite.Image, slices, new SKRect(0, 0, place.Width / scaleX, place.Height / scaleY), SKFilterMode.Linear, paint);
+        canvas.DrawImageLattice(sprite.Smallest.Image, slices, new SKRect(0, 0, place.Width / scaleX, place.Height / scaleY), SKFilterMode.Linear, paint);
         canvas.RestoreToCount(before);
     }
 

@@ -4,11 +4,14 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
+using System.Linq;
+using System.Threading.Tasks;
 using SkiaSharp;
 
 /// <summary>
 /// Sprites by set and name. A set is an image "NAME.webp" with an index "NAME.txt" beside it, one sprite a line with tabs between:
 /// name; x, y, w, h in pixels; width, height in units; pivot x, pivot y; borders left, bottom, right, top in units.
+/// A set of which little is seen at once is "NAME.pack" instead, its pictures one after another; then start and length in bytes follow.
 /// </summary>
 public sealed class SpriteSets : IDisposable
 {
@@ -82,6 +85,63 @@ public sealed class SpriteSets : IDisposable
         }
     }
 
+    /// <summary>
+    /// Lets workers unpack pictures that are kept apart, so that drawing them in the next moments costs no frame. The call runs
+    /// at once when there is nothing to do, or no window.
+    /// </summary>
+    public void Unpack(IEnumerable<Sprite?> sprites, Action whenReady)
+    {
+        SKImage[] packed = [.. sprites.OfType<Sprite>().Where(static sprite => sprite.IsAlive() && sprite.Image.IsLazyGenerated).Select(static sprite => sprite.Image).Distinct()];
+        if (packed.Length == 0 || Renderer.Current.Graphics is null)
+        {
+            whenReady();
+            return;
+        }
+
+        MainThread answers = GameContext.Current.Get<MainThread>();
+        GameContext.Current.Get<WorkerPool>().Start(() =>
+        {
+            Parallel.ForEach(packed, static image =>
+            {
+                // Reading one pixel leaves them all in the drawing library's cache.
+                using var pixel = new SKBitmap(1, 1);
+                image.ReadPixels(pixel.Info, pixel.GetPixels(), pixel.RowBytes, 0, 0, SKImageCachingHint.Allow);
+            });
+            answers.Post(whenReady);
+        });
+    }
+
+    /// <summary>
+    /// Brings the pictures of a set that is kept apart to the graphics card in the background, and keeps them there until the
+    /// set is unloaded: for a scenery, which is needed all at once.
+    /// </summary>
+    public void Upload(string set)
+    {
+        if (Renderer.Current.Graphics is not { } graphics)
+        {
+            return;
+        }
+
+        Sprite[] sprites = [.. Load(set).Values.Where(static sprite => sprite.Image.IsLazyGenerated && sprite.Uploaded is null)];
+        MainThread answers = GameContext.Current.Get<MainThread>();
+        GameContext.Current.Get<WorkerPool>().Start(() =>
+        {
+            foreach (Sprite sprite in sprites)
+            {
+                // Its shadow needs the pixels too, and finds them unpacked now.
+                SKImage? pixels = sprite.Image.ToRasterImage(ensurePixelData: true);
+                SoftShadow.Of(sprite);
+                answers.Post(() =>
+                {
+                    using (pixels)
+                    {
+                        sprite.Uploaded ??= sprite.IsDestroyed ? null : pixels?.ToTextureImage(graphics, mipmapped: true);
+                    }
+                });
+            }
+        });
+    }
+
     /// <summary>Whether a set is there to be used at once.</summary>
     public bool IsLoaded(string set) => sets.ContainsKey(set);
 
@@ -99,6 +159,7 @@ public sealed class SpriteSets : IDisposable
             foreach (Sprite sprite in sprites.Values)
             {
                 sprite.IsDestroyed = true;
+                sprite.Uploaded?.Dispose();
             }
 
             unused.Add(set);
@@ -141,6 +202,7 @@ public sealed class SpriteSets : IDisposable
 
     public void Dispose()
     {
+        sets.Keys.ToList().ForEach(Unload);
         foreach (SpriteSheet image in images.Values)
         {
             image.Dispose();
@@ -204,20 +266,23 @@ public sealed class SpriteSets : IDisposable
 
         unused.Remove(set);
         sets[set] = sprites = new Dictionary<string, Sprite>(StringComparer.Ordinal);
-        if (FindImage(set) is not { } image)
+        SpriteSheet? sheet = FindImage(set);
+        string pack = Path.ChangeExtension(ImageFile(set), ".pack");
+        if (sheet is null && !File.Exists(pack))
         {
             return sprites;
         }
 
         try
         {
+            byte[] packed = sheet is null ? File.ReadAllBytes(pack) : [];
             foreach (string line in File.ReadLines(Path.ChangeExtension(ImageFile(set), ".txt")))
             {
-                Sprite sprite = Read(line, image);
+                Sprite sprite = Read(line, sheet, packed);
                 sprites[sprite.Name] = sprite;
             }
         }
-        catch (Exception failure) when (failure is IOException or FormatException or IndexOutOfRangeException)
+        catch (Exception failure) when (failure is IOException or FormatException or IndexOutOfRangeException or ArgumentException)
         {
             EngineLog.Error($"The sprite set \"{set}\" cannot be read: {failure.Message}");
         }
@@ -238,13 +303,18 @@ public sealed class SpriteSets : IDisposable
         return pixels is null ? null : new SpriteSheet(pixels);
     }
 
-    private static Sprite Read(string line, SpriteSheet image)
+    private static Sprite Read(string line, SpriteSheet? sheet, byte[] packed)
     {
         string[] cells = line.Split('\t');
         var source = SKRect.Create(Number(1), Number(2), Number(3), Number(4));
-        return new Sprite(cells[0], image.Image, source, Number(5), Number(6))
+
+        // A picture of its own stays packed: it is unpacked when it is drawn, and forgotten when it has not been for a while.
+        SKImage image = sheet?.Image
+            ?? SKImage.FromEncodedData(packed.AsSpan(int.Parse(cells[13], CultureInfo.InvariantCulture), int.Parse(cells[14], CultureInfo.InvariantCulture)))
+            ?? throw new FormatException($"\"{cells[0]}\" is no picture.");
+        return new Sprite(cells[0], image, source, Number(5), Number(6))
         {
-            Cut = image.Cut(source),
+            Cut = sheet?.Cut(source),
             PivotX = Number(7),
             PivotY = Number(8),
             Border = (Number(9), Number(10), Number(11), Number(12)),

@@ -15,6 +15,9 @@ public sealed unsafe class WindowHost : Host
     private const int PictureRest = 3000;
     private const int FramesBetweenPurges = 60;
 
+    /// <summary>Bytes of unpacked pictures that wait for their way to the graphics card: enough for a page of a film.</summary>
+    private const long UnpackedLimit = 14L << 20;
+
     private const double FrameTime = 1.0 / FrameRate;
     private const uint RendererName = 0x1F01;
 
@@ -57,6 +60,7 @@ public sealed unsafe class WindowHost : Host
             using GRGlInterface functions = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
             graphics = GRContext.CreateGl(functions) ?? throw new NoDisplayException("its OpenGL is too old");
             graphics.SetResourceCacheLimit(256L << 20);
+            SKGraphics.SetResourceCacheTotalByteLimit(UnpackedLimit);
             shortestFrame = IsDrawnByProcessor() ? 2 * FrameTime : FrameTime;
         }
         catch
@@ -118,6 +122,7 @@ public sealed unsafe class WindowHost : Host
         if (Loop.Clock.FrameCount % FramesBetweenPurges == 0)
         {
             graphics.PurgeUnusedResources(PictureRest);
+            SKGraphics.PurgeResourceCache();
         }
 
         Loop.EndFrame();

@@ -37,7 +37,9 @@ internal sealed class ParticleMesh
                 continue;
             }
 
-            image ??= sprite?.Image;
+            // Several sprites are drawn in one go from their common sheet; a single one need not bring that along.
+            (SKImage? picture, SKRect source) = sprite is null ? default : sprites.Length == 1 ? sprite.Smallest : (sprite.Image, sprite.Source);
+            image ??= picture;
             float age = particle.Progress;
             Color color = system.Color * Along(system.Colors, age);
             float width = particle.Size * unit * zoom * Along(system.Sizes, age);
@@ -54,7 +56,7 @@ internal sealed class ParticleMesh
             colors[i * 4] = colors[(i * 4) + 1] = colors[(i * 4) + 2] = colors[(i * 4) + 3] =
                 new Color(color.R * shade, color.G * shade, color.B * shade, color.A * alpha).ToPixel();
             SetCorners(i, point, width / 2, height / 2, particle.Rotation * (MathF.PI / 180));
-            SetSource(i, sprite?.Source ?? SKRect.Empty);
+            SetSource(i, source);
         }
 
         for (int i = particles.Length; i < corners.Length / 4; i++)

@@ -11,8 +11,8 @@ public sealed class SpritesLoader : Singleton<SpritesLoader>
 
     public void Init()
     {
-        // What the clouds show stays while the scenes change behind them.
-        Sets.Kept.UnionWith(["Clouds", "NextLevel", "Common"]);
+        // What the clouds show stays while the scenes change behind them, and so does the menu that is made ready there.
+        Sets.Kept.UnionWith(["Clouds", "NextLevel", "Common", "Title"]);
         GameLoop.Current.Scenes.Unloaded += _ => Unload();
     }
 

@@ -41,6 +41,16 @@ public static partial class UIExtern
 
     public static bool IsPointerOverUI() => Input.Current.Pointer.IsOverInterface;
 
+    /// <summary>Calls back when the pictures at and below an object can be drawn without delay; not when it is gone by then.</summary>
+    public static void WhenUnpacked(SceneObject target, Action show) =>
+        SpriteSets.Current.Unpack(target.GetAllBelow<Image>(includeHidden: true).ConvertAll(static image => image.Sprite), () =>
+        {
+            if (target.IsAlive())
+            {
+                show();
+            }
+        });
+
     /// <summary>Puts an object and everything below it on a camera layer.</summary>
     public static void SetLayer(SceneObject target, int layer)
     {

@@ -52,6 +52,23 @@ public sealed partial class ContentBuilderTests
     }
 
     [Fact]
+    public void Pictures_kept_apart_reach_the_game_each_by_itself()
+    {
+        WriteSharedPieces();
+        Write("Sprites/Signs/set.yaml", "grain: 0");
+        Write("Sprites/Signs/blue.svg", Svg + "<use href=\"#sign\" red=\"blue\"/></svg>");
+        Write("Sprites/Signs/plain.svg", Svg + "<use href=\"#sign\"/></svg>");
+        Assert.Equal(0, Build().ExitCode);
+        Write("Sprites/Signs/set.yaml", "grain: 0\napart: true");
+        Assert.Equal(0, Build().ExitCode);
+
+        using var sets = new Engine.SpriteSets { Folder = Path.Combine(folder, "built/Sprites") };
+        using var plain = SKBitmap.FromImage(sets.Find("Signs", "plain")!.Image);
+        Assert.Equal((80, 60), (plain.Width, plain.Height));
+        Assert.True(plain.GetPixel(40, 30) is { Red: > 150, Blue: < 80 });
+    }
+
+    [Fact]
     public void Mistakes_in_pictures_are_told_with_their_lines()
     {
         WriteSharedPieces();

@@ -83,6 +83,14 @@ public sealed class ListAndEffectTests : IDisposable
     }
 
     [Fact]
+    public void Two_movements_written_on_one_object_both_play()
+    {
+        Image piece = Make<Image>("""<Image size="10"><TweenAnimation kind="Scale" to="2"/><TweenAnimation kind="Fade" to="0.5"/></Image>""");
+        game.Wait(1.1);
+        Assert.Equal((2, 0.5f), (piece.Object.LocalScale.X, piece.Alpha));
+    }
+
+    [Fact]
     public void Two_butterflies_at_one_point_fly_on()
     {
         var target = new SceneObject("Flower") { Position = new Vector3(5, 0, 0) };

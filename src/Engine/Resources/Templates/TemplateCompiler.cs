@@ -54,6 +54,7 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
         }
 
         int inside = element.IsTemplate && node.Slot >= 0 ? node.Slot : index;
+        var written = new HashSet<string>(StringComparer.Ordinal);
         foreach (TemplateElement child in element.Children)
         {
             if (child.IsObject)
@@ -62,7 +63,7 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
             }
             else
             {
-                Note(child.File, child.Line, () => AddComponent(child, node, index, root));
+                Note(child.File, child.Line, () => AddComponent(child, node, index, root, isAnother: !written.Add(child.Name)));
             }
         }
 
@@ -109,7 +110,8 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
         return index;
     }
 
-    private void AddComponent(TemplateElement element, TemplateNode node, int index, int root)
+    /// <summary>Adds to the component of that class which the object has already, unless the same element has just written one.</summary>
+    private void AddComponent(TemplateElement element, TemplateNode node, int index, int root, bool isAnother = false)
     {
         // An element that is no class is an item of a list of the object's own component.
         if (Templates.FindClass(element.Name) is null && node.Parts.Count > 0 && MemberSet.Of(node.Parts[0].Type).Find(element.Name) is { } list)
@@ -119,7 +121,7 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
         }
 
         Type type = FindClass(element.Name);
-        TemplatePart part = node.Parts.Find(p => p.Type == type) ?? AddPart(node, index, type);
+        TemplatePart part = (isAnother ? null : node.Parts.Find(p => p.Type == type)) ?? AddPart(node, index, type);
         foreach (TemplateValue value in element.Attributes)
         {
             Note(value.File, value.Line, () => part.Values[FindMember(part.Type, value.Name)] = (value, root));

@@ -26,7 +26,7 @@ public sealed partial class LevelManager
 
         PopupWindowManager.Instance.HidePopupWindow(true);
         isFirstTime = isFirst;
-        SpriteSets.Current.Preload("Title");
+        SpriteSets.Current.Upload("Title");
         if (JumpFromInside)
         {
             LoadSceneWithCloudClose(CampsiteScene, () => EnterMenu(isFirst), null, isShowtip: true, isShowPassLayer: false);

@@ -8,6 +8,9 @@ public sealed class GameLogo : Component, IInterfaceElement
     protected override void OnStarted()
     {
         bool isTraditional = LocalizationManager.Instance.userLanguage == SystemLanguage.ChineseTraditional;
-        Object.GetOrAdd<Image>().Sprite = SpriteSets.Current.Get("Logo", isTraditional ? "LogoTraditional" : "Logo");
+        Image picture = Object.GetOrAdd<Image>();
+        picture.Sprite = SpriteSets.Current.Get("Logo", isTraditional ? "LogoTraditional" : "Logo");
+        picture.Enabled = false;
+        UIExtern.WhenUnpacked(Object, () => picture.Enabled = true);
     }
 }

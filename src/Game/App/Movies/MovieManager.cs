@@ -33,8 +33,6 @@ public sealed partial class MovieManager : BehaviourSingleton<MovieManager>
         AudioManager.Shot(music);
         film.CanJump = canJump;
 
-        // The pictures of the films are the largest of the game.
-        film.windowCloseListener += static () => SpriteSets.Current.Release("Story");
         if (type == FilmType.Start)
         {
             film.windowCloseListener += Stop;

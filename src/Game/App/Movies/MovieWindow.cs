@@ -45,10 +45,7 @@ public sealed class MovieWindow : PopupWindow
 
     protected override void OnCreated()
     {
-        if (rawImage is not null)
-        {
-            rawImage.Color = Color.Black;
-        }
+        rawImage?.Color = Color.Black;
 
         Tips?.SetActive(false);
         BtnShowTip?.Object.SetActive(false);

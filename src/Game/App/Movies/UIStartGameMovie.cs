@@ -87,11 +87,14 @@ public class UIStartGameMovie : PopupWindow
 
     private IEnumerator<Wait> Play(IReadOnlyList<SceneObject> pages)
     {
-        for (int i = 0; i < pages.Count; i++)
+        foreach (SceneObject page in pages)
         {
-            pages[i].SetActive(true);
+            bool isReady = false;
+            UIExtern.WhenUnpacked(page, () => isReady = true);
+            yield return Wait.Until(() => isReady);
+            page.SetActive(true);
             yield return Wait.Seconds(TurnTime);
-            ShowOnly(pages[i]);
+            ShowOnly(page);
             yield return Wait.Seconds(PageTime - TurnTime);
         }
 

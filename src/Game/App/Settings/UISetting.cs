@@ -76,7 +76,7 @@ public sealed class UISetting : PopupWindow, IFrameHook
         SlectLan?.Click.Add(() => panelLan?.SetActive(!panelLan.ActiveSelf));
         BtnBack?.Click.Add(Close);
         BtnAboutUs?.Click.Add(static () => PopupWindowManager.Instance.showPopupWindow<UIProducerInfoPanel>());
-        ConfirmBox.Write(textVersion, GetAppVersionCode());
+        textVersion?.Text = GetAppVersionCode();
         foreach ((string name, SystemLanguage language) in allLans)
         {
             AddLanguage(name, language);
@@ -126,7 +126,7 @@ public sealed class UISetting : PopupWindow, IFrameHook
         bool isCurrent = language == LocalizationManager.Instance.userLanguage;
         if (isCurrent)
         {
-            ConfirmBox.Write(SlectLan?.Object.Find<Label>("Text"), name);
+            SlectLan?.Object.Find<Label>("Text")?.Text = name;
         }
 
         if (item.Find<Label>("Text") is { } label)

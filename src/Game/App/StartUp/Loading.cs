@@ -1,8 +1,10 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 using System.Globalization;
 using Dusmere.Engine;
+using Dusmere.SpritesUtils;
 
 /// <summary>
 /// The first scene: shows the logo, then brings the game up behind a bar, one step a frame, while the tables load on the
@@ -11,9 +13,6 @@ using Dusmere.Engine;
 public sealed class Loading : Component, IInterfaceElement
 {
     private const float BarTime = 0.2f;
-
-    /// <summary>What the film, the menu and the camp show: unpacked by the workers while the logo stands.</summary>
-    private static readonly string[] FirstPictures = ["Campsite", "Title", "Story", "Warrior", "Clouds"];
 
     // The tables are one step more than the managers.
     private static readonly int progressTotal = StartSteps.All.Length + 1;
@@ -51,10 +50,7 @@ public sealed class Loading : Component, IInterfaceElement
         void ShowFill(float fill)
         {
             ImgFill.Fill = fill;
-            if (TextProgress is not null)
-            {
-                TextProgress.Text = ((int)(fill * 100)).ToString(CultureInfo.InvariantCulture) + "%";
-            }
+            TextProgress?.Text = ((int)(fill * 100)).ToString(CultureInfo.InvariantCulture) + "%";
         }
     }
 
@@ -80,11 +76,10 @@ public sealed class Loading : Component, IInterfaceElement
         UICheat.Init();
         HideLoadingAnim();
         ConfigureManager.Instance.StartLoading();
-        foreach (string set in FirstPictures)
-        {
-            SpriteSets.Current.Preload(set);
-        }
 
+        // What the menu and the camp show is unpacked by the workers while the logo stands.
+        SpriteSets.Current.Upload("Title");
+        Array.ForEach(["Warrior", "Effects", "icon"], SpritesLoader.Instance.LoadAtlas);
         StartRoutine(ShowLogo());
     }
 

@@ -28,10 +28,7 @@ public sealed class LoadingUI : Component, IInterfaceElement
     {
         for (int count = 0; ; count = (count + 1) % (maxNum + 1))
         {
-            if (text is not null)
-            {
-                text.Text = new string('.', count);
-            }
+            text?.Text = new string('.', count);
 
             yield return Wait.Seconds(DotTime);
         }

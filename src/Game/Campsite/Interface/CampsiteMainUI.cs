@@ -5,11 +5,15 @@ using Dusmere.Analytics;
 using Dusmere.Engine;
 using Dusmere.Events;
 using Dusmere.ProtoConfig;
+using Dusmere.SpritesUtils;
 
 /// <summary>The buttons over the camp, and the windows of its buildings. The back key leaves the game from here.</summary>
 public sealed class CampsiteMainUI : MainUI, IFrameHook
 {
     private const float CoverTime = 1;
+
+    /// <summary>What the windows over the camp show.</summary>
+    private static readonly string[] WindowPictures = ["Common", "UIPickCharactors", "AttributeIcon", "CardPicture", "CardBack", "CardFactions"];
 
     /// <summary>Covers the camp while it is made ready and during the opening film.</summary>
     public Image? Mask { get; set; }
@@ -67,8 +71,8 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
     protected override void OnStarted()
     {
         LevelManager.Instance.RecoverUiColor();
-        SpriteSets.Current.Preload("Common");
-        SpriteSets.Current.Preload("UIPickCharactors");
+        SpriteSets.Current.Upload("Campsite");
+        Array.ForEach(WindowPictures, SpritesLoader.Instance.LoadAtlas);
         BtnSet?.Click.Add(OpenSettings);
         TimerManager.Instance.addDelayTimerf(CoverTime, _ => Mask?.Object.SetActive(false), this);
         PassCloudManager.Instance.PreLoad();

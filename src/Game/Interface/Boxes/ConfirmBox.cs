@@ -26,25 +26,22 @@ internal static class ConfirmBox
     /// <summary>Writes a text of a box, which takes no room while it is empty.</summary>
     public static void Show(Label? label, string? text)
     {
-        Write(label, text);
+        label?.Text = text ?? "";
         label?.Object.SetActive(!string.IsNullOrEmpty(text));
     }
 
     /// <summary>Writes both captions; an absent caption hides its button, and the row centres the other one.</summary>
     public static void ShowCaptions(Label? yes, Button? ok, string? yesText, Label? no, Button? cancel, string? noText)
     {
-        Write(yes, yesText);
-        Write(no, noText);
+        yes?.Text = yesText ?? "";
+        no?.Text = noText ?? "";
         cancel?.Object.SetActive(noText is not null);
         ok?.Object.SetActive(yesText is not null);
     }
 
     public static void Write(Label? label, string? text)
     {
-        if (label is not null)
-        {
-            label.Text = text ?? "";
-        }
+        label?.Text = text ?? "";
     }
 
     /// <summary>The back key answers like the button that refuses, or like the only one there is.</summary>

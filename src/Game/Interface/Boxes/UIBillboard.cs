@@ -16,8 +16,8 @@ public sealed class UIBillboard : PopupWindow
 
     public void SetInfo(string titleStr, string contentStr)
     {
-        ConfirmBox.Write(Title, titleStr);
-        ConfirmBox.Write(Content, contentStr);
+        Title?.Text = titleStr;
+        Content?.Text = contentStr;
     }
 
     protected override void OnStarted() => BtnClose?.Click.Add(Close);

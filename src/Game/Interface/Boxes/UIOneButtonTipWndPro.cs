@@ -22,7 +22,7 @@ public class UIOneButtonTipWndPro : Dialog
     {
         ConfirmBox.Show(titleText, title);
         ConfirmBox.Show(tipsText, content);
-        ConfirmBox.Write(buttonText, buttonStr);
+        buttonText?.Text = buttonStr ?? "";
         ConfirmBox.Bind(this, button, onClick);
     }
 

@@ -20,8 +20,8 @@ public sealed class UITwoButtonDialog : Dialog
     public void showMessage(string? tipsText, string? yesText, string? noText, Action? yesCallBack, Action? noCallback)
     {
         ConfirmBox.Show(text, tipsText);
-        ConfirmBox.Write(txt_yes, yesText);
-        ConfirmBox.Write(txt_no, noText);
+        txt_yes?.Text = yesText ?? "";
+        txt_no?.Text = noText ?? "";
         ConfirmBox.Bind(this, yesButton, yesCallBack);
         ConfirmBox.Bind(this, noButton, noCallback);
     }

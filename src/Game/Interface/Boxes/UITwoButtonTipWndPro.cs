@@ -61,7 +61,7 @@ public sealed class UITwoButtonInsideWithGold : UITwoButtonInsideNew
 {
     public Label? GoldNumText { get; set; }
 
-    protected override void OnStarted() => ConfirmBox.Write(GoldNumText, $"{PlayerData.Instance.heroData?.coin ?? 0}");
+    protected override void OnStarted() => GoldNumText?.Text = $"{PlayerData.Instance.heroData?.coin ?? 0}";
 }
 
 /// <summary>Asks about a payment in meteors and shows how many there are.</summary>

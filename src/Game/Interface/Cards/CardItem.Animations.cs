@@ -16,7 +16,7 @@ public sealed partial class CardItem
         if (Get<AlphaGroup>() is { } group)
         {
             group.Alpha = 0;
-            group.FadeTo(1, time);
+            UIExtern.WhenUnpacked(Object, () => group.FadeTo(1, time));
         }
     }
 

@@ -79,7 +79,7 @@ public sealed class ExploreView_Card : Component, IInterfaceElement
             Show(attackOrShieldIcon, card.GetAttackOrShieldIcon());
         }
 
-        ConfirmBox.Write(attackOrShieldNum, hasMark ? card.CardfaceNum.ToString(CultureInfo.InvariantCulture) : "");
+        attackOrShieldNum?.Text = hasMark ? card.CardfaceNum.ToString(CultureInfo.InvariantCulture) : "";
         Show(tape, card.GetTapeSprite());
 
         // The name of an upgraded card is written light.
@@ -114,10 +114,10 @@ public sealed class ExploreView_Card : Component, IInterfaceElement
 
         if (card.costIconType != 0)
         {
-            ConfirmBox.Write(_costNum, (card.costIconType == 1 ? card.manaCost : card.actionCost).ToString(CultureInfo.InvariantCulture));
+            _costNum?.Text = (card.costIconType == 1 ? card.manaCost : card.actionCost).ToString(CultureInfo.InvariantCulture);
         }
 
-        ConfirmBox.Write(_description, TextForm.Fill(OnPaper(card.DescCH()), [.. card.dynamicDefault.ToParaList('|')]));
+        _description?.Text = TextForm.Fill(OnPaper(card.DescCH()), [.. card.dynamicDefault.ToParaList('|')]);
         List<string> lines = card.ExtraDescChList();
         for (int i = 0; i < _extraDesc.Count; i++)
         {

@@ -29,15 +29,9 @@ public sealed class ShowCurrencyNum : Component, IInterfaceElement
 
     private void RefreshUi()
     {
-        if (Icon is not null)
-        {
-            Icon.Sprite = CurrencyTypeExtern.GetIcon(showType);
-        }
+        Icon?.Sprite = CurrencyTypeExtern.GetIcon(showType);
 
-        if (TextCurrencyType is not null)
-        {
-            TextCurrencyType.Text = CurrencyTypeExtern.GetNum(showType).ToString(CultureInfo.InvariantCulture);
-        }
+        TextCurrencyType?.Text = CurrencyTypeExtern.GetNum(showType).ToString(CultureInfo.InvariantCulture);
     }
 }
 

@@ -35,14 +35,11 @@ public sealed class ShowIconDesc : PopupWindow
 
     public void SetType(Sprite? icon, string name, string desc1, string desc2, Vector3 pos)
     {
-        if (ImgIcon is not null)
-        {
-            ImgIcon.Sprite = icon;
-        }
+        ImgIcon?.Sprite = icon;
 
-        ConfirmBox.Write(TextTitle, name);
-        ConfirmBox.Write(TextDesc1, desc1);
-        ConfirmBox.Write(TextDesc2, desc2);
+        TextTitle?.Text = name;
+        TextDesc1?.Text = desc1;
+        TextDesc2?.Text = desc2;
         TextDesc2?.Object.SetActive(desc2.Length > 0);
         Place(pos);
     }

@@ -119,9 +119,6 @@ public sealed class DataOfMyScrollBar : Component
             bar.StartRoutine(bar.ChangeBarNode(full == 0 ? 0 : current / full));
         }
 
-        if (_DataText is not null)
-        {
-            _DataText.Text = string.Create(CultureInfo.InvariantCulture, $" {current} / {full} ");
-        }
+        _DataText?.Text = string.Create(CultureInfo.InvariantCulture, $" {current} / {full} ");
     }
 }

@@ -62,9 +62,6 @@ public sealed class BtnViewSpecial : Component, IInterfaceElement, IPointerDown,
 
     private void Light(bool isOn)
     {
-        if (BackLight is not null)
-        {
-            BackLight.Enabled = isOn;
-        }
+        BackLight?.Enabled = isOn;
     }
 }

@@ -44,7 +44,7 @@ public sealed class CardQueneWindow : QueneTipWindow
             return;
         }
 
-        ConfirmBox.Write(txt_title, (string)data.para[1]);
+        txt_title?.Text = (string)data.para[1];
         mode = (Mode)data.para[2];
         if (mode == Mode.UPGRADE)
         {

@@ -21,7 +21,7 @@ public sealed class StrQueneWindow : QueneTipWindow
     protected override void OnStarted()
     {
         base.OnStarted();
-        ConfirmBox.Write(txt_content, (string?)data?.para[0]);
+        txt_content?.Text = (string?)data?.para[0] ?? "";
     }
 
     protected override void Fade(Action afterAni)

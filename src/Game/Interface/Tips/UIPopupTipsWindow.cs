@@ -17,7 +17,7 @@ public class UIPopupTipsWindow : Dialog
     /// <summary>Whether it goes by itself after a while.</summary>
     public bool isAutoDisappear { get; set; }
 
-    public void SetText(string text) => ConfirmBox.Write(tips_text, text);
+    public void SetText(string text) => tips_text?.Text = text;
 
     public override bool ExitOnLogin() => false;
 

@@ -36,7 +36,7 @@ public class UIShowTopTip : UIPopupTipsWindow
             localized.CloseFontChange();
         }
 
-        ConfirmBox.Write(text, content);
+        text?.Text = content;
     }
 }
 

@@ -14,7 +14,7 @@ public sealed class UIStrWindowOutside : UIPopupTipsWindow
 
     public void SetInfo(string str)
     {
-        ConfirmBox.Write(txt_content, str);
+        txt_content?.Text = str;
         if (img_back is not null)
         {
             RectPlacement rect = img_back.Object.GetOrAddRect();

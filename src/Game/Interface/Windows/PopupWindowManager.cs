@@ -186,10 +186,7 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
             mask &= SceneLayers;
         }
 
-        if (scene is not null)
-        {
-            scene.Mask = mask;
-        }
+        scene?.Mask = mask;
 
         if (GameLoop.Current.Scenes.Find<MainUI>() is { } main && main.Object.GetAbove<Canvas>() is { } canvas)
         {
