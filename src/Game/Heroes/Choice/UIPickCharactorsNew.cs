@@ -87,8 +87,8 @@ public sealed class UIPickCharactorsNew : PopupWindow
 
         UICharactorDetail.Instance?.SetJob(_job, true, true);
         UpdateHeroIcons();
-        ConfirmBox.Write(txt_HeroName, JobDataRes.GetName(JobData));
-        ConfirmBox.Write(txt_des, JobDataRes.GetDesc(JobData));
+        txt_HeroName?.Text = JobDataRes.GetName(JobData);
+        txt_des?.Text = JobDataRes.GetDesc(JobData);
         txt_story?.SetTextByKey($"UI{_job}Story");
     }
 
@@ -147,7 +147,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
 
     private static string Text(string key) => LocalizationManager.Instance.GetString(key);
 
-    private static void Write(Label? label, int number) => ConfirmBox.Write(label, number.ToString(CultureInfo.InvariantCulture));
+    private static void Write(Label? label, int number) => label?.Text = number.ToString(CultureInfo.InvariantCulture);
 
     private void SetJob(Job_Type job)
     {

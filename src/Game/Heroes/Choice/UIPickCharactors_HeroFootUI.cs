@@ -61,12 +61,12 @@ public sealed class UIPickCharactors_HeroFootUI : Component, IInterfaceElement
         bool isLocked = !JobDataExtern.IsUnLock(job) && row.isOpenJob == 0;
         BtnGotoBox?.Object.SetActive(isLocked && _job == Job_Type.Paladin);
         Asleep?.SetActive(isLocked && _job != Job_Type.Paladin);
-        ConfirmBox.Write(priceMeteorText, Texts.GetString(_job switch
+        priceMeteorText?.Text = Texts.GetString(_job switch
         {
             Job_Type.Paladin => "UIBtnUnlockByMeteor",
             Job_Type.Samurai => "UIBtnUnlockByMeteor2",
             _ => "",
-        }));
+        });
     }
 
     private void AskForMeteors()

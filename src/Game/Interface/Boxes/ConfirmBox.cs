@@ -39,11 +39,6 @@ internal static class ConfirmBox
         ok?.Object.SetActive(yesText is not null);
     }
 
-    public static void Write(Label? label, string? text)
-    {
-        label?.Text = text ?? "";
-    }
-
     /// <summary>The back key answers like the button that refuses, or like the only one there is.</summary>
     public static bool AnswerBackKey(Window box, Button? no, Button? ok)
     {
