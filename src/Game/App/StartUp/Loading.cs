@@ -92,7 +92,6 @@ public sealed class Loading : Component, IInterfaceElement
             logoCanvasGroup.Alpha = 0;
             logoCanvasGroup.FadeTo(1, logoAppearTime);
             yield return Wait.Seconds(logoAppearTime + logoHoldingTime);
-            logoCanvasGroup.Object.SetActive(false);
         }
 
         yield return Wait.For(Load());
