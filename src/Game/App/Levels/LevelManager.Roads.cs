@@ -49,7 +49,8 @@ public sealed partial class LevelManager
         PlayerData run = PlayerData.Instance;
         run.SetNormalData();
         run.CurrentMap = run.currentChapter?.mapData;
-        LoadSeceneWithCloud(ExploreScene, onOpen, isShowtip: true, isShowPassLayer: false);
+        Action offer = static () => AdSdkManager.Instance.CheckButterFly(CheckButterFlyType.AfterBattle);
+        LoadSeceneWithCloud(ExploreScene, offer + onOpen, isShowtip: true, isShowPassLayer: false);
     }
 
     public void LoadSelectChapter(Action? onLoaded) => LoadSeceneWithCloud("SelectChapter", onLoaded, isShowtip: false, isShowPassLayer: false);
