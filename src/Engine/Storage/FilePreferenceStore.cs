@@ -76,7 +76,12 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
 
     public override StoreProblem TakeProblem() => (StoreProblem)Interlocked.Exchange(ref problem, (int)StoreProblem.None);
 
-    public void Dispose() => Save();
+    public void Dispose()
+    {
+        // Nothing may touch the folder after the end.
+        background.Wait();
+        Save();
+    }
 
     protected override void OnChanged()
     {
