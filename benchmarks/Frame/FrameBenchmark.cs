@@ -64,8 +64,7 @@ internal static class FrameBenchmark
         }
 
         MeasureMovement();
-        using var first = Process.Start(new ProcessStartInfo("dotnet", [typeof(FrameBenchmark).Assembly.Location, "frame", "first"]))!;
-        first.WaitForExit();
+        FreshProcess.Run("frame", "first");
         return 0;
     }
 

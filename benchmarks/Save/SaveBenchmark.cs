@@ -29,17 +29,13 @@ internal static class SaveBenchmark
         {
             string file = Path.Combine(folder, "preferences");
             Play(file);
-            using var child = Process.Start(Environment.ProcessPath!, [.. Entry(), "save", "load", file]);
-            child.WaitForExit();
+            FreshProcess.Run("save", "load", file);
         }
         finally
         {
             Directory.Delete(folder, recursive: true);
         }
     }
-
-    private static string[] Entry() =>
-        Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet" ? [typeof(SaveBenchmark).Assembly.Location] : [];
 
     private static void Play(string file)
     {

@@ -28,8 +28,7 @@ internal static class TablesBenchmark
             WriteTables(folder);
             for (int i = 0; i < 5; i++)
             {
-                using var process = Process.Start(Environment.ProcessPath!, ["tables", ColdStart, folder]);
-                process.WaitForExit();
+                FreshProcess.Run("tables", ColdStart, folder);
             }
         }
         finally
