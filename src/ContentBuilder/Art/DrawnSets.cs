@@ -1,5 +1,6 @@
 namespace Dusmere.ContentBuilder.Art;
 
+using System;
 using System.IO;
 using System.Linq;
 
@@ -9,7 +10,7 @@ using System.Linq;
 /// </summary>
 internal static class DrawnSets
 {
-    private static readonly string Folder = Path.Combine(Path.GetTempPath(), "dusmere-sprites");
+    private static readonly string Folder = Path.Combine(Path.GetTempPath(), "dusmere-sprites-" + Environment.UserName);
 
     public static bool TryTake(string hash, string set, string target)
     {
