@@ -1,8 +1,8 @@
 namespace Dusmere.ContentBuilder;
 
 using System;
-using System.Collections.Generic;
 using System.Collections.Frozen;
+using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
 using System.Reflection;

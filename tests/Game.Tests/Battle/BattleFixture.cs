@@ -36,11 +36,28 @@ internal sealed class BattleFixture : IDisposable
         Tables.Default = new DefaultConfigure { MaxCard = 10, MonLvC = "", MonLvB = "", MonLvA = "", MonLvS = "" };
         Monster = new MonsterConfig
         {
-            ID = 1, name = "m", hp = 50, cards = 1, actions = 3, mp = 3, MaxDizziness = 100, cardSlotI = "", cardSlot = "1;10", goldDrop = "",
+            ID = 1,
+            name = "m",
+            hp = 50,
+            cards = 1,
+            actions = 3,
+            mp = 3,
+            MaxDizziness = 100,
+            cardSlotI = "",
+            cardSlot = "1;10",
+            goldDrop = "",
         };
         Hero = new HeroData
         {
-            hp = 40, maxhp = 40, action = 3, mp = 5, cardNum = 1, maxHandCard = 10, StartHandNumber = 5, criticalDamage = 1.5f, job = 1,
+            hp = 40,
+            maxhp = 40,
+            action = 3,
+            mp = 5,
+            cardNum = 1,
+            maxHandCard = 10,
+            StartHandNumber = 5,
+            criticalDamage = 1.5f,
+            job = 1,
         };
         Card(1, "FunctionNULL");
     }
