@@ -27,10 +27,9 @@ internal static class WindowsBenchmark
 
         DirectoryInfo data = Directory.CreateTempSubdirectory("dusmere");
         string now = Stopwatch.GetTimestamp().ToString(CultureInfo.InvariantCulture);
-        using var game = Process.Start("dotnet", [typeof(WindowsBenchmark).Assembly.Location, "windows", "--since", now, "--data", data.FullName, .. arguments]);
-        game.WaitForExit();
+        int exitCode = FreshProcess.Run(["windows", "--since", now, "--data", data.FullName, .. arguments]);
         data.Delete(recursive: true);
-        return game.ExitCode;
+        return exitCode;
     }
 
     private static int Measure(long processStart, string[] options)

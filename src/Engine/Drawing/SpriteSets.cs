@@ -16,7 +16,7 @@ using SkiaSharp;
 public sealed class SpriteSets : IDisposable
 {
     private readonly Dictionary<string, Dictionary<string, Sprite>> sets = new(StringComparer.Ordinal);
-    private readonly Dictionary<string, SpriteSheet> images = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, SpriteSheet> sheets = new(StringComparer.Ordinal);
     private readonly HashSet<string> unused = new(StringComparer.Ordinal);
     private readonly Dictionary<string, Action?> waiting = new(StringComparer.Ordinal);
     private readonly Dictionary<string, Reading> reading = new(StringComparer.Ordinal);
@@ -70,7 +70,7 @@ public sealed class SpriteSets : IDisposable
     /// <summary>Lets a worker read a set, so that its first use costs nothing. The call runs at once when it is there already.</summary>
     public void Preload(string set, Action? whenThere = null)
     {
-        if (sets.ContainsKey(set) || images.ContainsKey(set))
+        if (sets.ContainsKey(set) || sheets.ContainsKey(set))
         {
             Load(set);
             whenThere?.Invoke();
@@ -171,9 +171,9 @@ public sealed class SpriteSets : IDisposable
     {
         Unload(set);
         unused.Remove(set);
-        if (images.Remove(set, out SpriteSheet? image))
+        if (sheets.Remove(set, out SpriteSheet? sheet))
         {
-            image.Dispose();
+            sheet.Dispose();
         }
     }
 
@@ -184,9 +184,9 @@ public sealed class SpriteSets : IDisposable
     {
         foreach (string set in unused)
         {
-            if (images.Remove(set, out SpriteSheet? image))
+            if (sheets.Remove(set, out SpriteSheet? sheet))
             {
-                image.Dispose();
+                sheet.Dispose();
             }
         }
 
@@ -203,12 +203,12 @@ public sealed class SpriteSets : IDisposable
     public void Dispose()
     {
         sets.Keys.ToList().ForEach(Unload);
-        foreach (SpriteSheet image in images.Values)
+        foreach (SpriteSheet sheet in sheets.Values)
         {
-            image.Dispose();
+            sheet.Dispose();
         }
 
-        images.Clear();
+        sheets.Clear();
     }
 
     private void LoadLater(string set)
@@ -219,7 +219,7 @@ public sealed class SpriteSets : IDisposable
         reading[set] = read;
         read.Work = GameContext.Current.Get<WorkerPool>().Start(() =>
         {
-            read.Image = ReadImage(file);
+            read.Sheet = ReadSheet(file);
             answers.Post(() =>
             {
                 Load(set);
@@ -232,27 +232,27 @@ public sealed class SpriteSets : IDisposable
     }
 
     /// <summary>The image of a set; one that a worker reads is waited for, not read twice.</summary>
-    private SpriteSheet? FindImage(string set)
+    private SpriteSheet? FindSheet(string set)
     {
-        if (!images.TryGetValue(set, out SpriteSheet? image))
+        if (!sheets.TryGetValue(set, out SpriteSheet? sheet))
         {
             if (reading.Remove(set, out Reading? read))
             {
                 read.Work?.Finish();
-                image = read.Image;
+                sheet = read.Sheet;
             }
             else
             {
-                image = ReadImage(ImageFile(set));
+                sheet = ReadSheet(ImageFile(set));
             }
 
-            if (image is not null)
+            if (sheet is not null)
             {
-                images[set] = image;
+                sheets[set] = sheet;
             }
         }
 
-        return image;
+        return sheet;
     }
 
     private string ImageFile(string set) => Path.Combine(Folder, set + ".webp");
@@ -266,7 +266,7 @@ public sealed class SpriteSets : IDisposable
 
         unused.Remove(set);
         sets[set] = sprites = new Dictionary<string, Sprite>(StringComparer.Ordinal);
-        SpriteSheet? sheet = FindImage(set);
+        SpriteSheet? sheet = FindSheet(set);
         string pack = Path.ChangeExtension(ImageFile(set), ".pack");
         if (sheet is null && !File.Exists(pack))
         {
@@ -291,7 +291,7 @@ public sealed class SpriteSets : IDisposable
     }
 
     /// <summary>Reads and unpacks an image; none when there is no such file or it is damaged.</summary>
-    private static SpriteSheet? ReadImage(string file)
+    private static SpriteSheet? ReadSheet(string file)
     {
         if (!File.Exists(file))
         {
@@ -328,6 +328,6 @@ public sealed class SpriteSets : IDisposable
     {
         public WorkItem? Work { get; set; }
 
-        public SpriteSheet? Image { get; set; }
+        public SpriteSheet? Sheet { get; set; }
     }
 }
