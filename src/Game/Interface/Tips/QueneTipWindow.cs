@@ -76,6 +76,7 @@ public abstract class QueneTipWindow : UIPopupTipsWindow
         hideTimer = TimerManager.Instance.addDelayTimerf(seconds, _ => Hide(), this);
     }
 
+    // A queued notice keeps its own time: what a plain tip begins here is left out.
     protected override void OnStarted()
     {
     }
