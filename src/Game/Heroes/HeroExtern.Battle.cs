@@ -1,11 +1,28 @@
 namespace Dusmere.Game;
 
+using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
-/// <summary>What a battle's end does to the hero of the run.</summary>
+/// <summary>What the hero of the run brings into a battle, and what its end does to him.</summary>
 public static partial class HeroExtern
 {
     private const int BattlesBetweenFixedDrops = 5;
+
+    /// <summary>Notes in a battle's hero the buffs that the run's hero has for some battles; bosses keep most of them out.</summary>
+    public static void AddCombatBuff(HeroData hero, bool isBoss)
+    {
+        foreach (var lasting in PlayerData.Instance.heroData?.buffCounts ?? [])
+        {
+            if (lasting is { count: > 0, buff: { } buff } && (!isBoss || lasting.isNeedAppearInBoss != 0))
+            {
+                hero.combatBuffs.Add(buff);
+            }
+        }
+    }
+
+    /// <summary>Takes one potion of this kind from the hero. A lasting skill stays, and the answer is no.</summary>
+    public static bool ExcuteSkillDelete(HeroData hero, Skill config) =>
+        config.isNeedDeleteAfterUse == 1 && hero.skills.Find(held => held.id == config.id) is { } potion && hero.skills.Remove(potion);
 
     public static void UseBuffCount(HeroData hero, CombatBuffCount buffCount)
     {

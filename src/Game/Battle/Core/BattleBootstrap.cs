@@ -13,7 +13,10 @@ public static class BattleBootstrap
         battle.battleStepManager = new BattleStepManager(battle);
         battle.battleStepManager.init();
         battle.BattleRecordManager.Init();
+        battle.Skills.Load();
         battle.Events.Raise(new BattleEventLoadBattleSkill());
+        OpeningBuffs.Give(battle);
+        battle.Events.Raise(new BattleEventAfterLoadBattleSkill());
     }
 
     /// <summary>Also for a battle that was built only in part, or not at all.</summary>

@@ -31,6 +31,7 @@ public sealed partial class BattleDataCenter
         BattleRecordManager = new BattleRecordManager(this);
         Logic = new IntentionLogicManager(this);
         Controllers = new AIManager(this);
+        Skills = new BattleSkills(this);
         Stage = new InstantStage(this);
     }
 
@@ -47,6 +48,7 @@ public sealed partial class BattleDataCenter
         BattleRecordManager = source.BattleRecordManager;
         Logic = source.Logic;
         Controllers = source.Controllers;
+        Skills = source.Skills;
         Stage = source.Stage;
         Fight = source.Fight;
         Result = source.Result;
@@ -77,6 +79,8 @@ public sealed partial class BattleDataCenter
     public IntentionLogicManager Logic { get; }
 
     public AIManager Controllers { get; }
+
+    public BattleSkills Skills { get; }
 
     /// <summary>Set before the battle is set up; without a view it passes at once.</summary>
     public IBattleStage Stage { get; set; }

@@ -233,9 +233,9 @@ public sealed partial class BattleData_Role
     }
 
     /// <summary>Changes a buff outside any intention, so that no other buff answers; the HUD hears of it at once.</summary>
-    public void AddBuff(int buffId, int layer)
+    public void AddBuff(int buffId, int layer, bool isFromRune = false)
     {
-        var command = new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf: true, buffId, layer, this, intention: null);
+        var command = new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf: true, buffId, layer, this, intention: null, isFromRune);
         command.DealData(dataCenter);
         dataCenter.Events.Raise(command);
     }

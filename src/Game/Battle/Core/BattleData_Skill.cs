@@ -37,8 +37,11 @@ public sealed class BattleData_Skill
 
     public BattleData_Role Role { get; }
 
-    /// <summary>How often it was released in this battle.</summary>
+    /// <summary>How often it was released in this turn.</summary>
     public int UseCount { get; set; }
+
+    /// <summary>It is gone after one use.</summary>
+    public bool IsPotion => Config.isNeedDeleteAfterUse == 1;
 
     /// <summary>Whether its conditions let it be released now.</summary>
     public bool IsFit() => RowConditions.FindUnfit(Config.id, Conditions, new ConditionParams(Role)) is null;

@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 
 /// <summary>A whole battle without a screen, for tests, simulations and measurements. The run's hero fights.</summary>
 public sealed class HeadlessBattle : IDisposable
@@ -34,7 +35,6 @@ public sealed class HeadlessBattle : IDisposable
     /// <summary>Deals the opening hands and opens the first turn.</summary>
     public void Start()
     {
-        OpeningBuffs.Give(Center);
         Center.Events.Raise(new BattleEventBattleInited());
         if (BattleInitializeManager.isPlayerRoundFirst)
         {
@@ -64,6 +64,16 @@ public sealed class HeadlessBattle : IDisposable
     {
         Center.Events.Raise(new BattleEventPlayerPlayCard(card));
         Stage.Run();
+    }
+
+    /// <summary>The skills and potions that can be used now.</summary>
+    public List<BattleData_Skill> GetUsableSkills() => [.. Center.Skills.Slots.Where(skill => Center.Skills.Check(skill) == SkillCheck.Usable)];
+
+    public SkillCheck Use(BattleData_Skill skill)
+    {
+        var answer = Center.Skills.Release(skill);
+        Stage.Run();
+        return answer;
     }
 
     /// <summary>Ends the player's turn; afterwards the monster has played, and the next turn has begun.</summary>

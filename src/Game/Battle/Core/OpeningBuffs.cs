@@ -1,22 +1,62 @@
 namespace Dusmere.Game;
 
-/// <summary>What both sides bring into a battle without a screen; on the screen the skill bar sees to it.</summary>
+using System.Collections.Generic;
+using Dusmere.QellData;
+
+/// <summary>
+/// What both sides bring into a battle: the monster its passives; the hero what events, runes, the job and its talents give.
+/// They are there before the first card is drawn, and no other buff answers them.
+/// </summary>
 internal static class OpeningBuffs
 {
     public static void Give(BattleDataCenter battle)
     {
-        Give(battle.BattleDataMonster, battle.monCfg?.skill);
-        Give(battle.BattleDataPlayer, ConfigureManager.Instance.GetPlayerConfig(battle.BattleDataPlayer.heroData.job)?.initBuff);
+        var player = battle.BattleDataPlayer;
+        var hero = player.heroData;
+        var job = PlayerData.Instance.JobData;
+        GiveListed(battle.BattleDataMonster, battle.monCfg?.skill, "怪物配置的被动技能Skill栏数据有误，ID为");
+
+        // Events and runes only note their buffs in the hero's record; the job's own come first.
+        HeroExtern.AddCombatBuff(hero, battle.IsMonsterBoss);
+        GiveListed(player, ConfigureManager.Instance.GetPlayerConfig(hero.job)?.initBuff, "职业的initbuff参数不对,职业Id为:");
+        foreach (var noted in hero.combatBuffs)
+        {
+            player.AddBuff(noted.buff, noted.layer, isFromRune: true);
+        }
+
+        if (job?.increment is { randomBuffNum: > 0 } talents)
+        {
+            GiveDrawn(player, [.. talents.randomBuffPool], talents.randomBuffNum);
+        }
     }
 
-    private static void Give(BattleData_Role role, string? cell)
+    private static void GiveListed(BattleData_Role role, string? cell, string complaint)
     {
+        if (cell == StringExtend.EmptyCell)
+        {
+            return;
+        }
+
         foreach (string entry in cell.ToParaList('|'))
         {
-            if (entry.ToIntList(';') is [var buff, > 0 and var layers])
+            if (entry.ToIntList(';') is not [var buff, var layers])
+            {
+                Debug.LogError(complaint + role.configId);
+            }
+            else if (layers != 0)
             {
                 role.AddBuff(buff, layers);
             }
+        }
+    }
+
+    private static void GiveDrawn(BattleData_Role player, List<RandomBuffInfo> pool, int count)
+    {
+        for (int i = 0; i < count && pool.RandMgrPop(pool.ConvertAll(entry => entry.weigh), popout: true, isUseSeed: true) is { } drawn; i++)
+        {
+            // A virtue is not given outright: a buff of its own, a hundred times the virtue's id, brings it.
+            int buff = drawn.buffId is 307 or 308 or 309 or 311 ? drawn.buffId * 100 : drawn.buffId;
+            player.AddBuff(buff, drawn.layer, isFromRune: true);
         }
     }
 }

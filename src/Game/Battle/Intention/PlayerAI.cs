@@ -73,6 +73,7 @@ public sealed class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         if (!IsStop)
         {
             RoleData.RegainAction();
+            dataCenter.Skills.StartTurn();
         }
     }
 

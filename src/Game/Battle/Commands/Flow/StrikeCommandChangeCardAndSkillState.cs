@@ -2,7 +2,7 @@ namespace Dusmere.Game;
 
 using Dusmere.ProtoConfig;
 
-/// <summary>Forbids the acting side its skills and all cards but attacks, or allows them again.</summary>
+/// <summary>Forbids the acting side all cards but attacks, and the hero his skills, or allows them again.</summary>
 public sealed class StrikeCommandChangeCardAndSkillState(bool isPlayer, bool isTargetSelf, bool isForbid)
     : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
@@ -12,6 +12,7 @@ public sealed class StrikeCommandChangeCardAndSkillState(bool isPlayer, bool isT
 
     public override void DealData(BattleDataCenter dataCenter)
     {
+        dataCenter.Skills.IsForbidden = IsForbid;
         var role = ActionRole(dataCenter);
         for (var type = CardType.Magic; type <= CardType.Action; type++)
         {

@@ -1,8 +1,12 @@
 namespace Dusmere.Game;
 
-/// <summary>Tells the HUD to lock or free the player's skill buttons.</summary>
+/// <summary>Locks or frees the hero's skills and potions, whichever side acts.</summary>
 public sealed class StrikeCommandExcuteSkillCanUse(bool isPlayer, bool isTargetSelf, bool canUse)
     : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public bool SkillCanUse { get; } = canUse;
+
+    protected override bool IsSkippedInPreview => true;
+
+    public override void DealData(BattleDataCenter dataCenter) => dataCenter.Skills.IsForbidden = !SkillCanUse;
 }
