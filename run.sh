@@ -1,7 +1,34 @@
 #!/usr/bin/env bash
 # Opens the game. Options are passed on: ./run.sh --scene Gallery --shot gallery.png --after 2
+# It builds no more than it must: nothing when no file is newer, the content alone when no code is.
 set -euo pipefail
 root=$(cd "$(dirname "$0")" && pwd)
-"$root/scripts/setup.sh"
-dotnet build "$root/src/Desktop/Desktop.csproj" -c Release -v quiet --nologo -clp:ErrorsOnly
-exec dotnet "$root/src/Desktop/bin/Release/net10.0/Dusmere.dll" "$@"
+game=$root/src/Desktop/bin/Release/net10.0
+builder=$root/src/ContentBuilder/bin/Release/net10.0/Dusmere.ContentBuilder.dll
+marks=$root/artifacts/run
+
+# Whether something is newer than a mark. Folders count too: they are the only trace of a file that is gone.
+changed_since() {
+  local mark=$marks/$1; shift
+  [ ! -e "$mark" ] || [ -n "$(find "$@" \( -name bin -o -name obj \) -prune -o -newer "$mark" -print -quit)" ]
+}
+
+# A mark bears the time at which its build began, so that an edit made meanwhile is not missed.
+build() {
+  local mark=$marks/$1; shift
+  mkdir -p "$marks"
+  rm -f "$mark" "$marks/content"
+  touch "$mark.begun"
+  (cd "$root" && "$@" >&2)
+  mv "$mark.begun" "$mark"
+}
+
+if [ ! -e "$game/Dusmere.dll" ] || [ ! -e "$builder" ] || changed_since code "$root/src" "$root"/Directory.* "$root/global.json"; then
+  "$root/scripts/setup.sh" >&2
+  echo "Compiling the game ..." >&2
+  build code dotnet build src/Desktop/Desktop.csproj -c Release -p:BuildsContent=false -v quiet --nologo -clp:ErrorsOnly
+fi
+if changed_since content "$root/content"; then
+  build content dotnet "$builder" content artifacts/content --copy-to "$game/Content"
+fi
+exec dotnet "$game/Dusmere.dll" "$@"

@@ -12,6 +12,7 @@ internal static class Program
 {
     private const string Usage = """
         CONTENT-FOLDER OUTPUT-FOLDER   check and build what has changed
+          ... --copy-to FOLDER         and bring it to a program's folder "Content"
         --sheet SET FILE.png           draw the pictures of a set on one sheet
         --levels SOUND                 tell how long and loud sounds are
         """;
@@ -21,17 +22,32 @@ internal static class Program
         switch (args)
         {
             case ["--sheet", var pictures, var file]:
-                Art.SpriteBuilder.Sheet("content", pictures, file, Console.Error.WriteLine);
-                return 0;
+                return Sheet(pictures, file) ? 0 : 1;
             case ["--levels", var sound]:
                 SoundsStep.PrintLevels(new BuildContext("content", "."), sound);
                 return 0;
             case [var content, var output] when Directory.Exists(content):
                 return Build(content, output) ? 0 : 1;
+            case [var content, var output, "--copy-to", var copy] when Directory.Exists(content):
+                if (!Build(content, output))
+                {
+                    return 1;
+                }
+
+                Mirror.Update(output, copy);
+                return 0;
             default:
                 Console.Error.WriteLine(Usage);
                 return 2;
         }
+    }
+
+    private static bool Sheet(string pictures, string file)
+    {
+        var context = new BuildContext("content", ".");
+        new Art.SpriteBuilder(context).Sheet(pictures, file);
+        Report.Print([context.Report], Console.Error);
+        return !context.Report.HasErrors;
     }
 
     private static bool Build(string content, string output)
@@ -51,6 +67,7 @@ internal static class Program
 
         Report[] reports = Task.WhenAll(running.Values).GetAwaiter().GetResult();
         Report.Print(reports, Console.Out);
+        new SharedStore().Tidy();
         return !reports.Any(report => report.HasErrors);
     }
 

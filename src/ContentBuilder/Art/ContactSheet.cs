@@ -35,7 +35,8 @@ internal static class ContactSheet
         using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };
         foreach (var (sprite, at) in places)
         {
-            canvas.DrawImage(sprite.Image, SKRect.Create(at.X, at.Y, sprite.Width, sprite.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            using var picture = sprite.Unpack();
+            canvas.DrawImage(picture, SKRect.Create(at.X, at.Y, sprite.Width, sprite.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
             canvas.DrawText(sprite.Name, at.X, at.Y + sprite.Height + 11, SKTextAlign.Left, font, ink);
         }
         using var image = surface.Snapshot();

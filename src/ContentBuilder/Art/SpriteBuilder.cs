@@ -5,119 +5,96 @@ using System.Collections.Generic;
 using System.IO;
 using System.IO.Enumeration;
 using System.Linq;
-using System.Security.Cryptography;
-using System.Text;
-using System.Threading.Tasks;
 
-/// <summary>Turns content/Sprites/SET/NAME.svg into one atlas and index a set; a set that didn't change is left alone.</summary>
-internal static class SpriteBuilder
+/// <summary>
+/// Turns content/Sprites/SET/NAME.svg into the files of the sets, in rounds: compose the pictures of the sets that were touched,
+/// paint those that the store lacks, draw the atlases. Each round is one flat list of jobs, so that no thread waits for another.
+/// </summary>
+internal sealed class SpriteBuilder(BuildContext context)
 {
-    /// <summary>To be raised when a change to this code changes the finished pictures.</summary>
-    private const string Edition = "2";
+    private const string Shared = "Sprites/_shared";
 
-    /// <param name="report">Takes every mistake as "file:line: what is wrong".</param>
-    public static void Run(string contentDir, string outDir, Action<string> report)
+    private readonly SharedStore _store = new();
+
+    public static string Code => Fingerprint.OfCode("Art") + Picture.Code;
+
+    public void Run()
     {
-        var source = Path.Combine(contentDir, "Sprites");
-        if (!Directory.Exists(source)) return;
-        var target = Path.Combine(outDir, "Sprites");
-        Directory.CreateDirectory(target);
-        try
+        var shared = Fingerprint.OfFiles(Code, context.Files(Shared));
+        var marks = Sets("*").ToDictionary(set => set, set => Fingerprint.OfFiles(shared, context.Files("Sprites/" + set.Name)));
+        List<SpriteSet> touched = [.. marks.Keys.Where(set => !IsBuilt(set, marks[set]))];
+
+        // Also a set with a mistake keeps its last files: else every template that shows one of its pictures would be told of too.
+        context.Written.AddRange(marks.Keys.SelectMany(FilesOf));
+        var pictures = Paint(touched, "*");
+        var sets = touched.Where(set => pictures[set].Count() == set.Files.Count)
+            .SelectMany(set => Try(() => (Set: set, Files: new SetFiles(set, [.. pictures[set]], _store)))).ToList();
+        _store.Fill("atlases", sets.Where(set => set.Files.Atlas != null).Select(set => (set.Files.AtlasKey, (Func<byte[]>)set.Files.Atlas!.Draw)), context.Report);
+        foreach (var (set, files) in sets)
         {
-            var composer = new SvgComposer(Path.Combine(source, "_shared"));
-            var finisher = new PictureFinisher();
-            var sets = SetFolders(source).Select(folder => new SpriteSet(folder)).Where(set => set.Files.Count > 0).ToList();
-            RemoveOldSets(target, sets);
-            Parallel.ForEach(sets.OrderByDescending(set => set.Files.Count), set =>
-            {
-                try
-                {
-                    BuildSet(set, composer, finisher, target);
-                }
-                catch (AggregateException problems)
-                {
-                    foreach (var problem in problems.Flatten().InnerExceptions) Report(problem, report);
-                }
-                catch (ArtException problem)
-                {
-                    Report(problem, report);
-                }
-            });
-        }
-        catch (ArtException problem)
-        {
-            Report(problem, report);
+            files.Write(context, _store);
+            context.Write(MarkOf(set), System.Text.Encoding.UTF8.GetBytes(marks[set]));
         }
     }
 
-    /// <summary>Composing is cheap and drawing is not: only a set whose composed pictures differ is drawn again.</summary>
-    private static void BuildSet(SpriteSet set, SvgComposer composer, PictureFinisher finisher, string target)
+    /// <summary>Draws the pictures of one set, or those whose name fits a pattern such as "Common/Button*", on one sheet.</summary>
+    public void Sheet(string pattern, string pngFile)
     {
-        var pictures = Compose(set, composer, "*");
-        var settings = File.Exists(set.SettingsFile) ? File.ReadAllText(set.SettingsFile) : "";
-        var text = string.Join('\n', pictures.Select(picture => Path.GetFileName(picture.File) + picture.Svg).Prepend(settings).Prepend(Edition));
-        var hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
-        var stamp = Path.Combine(target, $".{set.Name}.hash");
-        if (File.Exists(stamp) && File.ReadAllText(stamp) == hash) return;
-        Atlas.Remove(set.Name, target);
-        if (!DrawnSets.TryTake(hash, set.Name, target))
-        {
-            Atlas.Write(set.Name, Finish(set, pictures, finisher), target);
-            DrawnSets.Keep(hash, set.Name, target);
-        }
-
-        File.WriteAllText(stamp, hash);
-    }
-
-    /// <summary>Draws the pictures of one set, or of all whose name fits a pattern such as "Common/Button*", on one sheet.</summary>
-    public static void Sheet(string contentDir, string pattern, string pngFile, Action<string> report)
-    {
-        var source = Path.Combine(contentDir, "Sprites");
         var parts = pattern.Split('/', 2);
-        var set = new SpriteSet(Path.Combine(source, parts[0]));
-        var pictures = Compose(set, new SvgComposer(Path.Combine(source, "_shared")), parts.Length > 1 ? parts[1] : "*");
-        if (pictures.Count == 0)
+        List<Sprite> sprites = [.. Paint(Sets(parts[0]), parts.Length > 1 ? parts[1] : "*").SelectMany(set => set).SelectMany(picture => picture.Sprites(_store))];
+        if (sprites.Count > 0) ContactSheet.Write(sprites, pngFile);
+        else if (!context.Report.HasErrors) context.Report.Error($"no picture is called \"{pattern}\"");
+    }
+
+    /// <summary>The pictures that are in the store now; the others had a mistake.</summary>
+    private ILookup<SpriteSet, Picture> Paint(List<SpriteSet> sets, string pattern)
+    {
+        var files = sets.SelectMany(set => set.Files.Where(file => Fits(pattern, file)).Select(file => (Set: set, File: file))).ToList();
+        var composer = files.Count == 0 ? null : Try(() => new SvgComposer(Path.Combine(context.Content, Shared))).FirstOrDefault();
+        List<(SpriteSet Set, Picture Picture)> pictures = [];
+        if (composer != null)
         {
-            report($"no picture is called \"{pattern}\"");
-            return;
+            using var progress = new Progress("pictures read", files.Count);
+            pictures.AddRange(files.AsParallel().AsOrdered().SelectMany(source => Try(() =>
+            {
+                progress.Advance();
+                return (source.Set, new Picture(source.File, composer.Compose(source.File), source.Set.SettingsOf(Path.GetFileNameWithoutExtension(source.File))));
+            })));
         }
 
+        // The longest first, so that the last core doesn't finish alone.
+        var longestFirst = pictures.Select(found => found.Picture).OrderByDescending(picture => picture.Svg.Length);
+        _store.Fill("pictures painted", longestFirst.Select(picture => (picture.Key, (Func<byte[]>)picture.Paint)), context.Report);
+        return pictures.Where(found => _store.Has(found.Picture.Key)).ToLookup(found => found.Set, found => found.Picture);
+    }
+
+    private List<SpriteSet> Sets(string pattern) =>
+    [
+        .. context.Files("Sprites", "*.svg").Select(file => Path.GetDirectoryName(file)!).Distinct()
+            .Where(folder => Fits(pattern, folder) && !Fits("_*", folder))
+            .SelectMany(folder => Try(() => new SpriteSet(folder))),
+    ];
+
+    private bool IsBuilt(SpriteSet set, string mark) =>
+        FilesOf(set).All(name => File.Exists(Path.Combine(context.Output, name))) && File.ReadAllText(Path.Combine(context.Output, MarkOf(set))) == mark;
+
+    private static string[] FilesOf(SpriteSet set) => [SetFiles.NamesOf(set).Pictures, SetFiles.NamesOf(set).Index, MarkOf(set)];
+
+    private static string MarkOf(SpriteSet set) => $"Sprites/.{set.Name}.hash";
+
+    private static bool Fits(string pattern, string path) => FileSystemName.MatchesSimpleExpression(pattern, Path.GetFileNameWithoutExtension(path), ignoreCase: false);
+
+    /// <summary>The one thing, or none when it has a mistake, which is told.</summary>
+    private T[] Try<T>(Func<T> make)
+    {
         try
         {
-            ContactSheet.Write(Finish(set, pictures, new PictureFinisher()), pngFile);
+            return [make()];
         }
-        catch (AggregateException problems)
+        catch (MistakeException mistake)
         {
-            foreach (var problem in problems.Flatten().InnerExceptions) Report(problem, report);
+            context.Report.Error(mistake.Place, mistake.Message);
+            return [];
         }
-    }
-
-    private static List<(string File, string Svg)> Compose(SpriteSet set, SvgComposer composer, string pattern) => [.. set.Files
-        .Where(file => FileSystemName.MatchesSimpleExpression(pattern, Path.GetFileNameWithoutExtension(file), ignoreCase: false))
-        .AsParallel().AsOrdered()
-        .Select(file => (file, composer.Compose(file)))];
-
-    private static List<Sprite> Finish(SpriteSet set, List<(string File, string Svg)> pictures, PictureFinisher finisher) => [.. pictures
-        .AsParallel().AsOrdered()
-        .SelectMany(picture => finisher.Finish(picture.File, picture.Svg, set.SettingsOf(Path.GetFileNameWithoutExtension(picture.File))).ToList())];
-
-    private static IEnumerable<string> SetFolders(string source) => Directory.GetDirectories(source)
-        .Where(folder => !Path.GetFileName(folder).StartsWith('_'))
-        .Order(StringComparer.Ordinal);
-
-    private static void RemoveOldSets(string target, List<SpriteSet> sets)
-    {
-        var names = sets.Select(set => set.Name).ToHashSet();
-        foreach (var index in Directory.GetFiles(target, "*.txt").Where(file => !names.Contains(Path.GetFileNameWithoutExtension(file))))
-        {
-            Atlas.Remove(Path.GetFileNameWithoutExtension(index), target);
-            File.Delete(Path.Combine(target, $".{Path.GetFileNameWithoutExtension(index)}.hash"));
-        }
-    }
-
-    private static void Report(Exception problem, Action<string> report)
-    {
-        if (problem is not ArtException) throw problem;
-        lock (report) report(problem.Message);
     }
 }

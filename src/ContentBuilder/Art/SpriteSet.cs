@@ -27,6 +27,8 @@ internal sealed class SpriteSet
 
     public string SettingsFile { get; }
 
+    public bool IsApart => SettingsOf(Name).Apart;
+
     public SpriteSettings SettingsOf(string sprite) => _rules
         .Where(rule => FileSystemName.MatchesSimpleExpression(rule.Pattern, sprite, ignoreCase: false))
         .Aggregate(new SpriteSettings(), (settings, rule) => settings.With(rule.Key, rule.Value));
@@ -62,6 +64,7 @@ internal sealed class SpriteSet
 
     private void Add(string pattern, string key, string value)
     {
+        if (key == "apart" && pattern != "*") throw new FormatException("\"apart\" holds for a whole set");
         _ = new SpriteSettings().With(key, value);
         _rules.Add((pattern, key, value));
     }

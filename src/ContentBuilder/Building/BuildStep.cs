@@ -4,9 +4,6 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using System.Reflection;
-using System.Security.Cryptography;
-using System.Text;
 
 /// <summary>
 /// One part of the content, such as the tables or the pictures. A new part is a new class: it is found by itself.
@@ -34,7 +31,7 @@ internal abstract class BuildStep
         string stampFile = Path.Combine(context.Output, ".stamps", Name);
         string[] stamp = File.Exists(stampFile) ? File.ReadAllLines(stampFile) : [];
         string[] oldFiles = [.. stamp.Skip(1).Select(name => Path.Combine(context.Output, name))];
-        string mark = Fingerprint(context);
+        string mark = Fingerprint.OfFiles(Code, Inputs(context));
         if (stamp.FirstOrDefault() == mark && oldFiles.All(File.Exists))
         {
             return false;
@@ -47,23 +44,7 @@ internal abstract class BuildStep
         }
 
         Directory.CreateDirectory(Path.GetDirectoryName(stampFile)!);
-        File.WriteAllLines(stampFile, context.Written.Prepend(context.Report.HasErrors ? "failed" : mark));
+        File.WriteAllLines(stampFile, context.Written.Distinct().Prepend(context.Report.HasErrors ? "failed" : mark));
         return true;
-    }
-
-    /// <summary>A hash of some of the builder's own source files, which its project writes into the program.</summary>
-    protected static string HashOfSources(string key) =>
-        typeof(BuildStep).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(attribute => attribute.Key == key).Value!;
-
-    private string Fingerprint(BuildContext context)
-    {
-        var text = new StringBuilder(Code);
-        foreach (string path in Inputs(context))
-        {
-            var file = new FileInfo(path);
-            text.Append(path).Append('|').Append(file.Length).Append('|').Append(file.LastWriteTimeUtc.Ticks).Append('\n');
-        }
-
-        return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text.ToString())));
     }
 }

@@ -3,7 +3,7 @@ namespace Dusmere.ContentBuilder;
 using System;
 
 /// <summary>Something wrong in an authored file that ends the reading of its part.</summary>
-internal sealed class MistakeException(Place place, string message) : Exception(message)
+internal class MistakeException(Place place, string message) : Exception(message)
 {
     public Place Place { get; } = place;
 }

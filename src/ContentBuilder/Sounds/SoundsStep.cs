@@ -1,17 +1,14 @@
 namespace Dusmere.ContentBuilder;
 
 using System;
-using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using System.Security.Cryptography;
 using System.Text;
-using System.Threading.Tasks;
 
 /// <summary>
 /// Plays the descriptions in content/Sounds into WAV files and an index: name, milliseconds, "loop" or "once", and what it was
-/// made from. A sound whose description is unchanged is left alone.
+/// made from. A sound that the store has is not played again.
 /// </summary>
 internal sealed class SoundsStep : BuildStep
 {
@@ -21,38 +18,27 @@ internal sealed class SoundsStep : BuildStep
     private const float SoundLevel = 0.16f;
     private const float MusicLevel = 0.09f;
 
+    protected override string Code { get; } = Fingerprint.OfCode("Sounds");
+
     public override IEnumerable<string> Inputs(BuildContext context) => context.Files("Sounds", "*.txt");
 
     public override void Run(BuildContext context)
     {
-        string target = Path.Combine(context.Output, "Sounds");
-        string indexFile = Path.Combine(target, "index.txt");
-        Dictionary<string, string> old = File.Exists(indexFile) ? File.ReadLines(indexFile).ToDictionary(line => line.Split('\t')[0]) : [];
         List<SoundText> texts = ReadAll(context);
         Dictionary<string, SoundLayer[]> instruments = ReadInstruments(texts, context.Report);
-        string seed = HashOfSources("SoundCode") + string.Concat(texts.Where(text => text.Kind == "instrument").Select(text => text.Name + text.Text));
-        var index = new ConcurrentDictionary<string, string>(StringComparer.Ordinal);
-        Parallel.ForEach(texts.Where(text => text.Kind != "instrument"), text =>
+        var sounds = texts.Where(text => text.Kind != "instrument").OrderBy(NameOf, StringComparer.Ordinal).Select(text => (Text: text, Key: KeyOf(text, texts))).ToList();
+        var store = new SharedStore();
+        store.Fill("sounds played", sounds.Select(sound => (sound.Key, (Func<byte[]>)(() => Play(sound.Text, texts, instruments)))), context.Report);
+
+        var index = new StringBuilder();
+        foreach (var (text, key) in sounds.Where(sound => store.Has(sound.Key)))
         {
-            string name = NameOf(text);
-            string file = Path.Combine(target, name + ".wav");
-            try
-            {
-                string hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(seed + text.Kind + text.Text + UsedBy(text, texts)?.Text)));
-                bool isUnchanged = old.TryGetValue(name, out string? known) && known.EndsWith(hash, StringComparison.Ordinal) && File.Exists(file);
-                index[name] = isUnchanged ? known! : $"{name}\t{Write(text, texts, instruments, file)}\t{hash}";
-            }
-            catch (MistakeException mistake)
-            {
-                context.Report.Error(mistake.Place, mistake.Message);
-            }
-        });
-        foreach (string gone in old.Keys.Where(name => !index.ContainsKey(name)))
-        {
-            File.Delete(Path.Combine(target, gone + ".wav"));
+            byte[] played = store.Read(key);
+            context.Write($"Sounds/{NameOf(text)}.wav", played.AsSpan(sizeof(long)));
+            index.Append($"{NameOf(text)}\t{BitConverter.ToInt64(played)}\t{(text.Kind == "music" ? "loop" : "once")}\t{key}\n");
         }
 
-        context.Write("Sounds/index.txt", Encoding.UTF8.GetBytes(string.Concat(index.OrderBy(entry => entry.Key, StringComparer.Ordinal).Select(entry => entry.Value + "\n"))));
+        context.Write("Sounds/index.txt", Encoding.UTF8.GetBytes(index.ToString()));
     }
 
     /// <summary>Prints length and levels (in decibels below full scale) of all sounds whose name contains a text.</summary>
@@ -70,19 +56,35 @@ internal sealed class SoundsStep : BuildStep
         }
     }
 
-    private static string Write(SoundText text, List<SoundText> texts, Dictionary<string, SoundLayer[]> instruments, string file)
+    /// <summary>The length in milliseconds, then the WAV file.</summary>
+    private static byte[] Play(SoundText text, List<SoundText> texts, Dictionary<string, SoundLayer[]> instruments)
     {
         Mix mix = Render(text, texts, instruments);
+        using var played = new MemoryStream();
+        played.Write(BitConverter.GetBytes(mix.Length * 1000L / Rate));
         if (text.Kind is "music" or "tune")
         {
-            WaveFile.WritePacked(file, mix, Rate);
+            WaveFile.WritePacked(played, mix, Rate);
         }
         else
         {
-            WaveFile.WritePlain(file, mix, Rate);
+            WaveFile.WritePlain(played, mix, Rate);
         }
 
-        return $"{mix.Length * 1000L / Rate}\t{(text.Kind == "music" ? "loop" : "once")}";
+        return played.ToArray();
+    }
+
+    /// <summary>Follows from the sound and from every instrument or piece that it names, however indirectly: a new instrument changes no old sound.</summary>
+    private string KeyOf(SoundText sound, List<SoundText> texts)
+    {
+        List<SoundText> ingredients = [sound];
+        for (int i = 0; i < ingredients.Count; i++)
+        {
+            HashSet<string> words = [.. ingredients[i].Text.Split([' ', '\t', '\r', '\n', ':', '#'])];
+            ingredients.AddRange([.. texts.Where(text => text.Kind is "instrument" or "music" && words.Contains(text.Name)).Except(ingredients)]);
+        }
+
+        return SharedStore.KeyOf([Code, sound.Kind, sound.Text, .. ingredients.Skip(1).Select(text => $"{text.Kind} {text.Name} {text.Text}")]);
     }
 
     /// <summary>The names of all sounds ("FX/Button") that the files describe.</summary>

@@ -21,7 +21,7 @@ internal static class WaveFile
 
     private static readonly int[] StepChanges = [-1, -1, -1, -1, 2, 4, 6, 8];
 
-    public static void WritePlain(string file, Mix mix, int rate)
+    public static void WritePlain(Stream file, Mix mix, int rate)
     {
         using BinaryWriter writer = Begin(file, 1, 1, rate, 16, mix.Length * 2);
         for (int i = 0; i < mix.Length; i++)
@@ -31,7 +31,7 @@ internal static class WaveFile
     }
 
     /// <summary>Stereo in the IMA form: each sample as a step up or down from the last.</summary>
-    public static void WritePacked(string file, Mix mix, int rate)
+    public static void WritePacked(Stream file, Mix mix, int rate)
     {
         int blocks = mix.Length / BlockSamples;
         using BinaryWriter writer = Begin(file, 0x11, 2, rate, 4, blocks * BlockBytes * 2);
@@ -55,10 +55,9 @@ internal static class WaveFile
 
     private static short Sample(float value) => (short)Math.Clamp(value * 32767, -32768, 32767);
 
-    private static BinaryWriter Begin(string file, short format, short channels, int rate, short bits, int dataLength)
+    private static BinaryWriter Begin(Stream file, short format, short channels, int rate, short bits, int dataLength)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        var writer = new BinaryWriter(File.Create(file));
+        var writer = new BinaryWriter(file);
         bool isPacked = format != 1;
         short align = (short)(isPacked ? BlockBytes * channels : channels * bits / 8);
         int extra = isPacked ? 4 : 0;

@@ -69,6 +69,35 @@ public sealed partial class ContentBuilderTests
     }
 
     [Fact]
+    public void Working_copies_share_what_is_painted_and_played_and_a_change_paints_one_picture()
+    {
+        WriteSharedPieces();
+        Write("Sprites/Signs/set.yaml", "apart: true");
+        Write("Sprites/Signs/blue.svg", Svg + "<use href=\"#sign\" red=\"blue\"/></svg>");
+        Write("Sprites/Signs/plain.svg", Svg + "<use href=\"#sign\"/></svg>");
+        Write("Sounds/a.txt", "instrument hiss\n  noise fade 0.1\nsound Bell\n  hiss");
+        using (var other = StartBuilder("other", "--copy-to", "copy"))
+        {
+            Assert.Equal(0, Build().ExitCode);
+            other.WaitForExit();
+        }
+
+        Assert.All(["Sprites/Signs.pack", "Sounds/FX/Bell.wav"], file => Assert.Equal(Bytes("built/" + file), Bytes("copy/" + file)));
+        Assert.Equal(3, Stored());
+
+        // Only the blue sign and the bell are made of what changes here.
+        Write("Sprites/_shared/palette.yaml", "red: \"#C02020\"\nblue: \"#101080\"");
+        Write("Sounds/a.txt", "instrument hiss\n  noise fade 0.2\nsound Bell\n  hiss");
+        Build();
+        Assert.All(["Sprites/Signs.pack", "Sounds/FX/Bell.wav"], file => Assert.NotEqual(Bytes("built/" + file), Bytes("copy/" + file)));
+        Assert.Equal(5, Stored());
+
+        byte[] Bytes(string file) => File.ReadAllBytes(Path.Combine(folder, file));
+
+        int Stored() => Directory.GetFiles(Path.Combine(folder, "store")).Count(file => Path.GetFileName(file).Length == 64);
+    }
+
+    [Fact]
     public void Mistakes_in_pictures_are_told_with_their_lines()
     {
         WriteSharedPieces();

@@ -28,14 +28,20 @@ public sealed partial class ContentBuilderTests : IDisposable
         File.WriteAllText(path, text);
     }
 
-    private (int ExitCode, string[] Errors) Build()
+    private (int ExitCode, string[] Errors) Build(string target = "built")
     {
-        string builder = typeof(ContentBuilderTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(data => data.Key == "ContentBuilder").Value!;
-        var start = new ProcessStartInfo("dotnet", [builder, "content", "built"]) { WorkingDirectory = folder, RedirectStandardOutput = true };
-        using var process = Process.Start(start)!;
+        using var process = StartBuilder(target);
         output = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
         return (process.ExitCode, [.. output.Split('\n').Where(line => line.Contains(": error: "))]);
+    }
+
+    private Process StartBuilder(params string[] target)
+    {
+        string builder = typeof(ContentBuilderTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(data => data.Key == "ContentBuilder").Value!;
+        var start = new ProcessStartInfo("dotnet", [builder, "content", .. target]) { WorkingDirectory = folder, RedirectStandardOutput = true };
+        start.Environment["DUSMERE_BUILD_CACHE"] = Path.Combine(folder, "store");
+        return Process.Start(start)!;
     }
 
     [Fact]

@@ -2,42 +2,41 @@ namespace Dusmere.ContentBuilder.Art;
 
 using System;
 using System.Collections.Generic;
-using System.IO;
 using SkiaSharp;
 using Svg.Skia;
 
 /// <summary>Draws an SVG and gives it what all paper of the book has: cut-out rim, lift shadow and grain.</summary>
-internal sealed class PictureFinisher
+internal static class PictureFinisher
 {
-    private readonly SKShader _grain = PaperGrain.Create();
+    private static readonly SKShader Grain = PaperGrain.Create();
     private static readonly SKColor Night = SKColor.Parse("#1E1638");
 
-    public IEnumerable<Sprite> Finish(string file, string source, SpriteSettings settings)
+    public static IEnumerable<Sprite> Finish(string file, string source, SpriteSettings settings)
     {
         using var svg = new SKSvg();
         var picture = svg.FromSvg(source)
             ?? throw new ArtException(file, 1, "cannot be drawn");
-        var name = Path.GetFileNameWithoutExtension(file);
         var size = picture.CullRect.Size;
         if (size.Width < 1 || size.Height < 1) throw new ArtException(file, 1, "has no size: give it a viewBox, a width and a height");
 
         using var plain = Draw(size, settings.Scale, canvas => canvas.DrawPicture(picture));
         if (settings.Rim > 0 && CutOut.IsCramped(plain, (int)((settings.Rim - 1) * settings.Scale)))
             throw new ArtException(file, 1, $"the rim would be cut off: leave {settings.Rim} units free on all sides");
-        yield return new Sprite(name, Finished(plain, size, settings), size.Width, size.Height, settings);
+        using var finished = Finished(plain, size, settings);
+        yield return Sprite.Of("", finished, size, settings);
         if (settings.Part <= 0) yield break;
 
         var wide = new SKSize(size.Width + 2 * settings.Part, size.Height + 2 * settings.Part);
         var edge = (int)MathF.Ceiling(settings.Part * settings.Scale);
-        var silhouette = CutOut.Grow(plain, edge, edge);
-        yield return new Sprite(name + "@rim", silhouette, wide.Width, wide.Height, settings with
+        using var silhouette = CutOut.Grow(plain, edge, edge);
+        yield return Sprite.Of("@rim", silhouette, wide, settings with
         {
             PivotX = (settings.PivotX * size.Width + settings.Part) / wide.Width,
             PivotY = (settings.PivotY * size.Height + settings.Part) / wide.Height,
         });
     }
 
-    private SKImage Finished(SKImage plain, SKSize size, SpriteSettings settings) => Draw(size, settings.Scale, canvas =>
+    private static SKImage Finished(SKImage plain, SKSize size, SpriteSettings settings) => Draw(size, settings.Scale, canvas =>
     {
         canvas.Scale(1 / settings.Scale);
         using var over = new SKPaint { BlendMode = settings.Rim > 0 ? SKBlendMode.SrcATop : SKBlendMode.SrcOver };
@@ -49,7 +48,7 @@ internal sealed class PictureFinisher
         canvas.DrawImage(plain, 0, 0, SKSamplingOptions.Default, over);
         if (settings.Grain > 0)
         {
-            using var paint = new SKPaint { Shader = _grain, BlendMode = SKBlendMode.SrcATop, ColorF = new SKColorF(1, 1, 1, settings.Grain * 4) };
+            using var paint = new SKPaint { Shader = Grain, BlendMode = SKBlendMode.SrcATop, ColorF = new SKColorF(1, 1, 1, settings.Grain * 4) };
             canvas.DrawPaint(paint);
         }
         if (settings.Shadow > 0)

@@ -1,0 +1,20 @@
+namespace Dusmere.ContentBuilder.Art;
+
+using SkiaSharp;
+
+/// <summary>A finished picture on its way into its set.</summary>
+/// <param name="Suffix">What follows the name of the authored picture: nothing, or "@rim" for its silhouette.</param>
+/// <param name="Data">The picture as <see cref="Pixels"/> keeps it.</param>
+internal sealed record Sprite(string Suffix, SKSizeI Size, float Width, float Height, SpriteSettings Settings, byte[] Data)
+{
+    public string Name { get; init; } = "";
+
+    public int X { get; set; }
+
+    public int Y { get; set; }
+
+    public static Sprite Of(string suffix, SKImage image, SKSize units, SpriteSettings settings) =>
+        new(suffix, image.Info.Size, units.Width, units.Height, settings, settings.Apart ? Pixels.ToWebp(image) : Pixels.Squeeze(image));
+
+    public SKImage Unpack() => Settings.Apart ? SKImage.FromEncodedData(Data) : Pixels.Expand(Data, Size);
+}
