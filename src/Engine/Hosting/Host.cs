@@ -33,7 +33,11 @@ public abstract class Host : IDisposable
         // Pictures and scripts leave the player's own data alone, unless they name a folder.
         if (options.Data is not null || !options.IsAutomatic)
         {
-            Game.Set<IPreferenceStore>(new FilePreferenceStore(Path.Combine(DataFolder.Current, "preferences")));
+            var store = new FilePreferenceStore(Path.Combine(DataFolder.Current, "preferences"), isAlone: true);
+
+            // Under its own class too: the folder stays claimed until the end, even when the game goes on with a copy.
+            Game.Set(store);
+            Game.Set<IPreferenceStore>(store);
         }
 
         Loop = GameLoop.Current;

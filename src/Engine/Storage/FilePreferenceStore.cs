@@ -20,21 +20,30 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
     private readonly string newPath;
     private readonly Lock writing = new();
     private Task background = Task.CompletedTask;
+    private FileStream? claim;
     private int changes;
     private volatile int written;
     private long waitingSince;
     private bool isTicked;
     private bool isSaveAsked;
-    private bool isLocked;
     private bool isFailing;
     private int problem;
 
-    public FilePreferenceStore(string path)
+    /// <param name="isAlone">Keeps every other store that asks the same away from the file, until this one is disposed.</param>
+    public FilePreferenceStore(string path, bool isAlone = false)
     {
         this.path = path;
         previousPath = path + ".previous";
         newPath = path + ".new";
-        Load();
+        if (isAlone)
+        {
+            Claim();
+        }
+
+        if (Obstacle == StoreObstacle.None)
+        {
+            Load();
+        }
     }
 
     public override void SaveSoon()
@@ -81,6 +90,7 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
         // Nothing may touch the folder after the end.
         background.Wait();
         Save();
+        claim?.Dispose();
     }
 
     protected override void OnChanged()
@@ -100,7 +110,7 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
                 return true;
             }
 
-            if (isLocked)
+            if (Obstacle != StoreObstacle.None)
             {
                 return Fail();
             }
@@ -140,45 +150,66 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
         return false;
     }
 
-    private void Load()
+    /// <summary>The system lets go of the claim when the program ends, however it ends.</summary>
+    private void Claim()
     {
-        bool damaged = File.Exists(path) && !TryRead(path);
-        if (damaged || !File.Exists(path))
+        string file = path + ".lock";
+        try
         {
-            bool hasPrevious = File.Exists(previousPath);
-            bool previousRead = hasPrevious && TryRead(previousPath);
-            if (damaged || (hasPrevious && !previousRead))
-            {
-                problem = (int)(previousRead ? StoreProblem.PreviousStateUsed : StoreProblem.StartedEmpty);
-            }
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            claim = new FileStream(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Where not even this file can be made, the first save will tell.
+            Obstacle = error is IOException && File.Exists(file) ? StoreObstacle.SecondProgram : StoreObstacle.None;
         }
     }
 
-    /// <summary>Reads one file; one that is not whole, or not readable, is renamed, so that no later save overwrites it.</summary>
-    private bool TryRead(string file)
+    private void Load()
+    {
+        try
+        {
+            if (Read(path) is var state and not FileState.Whole)
+            {
+                problem = (int)((state, Read(previousPath)) switch
+                {
+                    (FileState.Missing, not FileState.Damaged) => StoreProblem.None,
+                    (_, FileState.Whole) => StoreProblem.PreviousStateUsed,
+                    _ => StoreProblem.StartedEmpty,
+                });
+            }
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Obstacle = error is IOException ? StoreObstacle.Busy : StoreObstacle.NoAccess;
+        }
+    }
+
+    /// <summary>A file that is not whole is renamed, so that no later save overwrites it.</summary>
+    private FileState Read(string file)
     {
         try
         {
             if (PreferenceFile.Read(File.ReadAllBytes(file), Values))
             {
-                return true;
+                return FileState.Whole;
             }
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (IOException error) when (error is FileNotFoundException or DirectoryNotFoundException)
         {
+            return FileState.Missing;
         }
 
-        try
-        {
-            string stamp = DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fffffff", CultureInfo.InvariantCulture);
-            File.Move(file, $"{path}.damaged-{stamp}");
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            // It cannot be put in safety: rather write nothing in this run than destroy it.
-            isLocked = true;
-        }
+        string stamp = DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fffffff", CultureInfo.InvariantCulture);
+        File.Move(file, $"{path}.damaged-{stamp}");
+        return FileState.Damaged;
+    }
 
-        return false;
+    private enum FileState
+    {
+        Missing,
+        Whole,
+        Damaged,
     }
 }

@@ -10,6 +10,9 @@ public interface IPreferenceStore
     /// <summary>Every key with its number or text.</summary>
     IReadOnlyCollection<KeyValuePair<string, object>> Entries { get; }
 
+    /// <summary>With an obstacle the store is empty and never writes.</summary>
+    StoreObstacle Obstacle { get; }
+
     bool Has(string key);
 
     /// <summary>The number under the key; the fallback when there is none or the key holds a text.</summary>

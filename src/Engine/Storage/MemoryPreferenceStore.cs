@@ -12,6 +12,8 @@ public class MemoryPreferenceStore : IPreferenceStore
 
     public IReadOnlyCollection<KeyValuePair<string, object>> Entries => values;
 
+    public StoreObstacle Obstacle { get; protected set; }
+
     protected Dictionary<string, object> Values => values;
 
     public bool Has(string key) => values.ContainsKey(key);

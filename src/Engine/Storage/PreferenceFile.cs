@@ -51,15 +51,28 @@ internal static class PreferenceFile
         }
 
         var data = file.AsSpan(DataStart);
-        for (int left = ReadNumber(ref data); left > 0; left--)
+        try
         {
-            string key = ReadText(ref data);
-            bool isText = data[0] != 0;
-            data = data[1..];
-            values[key] = isText ? ReadText(ref data) : ReadNumber(ref data);
+            for (int left = ReadNumber(ref data); left > 0; left--)
+            {
+                string key = ReadText(ref data);
+                bool isText = data[..1][0] != 0;
+                data = data[1..];
+                values[key] = isText ? ReadText(ref data) : ReadNumber(ref data);
+            }
+
+            if (data.IsEmpty)
+            {
+                return true;
+            }
+        }
+        catch (ArgumentException)
+        {
+            // A count or a length reaches beyond the end: the checksum only says that the file is as it was written.
         }
 
-        return true;
+        values.Clear();
+        return false;
     }
 
     private static void WriteText(BinaryWriter writer, string text)

@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System;
+using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Threading;
 using Dusmere.Engine;
@@ -12,12 +13,16 @@ using Dusmere.ProtoConfig;
 /// </summary>
 public sealed partial class ConfigureManager : Singleton<ConfigureManager>
 {
+    private const string Folder = "ProtoBufConfigure/";
+
     private static readonly Lazy<ConfigureManager> Shared = new(LoadShared);
 
     private readonly Dictionary<string, ConfigTable> tables = [];
 
     // Every table that was queued or taken over. Lock order: this registry first, then one table's record.
     private readonly Dictionary<string, ThreadingInfo> dicProcessConfig = [];
+
+    private readonly ConcurrentQueue<string> failedFiles = [];
 
     private volatile bool loaded;
     private bool isStarted;
@@ -26,8 +31,11 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
     /// <summary>Every table is in. Never cleared again.</summary>
     public bool allLoaded => loaded;
 
+    /// <summary>The files that were missing, empty or damaged.</summary>
+    public IReadOnlyCollection<string> FailedFiles => failedFiles;
+
     /// <summary>Gives a table file's bytes by table name, or none. Called from any thread.</summary>
-    public Func<string, byte[]?> ReadTable { get; set; } = static name => Resources.Current.Bytes("ProtoBufConfigure/" + name);
+    public Func<string, byte[]?> ReadTable { get; set; } = static name => Resources.Current.Bytes(Folder + name);
 
     /// <summary>The loading scene's step: starts the loading and leaves the frame to the screen. Ends long before the tables are in.</summary>
     public IEnumerator<Wait> LoadGameConfigure()
@@ -123,6 +131,11 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
             if (data is not null)
             {
                 table.Index(data);
+                if (data.Length == 0)
+                {
+                    failedFiles.Enqueue(Folder + table.Name);
+                }
+
                 return true;
             }
 
@@ -137,6 +150,7 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
             Debug.LogErrorFormat("[{0}] {1}", table.Name, failure.Message);
         }
 
+        failedFiles.Enqueue(Folder + table.Name);
         return false;
     }
 

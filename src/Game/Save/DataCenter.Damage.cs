@@ -9,10 +9,18 @@ public sealed partial class DataCenter
 {
     private const string SetAsideMark = "_Damaged";
 
-    /// <summary>The record under the key. None for a blank text, which a backup leaves where it had nothing, or a damaged one.</summary>
+    /// <summary>The highest field that every release has written, also when it was 0.</summary>
+    private const int LastAccountField = 98;
+
+    /// <summary>The record under the key. None for a damaged one, and for the blank text that a backup leaves where it had no run.</summary>
     public T? ReadOrSetAside<T>(string key, SaveNotice notice) where T : class, IMessage, new()
     {
         var store = Preferences.Current;
+        if (!store.Has(key))
+        {
+            return null;
+        }
+
         string text = store.GetString(key);
         if (FindDamage(text, out T? record) is not { } damage)
         {
@@ -33,7 +41,7 @@ public sealed partial class DataCenter
         return null;
     }
 
-    /// <summary>What is wrong with a stored text; none when it is blank or holds a whole record.</summary>
+    /// <summary>What is wrong with a stored text; none when it holds a whole record, or is blank and may be.</summary>
     internal static string? FindDamage<T>(string text, out T? record) where T : class, IMessage, new()
     {
         record = null;
@@ -47,6 +55,12 @@ public sealed partial class DataCenter
         }
 
         // A text cut between two fields still decodes. A run names its job twice, early and late, and so gives itself away.
-        return record is JobData run && run._hero?.job != run.jobType ? "the run has no hero of its job" : null;
+        return record switch
+        {
+            null when typeof(T) == typeof(AccountData) => "the account is blank",
+            AccountData when !Wire.HasField(Convert.FromBase64String(text), LastAccountField) => "the account ends too early",
+            JobData run when run._hero?.job != run.jobType => "the run has no hero of its job",
+            _ => null,
+        };
     }
 }

@@ -92,7 +92,7 @@ public static partial class PrefKeyCenter
         : info.KeyName.StartsWith(KeyRolePre, StringComparison.Ordinal) && IsDamaged<JobData>(info);
 
     private static bool IsDamaged<T>(PrefKeyInfo info) where T : class, IMessage, new() =>
-        info.KeyType != KeyValueType.TypeString || DataCenter.FindDamage<T>(info.KeyValue, out _) is not null;
+        info.KeyType != KeyValueType.TypeString || (!string.IsNullOrEmpty(info.KeyValue) && DataCenter.FindDamage<T>(info.KeyValue, out _) is not null);
 
     private static IEnumerable<PrefKeyInfo> Texts(IEnumerable<string> keys) => keys.Select(key => GetKeyInfo(key, KeyValueType.TypeString));
 

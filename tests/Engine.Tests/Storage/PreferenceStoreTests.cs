@@ -3,6 +3,7 @@ namespace Dusmere.Engine.Tests;
 using System;
 using System.IO;
 using System.Linq;
+using System.Numerics;
 using System.Threading;
 using Xunit;
 
@@ -52,6 +53,8 @@ public sealed class PreferenceStoreTests : IDisposable
     [Theory]
     [InlineData("damaged", "", 1, StoreProblem.PreviousStateUsed, 1)]
     [InlineData("cut", "", 1, StoreProblem.PreviousStateUsed, 1)]
+    [InlineData("counted too high", "", 1, StoreProblem.PreviousStateUsed, 1)]
+    [InlineData("counted too low", "", 1, StoreProblem.PreviousStateUsed, 1)]
     [InlineData("emptied", "damaged", 0, StoreProblem.StartedEmpty, 2)]
     [InlineData("damaged", "missing", 0, StoreProblem.StartedEmpty, 1)]
     [InlineData("missing", "", 1, StoreProblem.None, 0)]
@@ -107,6 +110,12 @@ public sealed class PreferenceStoreTests : IDisposable
                 break;
             case "cut":
                 File.WriteAllBytes(file, File.ReadAllBytes(file)[..^1]);
+                break;
+            case "counted too high" or "counted too low":
+                byte[] counted = File.ReadAllBytes(file);
+                counted[12] = (byte)(how.EndsWith("high", StringComparison.Ordinal) ? 2 : 0);
+                BitConverter.TryWriteBytes(counted.AsSpan(8), counted.Skip(12).Aggregate(uint.MaxValue, BitOperations.Crc32C));
+                File.WriteAllBytes(file, counted);
                 break;
             case "damaged":
                 byte[] bytes = File.ReadAllBytes(file);

@@ -2,6 +2,7 @@ namespace Dusmere.Game.Tests;
 
 using System;
 using System.IO;
+using System.Linq;
 using Dusmere.Engine;
 using Xunit;
 
@@ -49,6 +50,60 @@ public sealed class DamagedSaveTests : IDisposable
         {
             AccountDataManager.Instance.AddStarDust(dust, needTip: false, needFresh: false);
             return Preferences.Current.Save();
+        }
+    }
+
+    [Theory]
+    [InlineData("table", "ProtoBufConfigure/DefaultConfigure")]
+    [InlineData("locked", "被别的程序占用")]
+    [InlineData("unreadable", "没有读取存档的权限")]
+    [InlineData("second", "另一个窗口")]
+    public void What_stands_in_the_way_of_the_start_is_named_and_no_file_is_touched(string obstacle, string words)
+    {
+        using (var store = new FilePreferenceStore(StoreFile, isAlone: true))
+        {
+            store.SetString(PrefKeyCenter.KeyRolePre + "Warrior", "?");
+        }
+
+        if (obstacle == "unreadable")
+        {
+            // Permissions don't stop an administrator; a folder in the file's place is refused in the same way.
+            File.Move(StoreFile, StoreFile + ".previous");
+            Directory.CreateDirectory(StoreFile);
+        }
+
+        string before = Files();
+        using (obstacle == "locked" ? File.Open(StoreFile, FileMode.Open, FileAccess.Read, FileShare.None) : null)
+        using (obstacle == "second" ? new FilePreferenceStore(StoreFile, isAlone: true) : null)
+        using (var host = new HeadlessHost(StartOptions.Parse(["--data", folder], GameStart.OptionNames)))
+        {
+            var read = ConfigureManager.Instance.ReadTable;
+            ConfigureManager.Instance.ReadTable = name => obstacle == "table" && name == "DefaultConfigure" ? null : read(name);
+            GameStart.Begin(host.Options);
+
+            Assert.Contains(words, Confirm(host), StringComparison.Ordinal);
+            Assert.True(host.IsEnding);
+        }
+
+        Assert.Equal(before, Files());
+
+        string Files() => string.Join(' ', Directory.GetFiles(folder).Order().Select(file => file + Convert.ToHexString(File.ReadAllBytes(file))));
+    }
+
+    [Fact]
+    public void An_account_that_is_blank_or_cut_anywhere_is_kept_and_reported()
+    {
+        using var game = new AccountGame().Start();
+        byte[] whole = Wire.Encode(AccountGame.Account.AccountData);
+        foreach (string text in Enumerable.Range(0, whole.Length).Select(length => Convert.ToBase64String(whole, 0, length)).Append(" "))
+        {
+            Preferences.Current.SetString("account", text);
+
+            Assert.Null(DataCenter.Instance.ReadOrSetAside<QellData.AccountData>("account", SaveNotice.Account));
+
+            Assert.Equal([SaveNotice.Account], SaveNotices.Instance.Take());
+            Assert.Equal(text, Preferences.Current.GetString("account_Damaged1", "none"));
+            Preferences.Current.Delete("account_Damaged1");
         }
     }
 

@@ -13,6 +13,7 @@ using Dusmere.SpritesUtils;
 public sealed class Loading : Component, IInterfaceElement
 {
     private const float BarTime = 0.2f;
+    private const float ObstacleTime = 30;
 
     // The tables are one step more than the managers.
     private static readonly int progressTotal = StartSteps.All.Length + 1;
@@ -108,6 +109,12 @@ public sealed class Loading : Component, IInterfaceElement
             yield return Wait.EndOfFrame;
         }
 
+        if (StartObstacle.Check() is { } obstacle)
+        {
+            yield return Wait.For(TellAndLeave(obstacle));
+            yield break;
+        }
+
         Finish("ConfigureManager init!");
         foreach (StartStep step in StartSteps.All)
         {
@@ -122,6 +129,22 @@ public sealed class Loading : Component, IInterfaceElement
         yield return Wait.EndOfFrame;
         LevelManager.Instance.LoadMenu(isFirst: true);
         Analytics.AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstFinishLoading());
+    }
+
+    private IEnumerator<Wait> TellAndLeave(StartObstacle obstacle)
+    {
+        HideLoadingAnim();
+        var texts = LocalizationManager.Instance;
+        texts.Init();
+        PopupWindowManager.Instance.ShowErrorWindow(TextForm.Fill(texts.GetString(obstacle.Key), obstacle.Place));
+
+        // Nobody may be there to read it.
+        for (float shown = 0; shown < ObstacleTime && PopupWindowManager.Instance.GetTopWindow() is not null; shown += Time.Delta)
+        {
+            yield return Wait.EndOfFrame;
+        }
+
+        Host.Current?.Quit(1);
     }
 
     private void Finish(string label)

@@ -14,7 +14,7 @@ internal sealed class BattleWatches
     {
         if (watches.Enabled)
         {
-            watches.InitAndStart(Card(isPreview));
+            watches.InitAndStart(watches.Subject = Card(isPreview));
             Array.ForEach(PhasesOf(isPreview), watches.InitAndActive);
         }
     }
@@ -25,6 +25,7 @@ internal sealed class BattleWatches
         {
             watches.StopWatch(Card(isPreview));
             Array.ForEach(PhasesOf(isPreview), watches.StopWatch);
+            watches.Subject = Card(isPreview: false);
         }
     }
 

@@ -1,24 +1,12 @@
 namespace Dusmere.Game;
 
 using Dusmere.Data;
-using Dusmere.Engine;
 using Dusmere.ProtoConfig;
-using Dusmere.SpritesUtils;
 
 /// <summary>How a currency is shown, how much the player has, and which notice tells of a change.</summary>
-public static class CurrencyTypeExtern
+public static partial class CurrencyTypeExtern
 {
     private const int FirstJobMeteor = (int)CurrencyType.JobMeteorWarrior - (int)Job_Type.Warrior;
-
-    /// <summary>None, with an error, for the meteors of jobs that cannot be played.</summary>
-    public static Sprite? GetIcon(CurrencyType type) => type switch
-    {
-        CurrencyType.CommonMeteor => SpritesLoader.Instance.GetSprite("icon", "Meteor"),
-        CurrencyType.DarkMeteor => SpritesLoader.Instance.GetSprite("icon", "DarkMeteor"),
-        CurrencyType.SkinStamps => SpritesLoader.Instance.GetSprite("ShopItemImages", "Skinstamps"),
-        _ when ShownJob(type) is { } job => SpritesLoader.Instance.GetSprite("icon", "Meteor" + job),
-        _ => SpritesLoader.Instance.GetSprite("", ""),
-    };
 
     public static string GetName(CurrencyType type) => Localized(type switch
     {

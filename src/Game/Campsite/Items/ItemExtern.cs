@@ -1,12 +1,10 @@
 namespace Dusmere.Item;
 
 using System.Linq;
-using Dusmere.Engine;
 using Dusmere.Game;
-using Dusmere.SpritesUtils;
 
 /// <summary>How an account item is shown, and its use.</summary>
-public static class ItemExtern
+public static partial class ItemExtern
 {
     private const string RuneSet = "Runes";
 
@@ -17,13 +15,6 @@ public static class ItemExtern
     }
 
     public static void Use(QellData.Item item) => AccountDataManager.Instance.UseItem(item);
-
-    public static Sprite? GetCornerSprite(ProtoConfig.Item config) => GetSprite("ShopItemImages", config.cornerMark);
-
-    /// <summary>The item's picture; one that stands for a rune shows that rune.</summary>
-    public static Sprite? GetMiddleSprite(ProtoConfig.Item config) => GetSprite(
-        config.prefabParamsPath,
-        config.prefabParamsPath == RuneSet ? RuneOf(config)?.resources : config.prefabParams);
 
     public static string NameCH(ProtoConfig.Item? item)
     {
@@ -40,7 +31,4 @@ public static class ItemExtern
     public static string GetDesc(ProtoConfig.Item? item) => LocalizationManager.Instance.GetString(item?.itemDescription);
 
     private static ProtoConfig.Rune? RuneOf(ProtoConfig.Item item) => ConfigureManager.Instance.GetRune(item.prefabParams.ToInt());
-
-    private static Sprite? GetSprite(string? set, string? name) =>
-        name.IsHasContent() ? SpritesLoader.Instance.GetSprite(set ?? "", name) : null;
 }

@@ -20,4 +20,16 @@ public static class Wire
         message.Read(new WireReader(data));
         return message;
     }
+
+    public static bool HasField(ReadOnlySpan<byte> data, int number)
+    {
+        var reader = new WireReader(data);
+        while (reader.NextField())
+        {
+            if (reader.Field == number)
+                return true;
+            reader.SkipField();
+        }
+        return false;
+    }
 }

@@ -112,6 +112,8 @@ public ref struct WireReader
         store.AddRange(data[start..position]);
     }
 
+    public void SkipField() => Skip(depth);
+
     private void Skip(int level)
     {
         switch (Type)

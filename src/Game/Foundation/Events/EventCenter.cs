@@ -91,8 +91,7 @@ public sealed class EventCenter
             return null;
         }
 
-        // Previews are counted apart from real plays.
-        string label = (LogBattle.IsSimulating ? "模拟" : "打牌") + operation;
+        string label = watches.Subject + operation;
         watches.RestartWatch(label);
         return label;
     }

@@ -8,12 +8,6 @@ public sealed class PlayerTurnTipOver : BaseEvent;
 /// <summary>The main menu has closed: the campsite may point out the road.</summary>
 public sealed class RoadTipEvent : BaseEvent;
 
-/// <summary>The buff intentions that were added while a moment of the battle was dealt with are due.</summary>
-public sealed class EventDealNewAddBuffIntentionsAtTiming(TimingVKRBase timing) : BaseEvent
-{
-    public TimingVKRBase Timing { get; } = timing;
-}
-
 /// <summary>A difficulty was chosen: the skins go away.</summary>
 public sealed class EvtCloseSkin : BaseEvent;
 
@@ -35,9 +29,4 @@ public sealed class BuffDescEvent(bool isActive, string title, string info) : Ba
     public string title { get; } = title;
 
     public string info { get; } = info;
-}
-
-public sealed class EnemyIsAttackingEvent(StrikesFlowManager strikeFlow) : BattleEventBase
-{
-    public StrikesFlowManager StrikesFlowManager { get; } = strikeFlow;
 }

@@ -47,7 +47,7 @@ public sealed partial class StopwatchManager
             Init();
             isPause = false;
             active = true;
-            LogBattle.LogPerform(EngineFormat("{0}_{1}", tag, histroyNum));
+            Log(EngineFormat("{0}_{1}", tag, histroyNum));
             stopwatch.Start();
         }
 
@@ -97,7 +97,7 @@ public sealed partial class StopwatchManager
                 localNum = -1;
             }
 
-            LogBattle.LogPerform(EngineFormat(
+            Log(EngineFormat(
                 "{0}_{1} ms:{2}_{3}_{4}_{5}  tk:{6}|{7} {8}",
                 info,
                 run,

@@ -6,6 +6,7 @@ using System.Collections.Generic;
 public sealed partial class StopwatchManager : Singleton<StopwatchManager>
 {
     private readonly Dictionary<string, StopWatchControler> stopWatchDictionary = [];
+    private bool isLogged;
 
     public static bool isEnable
     {
@@ -15,6 +16,20 @@ public sealed partial class StopwatchManager : Singleton<StopwatchManager>
 
     // Read on every raised event, by a holder of the instance.
     internal bool Enabled { get; private set; }
+
+    /// <summary>Whether the watches tell their times.</summary>
+    internal ref bool IsLogged => ref isLogged;
+
+    /// <summary>What is being timed now; the watches of the event bus begin with it, so that previews are counted apart from plays.</summary>
+    internal string Subject { get; set; } = "打牌";
+
+    public static void Log(string info)
+    {
+        if (Instance.isLogged)
+        {
+            Debug.LogFormat("#Perform#{0}", info);
+        }
+    }
 
     public void Init(string tag) => InitAndStart(tag);
 

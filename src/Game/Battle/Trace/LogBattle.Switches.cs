@@ -61,7 +61,7 @@ public static partial class LogBattle
     public static ref bool isLogSelectAnim => ref Switches.IsLogSelectAnim;
 
     /// <summary>Lines of the stopwatches; independent of the master switch.</summary>
-    public static ref bool isLogPerform => ref Switches.IsLogPerform;
+    public static ref bool isLogPerform => ref StopwatchManager.Instance.IsLogged;
 
     public static ref bool isLogTimingRaise => ref Switches.IsLogTimingRaise;
 
@@ -114,7 +114,6 @@ public static partial class LogBattle
         public bool IsLogCurStrikes;
         public bool IsLogSelectCard;
         public bool IsLogSelectAnim;
-        public bool IsLogPerform;
         public bool IsLogTimingRaise;
         public bool IsLogSortIntention;
         public bool IsLogParseCondition;

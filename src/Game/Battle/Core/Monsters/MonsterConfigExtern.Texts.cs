@@ -1,9 +1,7 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
-using Dusmere.Engine;
 using Dusmere.ProtoConfig;
-using Dusmere.SpritesUtils;
 
 /// <summary>How a monster is shown: its name, its pictures and what a boss says at the end.</summary>
 public static partial class MonsterConfigExtern
@@ -11,13 +9,6 @@ public static partial class MonsterConfigExtern
     private const int ThirdFloor = 3;
 
     public static string NameCH(this MonsterConfig? row) => row is null ? "" : LocalizationManager.Instance.GetString(row.name);
-
-    public static Sprite? GetSprite(this MonsterConfig row) => SpritesLoader.Instance.GetSprite("MonstersImage", row.name);
-
-    public static Sprite? GetIcon(this MonsterConfig row) => SpritesLoader.Instance.GetSprite("MonsterIcon", row.name + "t");
-
-    public static Sprite? GetMonLvTypeIcon(this MonsterConfig row) =>
-        GetMonLvType(row) is not MonLvType.None and var type ? SpritesLoader.Instance.GetSprite("icon", $"Mon{(int)type}") : null;
 
     /// <summary>A boss's words on the score panel: by the floor at the first victory, later by the rank that the run reached.</summary>
     public static List<string> GetScorePanelTalkKey(MonsterConfig row, bool isFirst, int dungeonLv)

@@ -52,13 +52,7 @@ public static partial class LogBattle
         }
     }
 
-    public static void LogPerform(string info)
-    {
-        if (isLogPerform)
-        {
-            Debug.LogFormat("#Perform#{0}", info);
-        }
-    }
+    public static void LogPerform(string info) => StopwatchManager.Log(info);
 
     /// <summary>Prints the next piece of what was collected.</summary>
     public static void timUp(Timer t) => Batcher.PrintNext(t);
