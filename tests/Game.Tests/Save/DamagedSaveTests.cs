@@ -62,6 +62,7 @@ public sealed class DamagedSaveTests : IDisposable
     {
         using (var store = new FilePreferenceStore(StoreFile, isAlone: true))
         {
+            store.SetInt("Quality", 1);
             store.SetString(PrefKeyCenter.KeyRolePre + "Warrior", "?");
         }
 

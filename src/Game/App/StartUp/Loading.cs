@@ -101,8 +101,6 @@ public sealed class Loading : Component, IInterfaceElement
     private IEnumerator<Wait> Load()
     {
         ShowLoadingAnim();
-        Analytics.AnalyticsManager.Instance.Init();
-        Analytics.AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstStartLoading());
         yield return Wait.EndOfFrame;
         while (!ConfigureManager.Instance.allLoaded)
         {
@@ -115,6 +113,8 @@ public sealed class Loading : Component, IInterfaceElement
             yield break;
         }
 
+        Analytics.AnalyticsManager.Instance.Init();
+        Analytics.AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstStartLoading());
         Finish("ConfigureManager init!");
         foreach (StartStep step in StartSteps.All)
         {
