@@ -20,7 +20,7 @@ public sealed class WholeBattlesTests
     {
         using var watches = new ThreadLocal<PreviewWatch>(() => new PreviewWatch(), trackAllValues: true);
 
-        var report = BattleRunner.Run(new Options { Count = 10_000, Threads = Environment.ProcessorCount }, (arena, number) =>
+        var report = BattleRunner.Run(new Options { Count = Repeats.Of(10_000), Threads = Environment.ProcessorCount }, (arena, number) =>
         {
             _ = watches.Value;
             PlayWithAnyCards(arena, number);
@@ -38,7 +38,7 @@ public sealed class WholeBattlesTests
     public void A_random_player_comes_to_an_end_with_every_monster()
     {
         var report = BattleRunner.Run(
-            new Options { Count = 100 * Monsters.Length, Threads = Environment.ProcessorCount },
+            new Options { Count = Repeats.Of(100) * Monsters.Length, Threads = Environment.ProcessorCount },
             (arena, number) => arena.Play(Monsters[number % Monsters.Length], number));
 
         Assert.Equal((0, 0), (report.Unfinished, report.Errors));

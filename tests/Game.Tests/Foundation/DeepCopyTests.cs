@@ -51,17 +51,25 @@ public sealed class DeepCopyTests
     public void RecordsThatLieTooDeepFailInsteadOfEndingTheProgram()
     {
         var root = new Branch();
-        for (int i = 0; i < 100_000; i++)
+        for (int i = 0; i < 5_000; i++)
         {
             root = new Branch { Left = root };
         }
 
-        Assert.Throws<InsufficientExecutionStackException>(() => UtilDeepCopy.Serialize(root));
+        // Small stacks, not huge records: every collection of garbage walks a deep stack, and all other tests wait for that.
         string text = "";
-        var roomy = new Thread(() => text = UtilDeepCopy.Serialize(root), maxStackSize: 1 << 30);
-        roomy.Start();
-        roomy.Join();
-        Assert.Throws<InsufficientExecutionStackException>(() => UtilDeepCopy.Deserialize<Branch>(text));
+        Assert.IsType<InsufficientExecutionStackException>(WithStack(256 << 10, () => UtilDeepCopy.Serialize(root)));
+        Assert.Null(WithStack(64 << 20, () => text = UtilDeepCopy.Serialize(root)));
+        Assert.IsType<InsufficientExecutionStackException>(WithStack(256 << 10, () => UtilDeepCopy.Deserialize<Branch>(text)));
+
+        static Exception? WithStack(int bytes, Action work)
+        {
+            Exception? failure = null;
+            var thread = new Thread(() => failure = Record.Exception(work), bytes);
+            thread.Start();
+            thread.Join();
+            return failure;
+        }
     }
 
     [Fact]

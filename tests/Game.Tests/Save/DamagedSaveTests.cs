@@ -62,7 +62,9 @@ public sealed class DamagedSaveTests : IDisposable
     {
         using (var store = new FilePreferenceStore(StoreFile, isAlone: true))
         {
+            // The two settings that the first scene notes on a new computer, and a record that a start would set aside.
             store.SetInt("Quality", 1);
+            store.SetInt("firstOpenDeleteOldLogs", 0);
             store.SetString(PrefKeyCenter.KeyRolePre + "Warrior", "?");
         }
 
