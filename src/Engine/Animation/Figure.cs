@@ -57,6 +57,16 @@ public sealed class Figure : Visual
         }
     }
 
+    /// <summary>From the feet to the edge that it looks at, in rest and in the object's own units.</summary>
+    public float Front
+    {
+        get
+        {
+            Prepare();
+            return (plan is { FacesLeft: true } ? -box.Left : box.Right) * Unit;
+        }
+    }
+
     public override SKRect Bounds
     {
         get

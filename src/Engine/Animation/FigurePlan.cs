@@ -54,7 +54,7 @@ public sealed class FigurePlan : IAsset
     internal float Scale { get; init; } = 1;
 
     /// <summary>Drawn looking to the left: its forward is the other way.</summary>
-    internal bool FacesLeft { get; init; }
+    public bool FacesLeft { get; internal init; }
 
     /// <summary>The parts from back to front.</summary>
     internal int[] DrawOrder { get; }

@@ -9,7 +9,7 @@ public static class GameStart
     public const string Title = "折纸夜谈";
 
     /// <summary>Options of the program that only this game knows.</summary>
-    public static readonly string[] OptionNames = ["scene", "window", "developer"];
+    public static readonly string[] OptionNames = ["scene", "window", "fight", "developer"];
 
     public static void Begin(StartOptions options)
     {
@@ -19,6 +19,13 @@ public static class GameStart
         if (options["window"] is { } window)
         {
             OpenWindow(window);
+            return;
+        }
+
+        if (options["fight"] is { } fight)
+        {
+            scenes.LoadNow("EmptyScene");
+            BattleView_FightScene.EnterNow(SingleFight.Parse(fight).Prepare());
             return;
         }
 

@@ -138,13 +138,20 @@ public sealed partial class BattleDataCenter
         set => battleInfo = value;
     }
 
+    /// <summary>None outside a battle, for the screens that are there before it is set up and after it is left.</summary>
+    public BattleData_Role? PlayerOrNull => player;
+
+    public BattleData_Role? MonsterOrNull => monster;
+
+    public BattleData_BattleInfo? InfoOrNull => battleInfo;
+
     public bool IsSetUp => battleInfo is not null;
 
     public bool IsMonsterBoss => monCfg is not null && MonsterConfigExtern.IsBoss(monCfg);
 
     public bool IsMonsterS => monCfg is not null && MonsterConfigExtern.IsMonLvS(monCfg);
 
-    public bool IsRoleDead => BattleDataPlayer.IsDead || BattleDataMonster.IsDead;
+    public bool IsRoleDead => player is { IsDead: true } || monster is { IsDead: true };
 
     /// <summary>None before the first round.</summary>
     public BattleStepData_Round? RoundOrNull => battleInfo?.RoundOrNull;

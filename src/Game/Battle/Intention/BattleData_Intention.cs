@@ -116,6 +116,9 @@ public sealed class BattleData_Intention : IComparable<BattleData_Intention>
         return intention;
     }
 
+    /// <summary>One that is only shown: the battle knows nothing of it.</summary>
+    public static BattleData_Intention CreateForView(IntentionDefinition definition, BattleData_Role role) => new(definition, null, role);
+
     /// <summary>The same intention acting for another role, once: it waits for no moment.</summary>
     internal static BattleData_Intention CreateRebound(BattleData_Intention source, BattleData_Role role)
     {

@@ -54,6 +54,22 @@ public sealed class EventCenter
         }
     }
 
+    /// <summary>Like <see cref="Raise"/>, but a handler that fails is logged, and those after it are still called.</summary>
+    public void RaiseGuarded(BaseEvent e)
+    {
+        foreach (var handler in delegates.GetValueOrDefault(e.GetType(), []))
+        {
+            try
+            {
+                handler(e);
+            }
+            catch (Exception failure)
+            {
+                EngineLog.Exception(failure, e);
+            }
+        }
+    }
+
     private void Add(Type type, Delegate del, EventDelegate wrapper)
     {
         string? label = Resume("AddEvent");

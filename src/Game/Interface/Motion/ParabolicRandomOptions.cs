@@ -26,11 +26,11 @@ public sealed class ParabolicRandomOptions
 
     public Vector3 RandomGravity => RandomVector3(gravityMin, gravityMax);
 
-    public float RandomDuration => GlobalRandom.Current.Range(durationMin, durationMax);
+    public float RandomDuration => ShowRandom.Current.Range(durationMin, durationMax);
 
     private static Vector3 RandomVector3(Vector3 from, Vector3 to)
     {
-        GlobalRandom random = GlobalRandom.Current;
+        ShowRandom random = ShowRandom.Current;
         float x = random.Range(from.X, to.X);
         float y = random.Range(from.Y, to.Y);
         return new Vector3(x, y, random.Range(from.Z, to.Z));

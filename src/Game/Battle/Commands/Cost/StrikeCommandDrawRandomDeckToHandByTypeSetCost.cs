@@ -6,6 +6,7 @@ public sealed class StrikeCommandDrawRandomDeckToHandByTypeSetCost(bool isPlayer
 {
     protected override void MoveCards(BattleDataCenter dataCenter)
     {
+        AnnounceMove(dataCenter);
         for (int i = 0; i < num && Role.RandomDeckCard(cardType) is { } card; i++)
         {
             Take(card);

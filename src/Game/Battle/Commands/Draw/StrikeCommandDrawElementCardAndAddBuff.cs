@@ -9,6 +9,7 @@ public sealed class StrikeCommandDrawElementCardAndAddBuff(
 {
     protected override void MoveCards(BattleDataCenter dataCenter)
     {
+        AnnounceMove(dataCenter);
         if (dataCenter.Random.Pick(Role.cardDecks, isUseSeed: true) is not { } card)
         {
             ReportNoCard(isSpecialCard: false);

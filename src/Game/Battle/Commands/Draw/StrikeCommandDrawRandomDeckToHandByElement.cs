@@ -8,6 +8,7 @@ public sealed class StrikeCommandDrawRandomDeckToHandByElement(bool isPlayer, bo
 
     protected override void MoveCards(BattleDataCenter dataCenter)
     {
+        AnnounceMove(dataCenter);
         var cards = Role.cardDecks.FindAll(card => card.Element == element);
         dataCenter.Random.PopSome(cards, num, isUseSeed: true).ForEach(Take);
     }

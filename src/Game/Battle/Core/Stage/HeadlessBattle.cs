@@ -35,12 +35,7 @@ public sealed class HeadlessBattle : IDisposable
     /// <summary>Deals the opening hands and opens the first turn.</summary>
     public void Start()
     {
-        Center.Events.Raise(new BattleEventBattleInited());
-        if (BattleInitializeManager.isPlayerRoundFirst)
-        {
-            Center.Events.Raise(new BattleEventPlayerRoundStart());
-        }
-
+        BattleOpening.Open(Center);
         Stage.Run();
     }
 

@@ -14,9 +14,9 @@ public sealed class InstantStage(BattleDataCenter dataCenter) : IBattleStage
     private readonly EventSubscriptions listening = new(dataCenter.Events);
     private readonly Queue<Action> steps = new();
     private readonly PriorityQueue<Action, (double Time, long Order)> timers = new();
+    private readonly CardChoices choices = new(dataCenter);
     private double now;
     private long order;
-    private int openChoices;
 
     /// <summary>Chooses cards for the player: the command, the offer, how many. By default chance does.</summary>
     public Func<StrikeCommandSelectCardBreakFlow, IReadOnlyList<BattleData_Card>, int, IReadOnlyCollection<BattleData_Card>>? Chooser { get; set; }
@@ -26,7 +26,7 @@ public sealed class InstantStage(BattleDataCenter dataCenter) : IBattleStage
 
     public bool IsReplaying => false;
 
-    public bool IsInStopLogic => openChoices > 0;
+    public bool IsInStopLogic => choices.IsOpen;
 
     public float delayMonsterStartPlayCard => 0;
 
@@ -83,7 +83,7 @@ public sealed class InstantStage(BattleDataCenter dataCenter) : IBattleStage
         }
     }
 
-    public void DropChoice(StrikeCommandBreakFlow command) => steps.Enqueue(EndChoice);
+    public void DropChoice(StrikeCommandBreakFlow command) => steps.Enqueue(choices.End);
 
     public void EnqueueAnim(Func<float> step) => steps.Enqueue(() => step());
 
@@ -110,7 +110,7 @@ public sealed class InstantStage(BattleDataCenter dataCenter) : IBattleStage
         dataCenter.Events.Raise(command);
     });
 
-    private void OnStopLogic(BattleEventStopBattleLogic e) => openChoices++;
+    private void OnStopLogic(BattleEventStopBattleLogic e) => choices.Stop();
 
     private void OnMonsterPlayCard(BattleEventMonsterPlayCard e)
     {
@@ -120,31 +120,16 @@ public sealed class InstantStage(BattleDataCenter dataCenter) : IBattleStage
 
     private void Choose(StrikeCommandSelectCardBreakFlow command)
     {
-        var offered = command.GetCardsToSelect();
-        if (command.NeedSelectNum != int.MaxValue)
+        var offered = CardChoices.Prepare(command);
+        if (Chooser is { } chooser && CardChoices.IsPlayerNeeded(command, offered))
         {
-            command.NeedSelectNum = int.Min(command.NeedSelectNum, offered.Count);
+            command.DealDataAfterOpera(offered, chooser(command, offered, command.NeedSelectNum));
+        }
+        else
+        {
+            choices.DealByChance(command, offered);
         }
 
-        bool isPlayerAsked = command.IsWaitPlayerSelectOpera();
-        if (!isPlayerAsked || (command.NeedSelectNum > 0 && offered.Count > 0 && !command.IsHasRoleDead()))
-        {
-            var chosen = isPlayerAsked && Chooser is { } chooser
-                ? chooser(command, offered, command.NeedSelectNum)
-                : dataCenter.Random.PopSome([.. offered], command.NeedSelectNum, isUseSeed: false);
-            command.DealDataAfterOpera(offered, chosen);
-        }
-
-        EndChoice();
-    }
-
-    private void EndChoice()
-    {
-        if (--openChoices == 0)
-        {
-            dataCenter.Events.Raise(new BattleEventRecoverBattleLogic());
-            dataCenter.Events.Raise(new BattleEventAfterBattleDataChanged(isOnlyMonsterSimulatorDamage: false));
-            dataCenter.Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());
-        }
+        choices.End();
     }
 }

@@ -15,6 +15,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
     private readonly EventSubscriptions listening = new(dataCenter.Events);
     private bool playerHasExtraTurn;
     private bool monsterHasExtraTurn;
+    private int turnChanges;
 
     /// <summary>Which half of the round runs.</summary>
     public ERound Round
@@ -23,6 +24,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         private set
         {
             field = value;
+            turnChanges++;
             if (LogBattle.isLog)
             {
                 LogBattle.LogStep($"{value} {Info.state}");
@@ -193,14 +195,14 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());
     }
 
-    // The next turn waits for an open choice of cards, and for a death to be shown. A role that is reborn as a turn ends starts
-    // the next one itself: there must not be two.
+    // The next turn waits for an open choice of cards, and until the end of this one has been shown. A role that is reborn as a
+    // turn ends starts the next one itself when the replay reaches its rebirth: there must not be two.
     private void CallAfterTurn(float seconds, Action startNextTurn)
     {
-        var ended = Round;
-        dataCenter.Stage.CallLater(seconds, () =>
+        int ended = turnChanges;
+        dataCenter.Stage.CallLater(seconds, () => dataCenter.Stage.WhenReplayed(() =>
         {
-            if (Round != ended || IsOver)
+            if (turnChanges != ended || IsOver)
             {
                 return;
             }
@@ -213,7 +215,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
             {
                 startNextTurn();
             }
-        });
+        }));
     }
 
     private void StartStep() => dataCenter.Timings.StartStep();

@@ -1,0 +1,31 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>The buffs on the monster's figure, and its end: once it lies flat it burns away, and its cards with it.</summary>
+public sealed class MonsterBuffLoopEffect : BuffLoopEffectManager
+{
+    private const float SecondsOfBurning = 1;
+
+    protected override void Awake_Battle()
+    {
+        base.Awake_Battle();
+        Listening.Add<BattleEventPlayMonsterDeathAnim>(OnPlayMonsterDeathAnim);
+    }
+
+    private void OnPlayMonsterDeathAnim(BattleEventPlayMonsterDeathAnim evt)
+    {
+        var stage = BattleDataCenter.Instance.Stage;
+        stage.WhenReplayed(() => stage.EnqueueAnim(BurnAway));
+    }
+
+    private float BurnAway()
+    {
+        EventCenter.instance.RaiseGuarded(new BattleEventMeltMonsterHand());
+        var figure = RoleAnimator.Figure;
+        figure.OwnMaterial.SetNumber(Material.DissolveIntensity, 1).NumberTo(Material.DissolveIntensity, 0, SecondsOfBurning);
+        RoleAnimator.RemoveAllLoopEffect();
+        RoleAnimator.PlayFxOnSelfBody("EffectsMonsterDie");
+        return 0.2f;
+    }
+}

@@ -1,0 +1,174 @@
+namespace Dusmere.Game;
+
+using System;
+using Dusmere.Engine;
+
+/// <summary>
+/// The replay of one intention: its figure's movement, the effect on the actor, the effect on the opponent, and only then its
+/// commands. No step waits for ever, and no handler that fails holds the next one up.
+/// </summary>
+public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
+{
+    private const float LongestStep = 5;
+
+    private readonly EventCenter events = EventCenter.instance;
+    private readonly bool isPlayer = captureBattleData.IsActionPlayer;
+
+    // Asked now, for the card's one-time destination is used up when it flies there.
+    private readonly BattleData_Card? cardToSendOff = FindCardToSendOff(captureBattleData);
+    private EventSubscriptions? listening;
+    private Action? onFinish;
+    private Tween? watchdog;
+    private bool isDropped;
+
+    public IntentionLook Look { get; } = IntentionLook.Of(captureBattleData);
+
+    public EBattleAnimStep CurrentState { get; private set; }
+
+    public string KeyName => captureBattleData.Intention?.keyName ?? "Empty";
+
+    // Once somebody is dead, only the blow that did it, the death and a rebirth are acted out.
+    private bool IsActedOut => Look.Moves.Count > 0 && !(captureBattleData.IsDeathCantPlayAnim && captureBattleData.battleDataCenter.IsRoleDead
+        && captureBattleData.Intention is { IsDeathIntention: false, IsRebirthIntention: false });
+
+    public void StartIntentionAnimationSteps(Action? onFinish)
+    {
+        this.onFinish ??= onFinish;
+        Leave(EBattleAnimStep._0_WaitForIntention);
+    }
+
+    public void Drop()
+    {
+        isDropped = true;
+        StopWaiting();
+    }
+
+    private static BattleData_Card? FindCardToSendOff(CapturedBattleData captured)
+    {
+        foreach (var command in captured.strikeComonds)
+        {
+            if (command is StrikeCommandIntentionFinish { isPlayer: true, finishIntentionFrom.cardBelongTo: { } card } && !card.IsPlayedAnimExile())
+            {
+                return card;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Goes on from a step, unless that has happened already.</summary>
+    private void Leave(EBattleAnimStep step)
+    {
+        if (CurrentState != step || isDropped)
+        {
+            return;
+        }
+
+        StopWaiting();
+        var next = CurrentState = step + 1;
+        LogBattle.LogAnimState(onFinish is not null, captureBattleData, next, "");
+        switch (next)
+        {
+            case EBattleAnimStep._1_PlayIntentionAction:
+                PlayIntentionRoleAnim();
+                break;
+            case EBattleAnimStep._2_PlayIntentionSelfEffect:
+                PlayEffect(next, isPlayer, Look.OnSelf);
+                break;
+            case EBattleAnimStep._3_PlayIntentionEnemyEffects:
+                SlowDownForGreatDeath();
+                PlayEffect(next, !isPlayer, Look.OnEnemy);
+                break;
+            default:
+                PlayIntentionCmds();
+                onFinish?.Invoke();
+                break;
+        }
+    }
+
+    private void PlayIntentionRoleAnim()
+    {
+        const EBattleAnimStep Step = EBattleAnimStep._1_PlayIntentionAction;
+        if (!IsActedOut)
+        {
+            Leave(Step);
+            return;
+        }
+
+        Watch(Step);
+        listening = new EventSubscriptions(events);
+        listening.Add<BattleActionPointEvent>(e =>
+        {
+            if (e.IsPlayer == isPlayer)
+            {
+                Leave(Step);
+            }
+        });
+        listening.Add<BattleAttackFinishEvent>(e =>
+        {
+            if (e.IsPlayer == isPlayer)
+            {
+                Debug.LogErrorFormat("{0} {1} : AnimationEvent is empty or skipped", e.RoleName, e.AnimName);
+                Leave(Step);
+            }
+        });
+        events.RaiseGuarded(new BattleAnimEvtPlayIntentionRoleAnim(isPlayer, Look.Moves));
+    }
+
+    private void PlayEffect(EBattleAnimStep step, bool isOnPlayer, SideLook look)
+    {
+        if (look.Text is { } text)
+        {
+            Guarded.Run(() => Util_UIAnimation.Instance?.ShowWords(text, look.Mood, isOnPlayer));
+        }
+
+        if (look.Effect is not { } effect || Util_UIAnimation.Instance is null)
+        {
+            Leave(step);
+            return;
+        }
+
+        Watch(step);
+        Guarded.Run(() => Util_UIAnimation.PlayBuffFx(isOnPlayer, effect, () => Leave(step), null));
+    }
+
+    private void SlowDownForGreatDeath()
+    {
+        if (captureBattleData.battleDataCenter is { IsSetUp: true, BattleDataMonster.IsDead: true } state && (state.IsMonsterBoss || state.IsMonsterS))
+        {
+            BattleAnimData.Instance?.SetDeathTimeScale();
+        }
+    }
+
+    private void PlayIntentionCmds()
+    {
+        var commands = captureBattleData.strikeComonds;
+        for (int i = 0; i < commands.Count && !isDropped; i++)
+        {
+            commands[i].CapturedBattleData = captureBattleData;
+            events.RaiseGuarded(commands[i]);
+            if (SequelOf(commands[i]) is { } sequel)
+            {
+                events.RaiseGuarded(sequel);
+            }
+        }
+    }
+
+    private BaseEvent? SequelOf(BaseBattleStrikeCommand command) => command switch
+    {
+        StrikeCommandChangeCardAndSkillState ban => new BattleAnimEvtToggleForbidAnim(ban.isPlayer, ban.IsForbid),
+        StrikeCommandHealthPointsChange { DHp: < 0 } loss when !loss.CaptureDataCenter.GetTargetRole(loss.IsTargetPlayer).IsDead =>
+            new BattleAnimEvtPlayRoleHitAnim(loss.IsTargetPlayer),
+        StrikeCommandSelectCardBreakFlow choice => new BattleEventGetCardsToSelect(choice),
+        StrikeCommandIntentionFinish when cardToSendOff is not null => new BattleEventPlayWaitQueueCard(cardToSendOff),
+        _ => null,
+    };
+
+    private void Watch(EBattleAnimStep step) => watchdog = Tweens.Delay(LongestStep, () => Leave(step));
+
+    private void StopWaiting()
+    {
+        listening?.RemoveAll();
+        watchdog?.Stop();
+    }
+}

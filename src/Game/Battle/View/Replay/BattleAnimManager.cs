@@ -1,0 +1,141 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+
+/// <summary>
+/// The replay. The rules resolve a card at once; here its intentions wait in groups and are shown one group after the other,
+/// while the rules have long moved on.
+/// </summary>
+public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IFrameHook
+{
+    private readonly EventSubscriptions listening = new(EventCenter.instance);
+    private readonly List<AnimDataUnitGroup> animDataUnitGroups = [];
+    private readonly Queue<Action> onAnimQueueFinishCallback = new();
+    private float nextBeat;
+
+    public bool IsIdle => animDataUnitGroups.Count == 0 && onAnimQueueFinishCallback.Count == 0;
+
+    public string CurrentCaptureDataName => animDataUnitGroups is [var head, ..] ? head.MainAnimName : "empty";
+
+    public void Init()
+    {
+        listening.Add<BattleIntentionDoneEvent>(OnReceiveIntention);
+        listening.Add<BattleEventAnimQueueFinishCallback>(e => WhenReplayed(e.OnAnimQueueFinish));
+        listening.Add<BattleEventAnimRebirth>(OnStrikeRoleRelive);
+    }
+
+    /// <summary>Nothing more is shown, and nothing that waits runs.</summary>
+    public override void Destroy()
+    {
+        listening.RemoveAll();
+        animDataUnitGroups.ForEach(group => group.Drop());
+        animDataUnitGroups.Clear();
+        onAnimQueueFinishCallback.Clear();
+        base.Destroy();
+    }
+
+    /// <summary>Runs an action once nothing is left to show: at once, if that is so now.</summary>
+    public void WhenReplayed(Action action)
+    {
+        onAnimQueueFinishCallback.Enqueue(action);
+        ExcuteAnimQueueFinish();
+    }
+
+    public void OnFrame() => PlayNextIntention();
+
+    public void LogAnimGroup()
+    {
+        animDataUnitGroups.ForEach(group => Debug.LogFormat("#AnimInfo#{0}", group.AnimInfo));
+        Debug.Log("#AnimInfo#-------------------");
+    }
+
+    // A card that burns doesn't wait for its effects to be shown.
+    private static void RaiseCardAnimIfExile(CapturedBattleData captured)
+    {
+        foreach (var command in captured.strikeComonds)
+        {
+            if (command is StrikeCommandIntentionFinish { isPlayer: true, finishIntentionFrom.cardBelongTo: { } card } && card.IsPlayedAnimExile())
+            {
+                EventCenter.instance.RaiseGuarded(new BattleEventPlayWaitQueueCard(card));
+            }
+        }
+    }
+
+    private void OnReceiveIntention(BattleIntentionDoneEvent e)
+    {
+        if (e.isSimulator)
+        {
+            return;
+        }
+
+        var captured = e.CapturedBattleData;
+        var unit = new AnimDataUnit(captured);
+        if (!BattleConfig.Instance.isNewBattleAnimSysUseCombo || unit.Look.IsShown)
+        {
+            animDataUnitGroups.Add(new AnimDataUnitGroup(unit));
+        }
+        else
+        {
+            // With nothing of its own to show, it rides with what came before.
+            if (animDataUnitGroups.Count == 0)
+            {
+                animDataUnitGroups.Add(new AnimDataUnitGroup(null));
+            }
+
+            animDataUnitGroups[^1].EnqueueChild(unit);
+        }
+
+        RaiseCardAnimIfExile(captured);
+        foreach (var command in captured.strikeComonds)
+        {
+            if (command is StrikeCommandRoleDied died)
+            {
+                // The blow that kills is still acted out.
+                captured.IsDeathCantPlayAnim &= captured.CaptureActionRole.IsDead;
+                Append(SyntheticIntention.CreateRoleDeathIntention(), died.role, captured.battleDataCenter);
+            }
+        }
+    }
+
+    private void OnStrikeRoleRelive(BattleEventAnimRebirth e) => Append(SyntheticIntention.CreateRoleRebirthIntention(), e.Role, e.Role.dataCenter);
+
+    private void Append(Intention row, BattleData_Role role, BattleDataCenter state)
+    {
+        var intention = BattleData_Intention.CreateForView(new IntentionDefinition(row), role);
+        animDataUnitGroups.Add(new AnimDataUnitGroup(new AnimDataUnit(new CapturedBattleData(state, intention, []))));
+    }
+
+    private void PlayNextIntention()
+    {
+        while (animDataUnitGroups is [var head, ..])
+        {
+            if (head.IsFinished)
+            {
+                animDataUnitGroups.RemoveAt(0);
+                nextBeat = head.HasEffect ? Time.Now + (BattleAnimData.Instance?.BeatTime ?? 0) : nextBeat;
+            }
+            else if (head.IsStarted || (head.HasEffect && Time.Now < nextBeat))
+            {
+                return;
+            }
+            else
+            {
+                head.StartIntentionAnimationSteps();
+            }
+        }
+
+        ExcuteAnimQueueFinish();
+    }
+
+    // An action may bring more to show; those behind it then wait for that as well.
+    private void ExcuteAnimQueueFinish()
+    {
+        while (animDataUnitGroups.Count == 0 && onAnimQueueFinishCallback.TryDequeue(out var action))
+        {
+            Guarded.Run(action);
+        }
+    }
+}
