@@ -206,7 +206,7 @@ internal static class EffectOutcomes
         ("DrawCard;2 > DarwInherentCard;2", "seeded=2"),
         ("DrawElementCardAndAddBuff;1-2;1-4;3-5@Enemy", "m.deck-51 m.hand+51 m.b1=3 seeded=1 or m.deck-52 m.hand+52 m.b4=5 seeded=1"),
         ("DrawCard;2@Enemy > DrawElementCardAndAddBuff;1;1;1@Enemy", "told:DontHasCard"),
-        ("DrawRandomDeckToHandByElement;2;2 DrawRandomDeckToHandByElement;1;5", "deck-22 hand+22 seeded=1"),
+        ("DrawRandomDeckToHandByElement;2;2 DrawRandomDeckToHandByElement;1;5", "deck-22 hand+22 seeded=1 moves=2"),
         ("DrawRandomGraveToHandByElement;2;1 DrawRandomGraveToHandByElement;1;0", "grave-31 hand+31 seeded=1 moves=2"),
         ("ShuffleCardsFromGrave;3@Enemy", "m.grave-61 m.deck_61 seeded=1 unseeded=1 or m.grave-61 m.deck+61 seeded=1 unseeded=1"),
         ("SearchCardFromGrave;2 > ShuffleCardsFromGrave;1", "moves=1"),
@@ -261,7 +261,7 @@ internal static class EffectOutcomes
         ("ChangeCostBySelectIdList;2;2;4;0;32-99", "UIChangeCostBySelect(1):32 grave-32 hand+32 32.cost=4"),
         ("SearchDeckCardByElementSetCost;1;5;3;2", "UISearchCardFromDeck(1):21,22 deck-21 hand+21 21.cost=3 21.turns=2"),
         ("CopyHandElementCardSetCost;1;2;0", "ask:12 hand+12' 12'.cost=0"),
-        ("DrawRandomDeckToHandByTypeSetCost;2;1;0;3", "deck-22 hand+22 22.cost=0 22.turns=3 seeded=1"),
+        ("DrawRandomDeckToHandByTypeSetCost;2;1;0;3", "deck-22 hand+22 22.cost=0 22.turns=3 seeded=1 moves=1"),
 
         // Searches and steals.
         ("SearchCardFromDeck;3", "UISearchCardFromDeck(3):21,22,23,24 deck-21 deck-22 deck-23 hand+21 hand+22 grave+23"),
