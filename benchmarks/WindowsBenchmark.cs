@@ -8,7 +8,6 @@ using System.IO;
 using System.Linq;
 using Dusmere.Engine;
 using Dusmere.Game;
-using Dusmere.Game.Tests.App;
 
 /// <summary>
 /// Starts the game in a process and a window of its own, on a fresh data folder and at a player's speed. Tells how long the
@@ -51,7 +50,17 @@ internal static class WindowsBenchmark
             SpriteSets.Current.Upload("Title");
             host.Play("wait 1");
             Console.WriteLine("window                                      first   later  (ms, limit 50)");
-            var times = WindowSamples.All.Select(type => (type.Name, First: Open(host, type), Later: Enumerable.Range(0, Later).Max(_ => Open(host, type))));
+            SampleStage stage = SampleStage.Camp;
+            var times = WindowSamples.All().OrderBy(static sample => sample.Stage).Select(sample =>
+            {
+                if (sample.Stage > stage)
+                {
+                    SampleStages.Enter(stage = sample.Stage);
+                    host.Play("wait 1");
+                }
+
+                return (sample.Name, First: Open(host, sample), Later: Enumerable.Range(0, Later).Max(_ => Open(host, sample)));
+            });
             foreach ((string name, double first, double later) in times.OrderByDescending(static entry => entry.First))
             {
                 Console.WriteLine($"{name,-42} {first,6:0.0}  {later,6:0.0}");
@@ -67,11 +76,11 @@ internal static class WindowsBenchmark
         }
     }
 
-    private static double Open(Host host, Type type)
+    private static double Open(Host host, WindowSample sample)
     {
         long start = Stopwatch.GetTimestamp();
         double time = 0;
-        Window window = WindowSamples.Open(type);
+        Window window = sample.Open();
         window.StartRoutine(UntilDrawn());
         host.Frame();
         window.Close();

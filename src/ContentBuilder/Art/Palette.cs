@@ -3,6 +3,7 @@ namespace Dusmere.ContentBuilder.Art;
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using SkiaSharp;
 
 /// <summary>
@@ -14,6 +15,9 @@ internal sealed class Palette
     private static readonly SKColor Lantern = SKColor.Parse("#FFF0C8");
     private static readonly SKColor Dusk = SKColor.Parse("#2A2350");
     private readonly Dictionary<string, SKColor> _colours = [];
+
+    /// <summary>Every colour, and each of its shades.</summary>
+    public IEnumerable<string> Names => _colours.Keys.SelectMany(name => new[] { name, name + "-pale", name + "-light", name + "-dark", name + "-deep" });
 
     public static Palette Load(string file)
     {

@@ -14,7 +14,7 @@ internal sealed class TemplatesStep : BuildStep
 
     public override IEnumerable<string> Inputs(BuildContext context) =>
         context.Files("Templates", "*.xml").Concat(context.Files("Scenes", "*.xml")).Concat(Sets(context))
-            .Concat(context.Files("Figures")).Concat(new MaterialsStep().Inputs(context));
+            .Concat(context.Files("Figures")).Concat(new MaterialsStep().Inputs(context)).Concat(StyleFiles.Inputs(context));
 
     public override void Run(BuildContext context)
     {
@@ -26,22 +26,32 @@ internal sealed class TemplatesStep : BuildStep
         Templates templates = Templates.Current;
         templates.AddClasses(typeof(Game.GameStart).Assembly);
         var files = context.Files("Templates", "*.xml").Concat(context.Files("Scenes", "*.xml")).ToDictionary(
-            file => Path.ChangeExtension(Path.GetRelativePath(context.Content, file), null).Replace('\\', '/'), StringComparer.OrdinalIgnoreCase);
-        templates.Read = path => files.TryGetValue(path, out string? file) ? new TemplateFile(file, File.ReadAllText(file)) : null;
+            file => Path.ChangeExtension(Path.GetRelativePath(context.Content, file), null).Replace('\\', '/'),
+            file => new TemplateFile(file, File.ReadAllText(file)),
+            StringComparer.OrdinalIgnoreCase);
+        var all = new Dictionary<string, TemplateFile>([.. files, .. StyleFiles.Read(context).ToDictionary()], StringComparer.OrdinalIgnoreCase);
+        templates.Read = all.GetValueOrDefault;
+
+        HashSet<string> pieces = Pieces(context);
+        var problems = files.SelectMany(file => templates.Check(file.Value).Where(problem => !(problem.IsUnbound && pieces.Contains(file.Key))));
 
         // A fault in a template that others use is told once, not again for each of them.
-        var told = new HashSet<TemplateProblem>();
-        foreach ((string path, string file) in files)
+        foreach (TemplateProblem problem in problems.Concat(Styles.Current.Problems).Distinct())
         {
-            string text = File.ReadAllText(file);
-            foreach (TemplateProblem problem in templates.Check(new TemplateFile(file, text)).Where(told.Add))
-            {
-                context.Report.Error(new Place(problem.File, problem.Line), problem.Message);
-            }
+            context.Report.Error(new Place(problem.File, problem.Line), problem.Message);
+        }
 
-            context.Write(path + ".xml", System.Text.Encoding.UTF8.GetBytes(text));
+        foreach ((string path, TemplateFile file) in all)
+        {
+            context.Write(path + ".xml", System.Text.Encoding.UTF8.GetBytes(file.Text));
         }
     }
+
+    /// <summary>The templates that others are made from, and may leave bindings to them. Those of windows are complete by themselves.</summary>
+    private static HashSet<string> Pieces(BuildContext context) => context.Elements("Templates").Concat(context.Elements("Scenes"))
+        .Select(found => "Templates/" + found.Element.Name.LocalName.Replace('.', '/'))
+        .Where(path => !path.StartsWith("Templates/UI/Prefab/", StringComparison.OrdinalIgnoreCase))
+        .ToHashSet(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Only their names matter here, and unpacking the real pictures would take seconds.</summary>
     private static void AddSpritesByName(BuildContext context)

@@ -41,6 +41,11 @@ public sealed class EngineConsole
     {
         try
         {
+            if (kind is not (LogKind.Log or LogKind.Warning))
+            {
+                ErrorWatch.Current?.Note(Format(format, args));
+            }
+
             if (OutputEnabled)
             {
                 Handler.LogFormat(kind, null, format, args);
@@ -62,6 +67,7 @@ public sealed class EngineConsole
     {
         try
         {
+            ErrorWatch.Current?.Note(exception.ToString());
             if (OutputEnabled)
             {
                 Handler.LogException(exception, context);

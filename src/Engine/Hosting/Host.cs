@@ -1,7 +1,9 @@
 namespace Dusmere.Engine;
 
 using System;
+using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using SkiaSharp;
 
 /// <summary>
@@ -38,6 +40,11 @@ public abstract class Host : IDisposable
             // Under its own class too: the folder stays claimed until the end, even when the game goes on with a copy.
             Game.Set(store);
             Game.Set<IPreferenceStore>(store);
+        }
+
+        if (options.IsAutomatic)
+        {
+            ErrorWatch.Begin();
         }
 
         Loop = GameLoop.Current;
@@ -99,7 +106,7 @@ public abstract class Host : IDisposable
         }
     }
 
-    /// <summary>Runs the game until it ends; gives the program's exit code.</summary>
+    /// <summary>Runs the game until it ends; gives the program's exit code, which is 1 after an error that was watched for.</summary>
     public int Run()
     {
         if (Options.Script is { } file)
@@ -113,7 +120,13 @@ public abstract class Host : IDisposable
             CheckEnd();
         }
 
-        return ExitCode;
+        IReadOnlyList<string> errors = ErrorWatch.Current?.Unexpected ?? [];
+        foreach ((string error, int times) in errors.CountBy(static error => error))
+        {
+            Console.Error.WriteLine(times == 1 ? $"Unexpected error: {error}" : $"Unexpected error, {times} times: {error}");
+        }
+
+        return errors.Count > 0 ? 1 : ExitCode;
     }
 
     /// <summary>Runs one frame.</summary>

@@ -19,6 +19,7 @@ public abstract class Component : IDestroyable
     internal bool IsDying;
     internal string? LastFailure;
     private bool enabled = true;
+    private Action? atEnd;
 
     /// <summary>The object that carries this component.</summary>
     public SceneObject Object { get; internal set; } = null!;
@@ -53,6 +54,16 @@ public abstract class Component : IDestroyable
     public void StopRoutine(string name) => Object.Loop.Routines.Stop(this, name);
 
     public void StopRoutines() => Object.Loop.Routines.StopAll(this);
+
+    /// <summary>Has something undone when this component is destroyed, after its own hook; at once if it is gone already.</summary>
+    public void AtEnd(Action undo)
+    {
+        atEnd += undo;
+        if (IsDestroyed)
+        {
+            RunAtEnd();
+        }
+    }
 
     /// <summary>Removes this component alone at the end of the frame.</summary>
     public void Destroy()
@@ -89,6 +100,13 @@ public abstract class Component : IDestroyable
 
     protected internal virtual void OnDestroyed()
     {
+    }
+
+    internal void RunAtEnd()
+    {
+        Action? undo = atEnd;
+        atEnd = null;
+        EngineLog.TellAll(undo);
     }
 
     internal void Guard(Action<Component> hook) => EngineLog.Guard(hook, this, this);

@@ -196,6 +196,7 @@ public sealed partial class SceneObject : IDestroyable
         }
 
         component.IsDestroyed = true;
+        component.RunAtEnd();
         component.Object.Loop.Routines.StopAll(component);
     }
 

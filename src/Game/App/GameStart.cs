@@ -13,6 +13,7 @@ public static class GameStart
 
     public static void Begin(StartOptions options)
     {
+        ErrorWatch.Current?.Expect(OrdinaryErrors.All);
         Scenes scenes = GameLoop.Current.Scenes;
         Templates.Current.AddClasses(typeof(GameStart).Assembly);
         scenes.Source = Templates.Current.FindScene;
@@ -35,10 +36,8 @@ public static class GameStart
     /// <summary>Shows one window alone, for those who work on it.</summary>
     private static void OpenWindow(string name)
     {
-        GameLoop.Current.Scenes.LoadNow("EmptyScene");
-        if (!PopupWindowManager.Instance.Open(name))
-        {
-            throw new FormatException($"There is no window \"{name}\".");
-        }
+        WindowSample sample = WindowSamples.Find(name) ?? throw new FormatException($"There is no window \"{name}\".");
+        SampleStages.Enter(sample.Stage);
+        sample.Open();
     }
 }

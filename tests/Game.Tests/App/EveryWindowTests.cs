@@ -10,9 +10,13 @@ using Xunit;
 
 public sealed class EveryWindowTests
 {
-    private const int Rounds = 100;
+    /// <summary>Seconds that a window may take to fold away.</summary>
+    private const double ClosingTime = 1;
 
-    private static readonly string[] ClosingButtons = ["BtnClose", "BtnBack", "BtnNo", "BtnOK", "Outside", "Shade"];
+    /// <summary>What is left behind shows in the first round already; WINDOW_ROUNDS=100 is the long form.</summary>
+    private static readonly int Rounds = int.TryParse(Environment.GetEnvironmentVariable("WINDOW_ROUNDS"), out int rounds) ? rounds : 2;
+
+    public static TheoryData<SampleStage> Stages => [.. Enum.GetValues<SampleStage>()];
 
     private static PopupWindowManager Windows => PopupWindowManager.Instance;
 
@@ -20,59 +24,60 @@ public sealed class EveryWindowTests
     /// Handlers, timers and tweens hold on to what they serve: when every part of a closed window can be collected, none of
     /// them is left either.
     /// </summary>
-    [Fact]
-    public void Windows_come_and_go_a_hundred_times_and_leave_nothing_behind()
+    [Theory]
+    [MemberData(nameof(Stages))]
+    public void Windows_come_and_go_and_leave_nothing_behind(SampleStage stage)
     {
-        using var game = PlayedGame.InCamp();
+        using var game = PlayedGame.On(stage);
         var left = new List<string>();
-        foreach (Type type in WindowSamples.All)
+        var parts = new List<(string Window, WeakReference Part)>();
+        foreach (WindowSample sample in WindowSamples.All().Where(sample => sample.Stage == stage))
         {
-            OpenAndClose(game, type, []);
+            OpenAndClose(game, sample, []);
             game.Wait(4);
             int before = CountLiving();
-            var parts = new List<WeakReference>();
             for (int i = 0; i < Rounds; i++)
             {
-                OpenAndClose(game, type, parts);
+                OpenAndClose(game, sample, parts);
             }
 
             // The pointer and the drawing lists remember the last things they saw, until they see others.
-            OpenAndClose(game, type, []);
+            OpenAndClose(game, sample, []);
             game.Wait(4);
-            GC.Collect();
-            if (CountLiving() > before || parts.Exists(static part => part.IsAlive))
+            if (CountLiving() > before)
             {
-                string kept = string.Join(", ", parts.Select(static part => part.Target?.GetType().Name).OfType<string>().CountBy(static name => name));
-                left.Add($"{type.Name}: {CountLiving() - before} more components and tweens, kept: {kept}");
+                left.Add($"{sample}: {CountLiving() - before} more components and tweens");
             }
         }
 
+        GC.Collect();
+        left.AddRange(parts.Where(static kept => kept.Part.IsAlive).Select(static kept => $"{kept.Window}: a {kept.Part.Target?.GetType().Name} is kept").Distinct());
         Assert.True(left.Count == 0, string.Join('\n', left));
         Assert.False(Windows.IsBackKeyBlocked);
-        Assert.Empty(game.Faults);
     }
 
-    [Fact]
-    public void A_double_click_on_the_way_out_of_a_window_leaves_the_one_below_alone()
+    [Theory]
+    [MemberData(nameof(Stages))]
+    public void A_double_click_on_the_way_out_of_a_window_leaves_the_one_below_alone(SampleStage stage)
     {
-        using var game = PlayedGame.InCamp();
-        foreach (Type type in WindowSamples.All.Where(static type => !WindowSamples.IsTip(type)))
+        using var game = PlayedGame.On(stage);
+        foreach (WindowSample sample in WindowSamples.All().Where(sample => sample.Stage == stage && !sample.IsTip))
         {
             // Two of a kind: the second click would find the same button again.
-            WindowSamples.Open(type);
-            Window top = WindowSamples.Open(type);
+            Window below = sample.Open();
+            Window top = sample.Open();
             game.Wait(1.5);
-            if (ClosingButton(top) is { } button)
+            if (below != top && below.IsAlive() && sample.FindWayOut(top) is { } button)
             {
                 game.Click(button.Object.Rect!.Width > 1000 ? new Vector2(5, 300) : InputScript.PlaceOf(button.Object)!.Value, times: 2);
-                Assert.True(Windows.Count == 1, $"{Windows.Count} of two {type.Name} are left");
+                Assert.True(Windows.IsOpen(below), $"both {sample} are gone");
+                game.Wait(top.IsAlive() ? ClosingTime : 0);
+                Assert.False(top.IsAlive(), $"{sample} stays open after a click on {button.Name}");
             }
 
             Windows.HidePopupWindow(true);
             game.Wait(0.5);
         }
-
-        Assert.Empty(game.Faults);
     }
 
     [Fact]
@@ -86,7 +91,7 @@ public sealed class EveryWindowTests
         Assert.Equal(2, Windows.Count);
 
         // A slip closes at a click anywhere.
-        WindowSamples.Open(typeof(UITwoButtonDialogProOutsideWithShowMeteor));
+        WindowSamples.Find(nameof(UITwoButtonDialogProOutsideWithShowMeteor))!.Open();
         game.Wait(0.5);
         game.DoubleClick("Purse/Sparks/Icon");
         Assert.IsType<ShowIconDesc>(Windows.GetTopWindow());
@@ -97,40 +102,43 @@ public sealed class EveryWindowTests
 
     /// <summary>By its button, by the back key and by code.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
-    private static void OpenAndClose(PlayedGame game, Type type, List<WeakReference> parts)
+    private static void OpenAndClose(PlayedGame game, WindowSample sample, List<(string, WeakReference)> parts)
     {
         Window window = Open();
-        if (ClosingButton(window) is { } button)
+        if (sample.FindWayOut(window) is { } button)
         {
             button.Click.Invoke();
-            game.Host.Frame();
-            Assert.False(window.IsAlive(), $"{type.Name} stays open after its button");
+            AssertGoes("its button");
             window = Open();
         }
 
-        if (!StaysAtBackKey(window))
+        if (!sample.StaysAtBackKey && !StaysAtBackKey(window))
         {
             game.Play("key Escape");
-            Assert.False(window.IsAlive(), $"{type.Name} stays open after the back key");
+            AssertGoes("the back key");
             window = Open();
         }
 
         window.Close();
         window.Close();
-        game.Host.Frame();
-        Assert.Equal(0, Windows.Count);
+        AssertGoes("Close");
+        Assert.True(Windows.Count == 0, $"{sample} leaves {Windows.GetTopWindow()} open");
+
+        void AssertGoes(string cause)
+        {
+            game.Host.Frame();
+            game.Wait(window.IsAlive() ? ClosingTime : 0);
+            Assert.False(window.IsAlive(), $"{sample} stays open after {cause}");
+        }
 
         Window Open()
         {
-            Window opened = WindowSamples.Open(type);
+            Window opened = sample.Open();
             game.Host.Frame();
-            parts.AddRange(opened.Object.GetAllBelow<Component>(includeHidden: true).Select(static part => new WeakReference(part)));
+            parts.AddRange(opened.Object.GetAllBelow<Component>(includeHidden: true).Select(part => (sample.Name, new WeakReference(part))));
             return opened;
         }
     }
-
-    private static Button? ClosingButton(Window window) =>
-        ClosingButtons.Select(name => window.Object.FindBelow(name)?.Get<Button>()).FirstOrDefault(static button => button is not null);
 
     private static int CountLiving() => GameLoop.Current.Scenes.FindAll<Component>(includeHidden: true).Count + GameLoop.Current.Tweens.Count;
 }

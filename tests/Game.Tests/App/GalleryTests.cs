@@ -1,6 +1,5 @@
 namespace Dusmere.Game.Tests.App;
 
-using System.Collections.Generic;
 using Dusmere.Engine;
 using Xunit;
 
@@ -9,16 +8,8 @@ public sealed class GalleryTests
     [Fact]
     public void Everything_on_the_stage_answers_to_a_player()
     {
-        using var host = new HeadlessHost(StartOptions.Parse(["--scene", "Gallery"], GameStart.OptionNames));
-        var faults = new List<string>();
-        EngineConsole.Current.MessageLogged += (text, _, kind) =>
-        {
-            if (kind != LogKind.Log)
-            {
-                faults.Add(text);
-            }
-        };
-        GameStart.Begin(host.Options);
+        using var game = new PlayedGame("Gallery");
+        HeadlessHost host = game.Host;
         host.Play("""
             tap Panel/Play
             type 纸城夜话
@@ -32,6 +23,5 @@ public sealed class GalleryTests
         Assert.Equal("纸城夜话", scenes.Find("Heading")!.Need<Label>("Text").Text);
         Assert.Equal("SpellcastingBuff", scenes.Find("Hero")!.Get<Animator>()!.State);
         Assert.Equal("Die", scenes.Find("Guest")!.Get<Animator>()!.State);
-        Assert.Empty(faults);
     }
 }

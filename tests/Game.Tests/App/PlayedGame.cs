@@ -1,13 +1,12 @@
 namespace Dusmere.Game.Tests.App;
 
 using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Numerics;
 using Dusmere.Engine;
 
-/// <summary>A whole game without a screen on a fresh data folder, which notes whatever it logs as a fault.</summary>
-internal sealed class PlayedGame : IDisposable, ICrashReport
+/// <summary>A whole game without a screen on a fresh data folder.</summary>
+internal sealed class PlayedGame : WatchedGame
 {
     private readonly string folder = Directory.CreateTempSubdirectory("dusmere").FullName;
 
@@ -16,14 +15,7 @@ internal sealed class PlayedGame : IDisposable, ICrashReport
     {
         Host = new HeadlessHost(StartOptions.Parse(["--data", folder, "--scene", scene ?? "Loading"], GameStart.OptionNames));
         EngineConsole.Current.OutputEnabled = false;
-        EngineConsole.Current.MessageLogged += (text, _, kind) =>
-        {
-            if (kind is LogKind.Exception or LogKind.Error or LogKind.Warning)
-            {
-                Faults.Add(text);
-            }
-        };
-        Logger.CrashReport = this;
+        Watch(warnings: true);
         Preferences.Current.SetInt("Language", (int)language);
         prepare?.Invoke();
         GameStart.Begin(Host.Options);
@@ -33,13 +25,21 @@ internal sealed class PlayedGame : IDisposable, ICrashReport
 
     public HeadlessHost Host { get; }
 
-    public List<string> Faults { get; } = [];
-
     /// <summary>A player who has left the film out and stands in the camp.</summary>
     public static PlayedGame InCamp(SystemLanguage language = SystemLanguage.Chinese)
     {
         var game = new PlayedGame(language: language, prepare: static () => LevelManager.IsJumpStartMovieForever = true);
         game.Play("until UIMainMenu\nwait 1.2\ntap UIMainMenu/BtnStart\nwait 2");
+        return game;
+    }
+
+    /// <summary>A game that stands where the samples of some windows are shown.</summary>
+    public static PlayedGame On(SampleStage stage, SystemLanguage language = SystemLanguage.Chinese)
+    {
+        var game = new PlayedGame("EmptyScene", language);
+        SampleStages.Enter(stage);
+        AntiAddictionManager.Instance.ResumeCount();
+        game.Wait(1.1);
         return game;
     }
 
@@ -66,10 +66,7 @@ internal sealed class PlayedGame : IDisposable, ICrashReport
 
     public void DoubleClick(string path) => Click(InputScript.PlaceOf(InputScript.Find(path)!)!.Value, 2);
 
-    /// <summary>Errors come this way while the log is switched off.</summary>
-    public void ReportHandledError(string name, string message, string stackText) => Faults.Add(message);
-
-    public void Dispose()
+    protected override void End()
     {
         Host.Dispose();
         Directory.Delete(folder, recursive: true);

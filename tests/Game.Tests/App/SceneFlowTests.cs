@@ -37,12 +37,14 @@ public sealed class SceneFlowTests
         using var game = new PlayedGame("EmptyScene");
         new StartStep("Broken", static () => throw new InvalidOperationException("no luck")).Run();
         Assert.Contains("no luck", Assert.Single(game.Faults), StringComparison.Ordinal);
+        game.Expect("no luck");
     }
 
     [Fact]
     public void Clouds_close_let_the_scene_change_and_open_and_refuse_a_second_road_meanwhile()
     {
         using var game = PlayedGame.InCamp();
+        game.Expect("The way to Gallery");
         float start = Time.Now;
         void Note(string what) => calls.Add($"{what} {Scene} {MathF.Round(Time.Now - start, 1, MidpointRounding.ToZero):0.0}");
         LevelManager.Instance.LoadSceneWithCloudClose("EmptyScene", () => Note("loaded"), () => Note("open"), true, false);
@@ -121,6 +123,7 @@ public sealed class SceneFlowTests
     public void A_clip_tells_of_its_end_once_even_when_it_is_missing(string path, bool plays)
     {
         using var game = new PlayedGame("EmptyScene");
+        game.Expect("播放失败");
         MovieManager.Instance.onMovieStop = () => calls.Add("stop");
         MovieManager.Instance.Play(path, isShowJump: true, isShowJumpForever: false);
         game.Wait(0.2);

@@ -1,6 +1,5 @@
 namespace Dusmere.Game.Tests.App;
 
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -13,6 +12,9 @@ public sealed class TextsFitTests
     /// <summary>16:9 at its smallest and largest, 4:3, 16:10 and 21:9.</summary>
     private static readonly (int Width, int Height)[] Sizes = [(960, 540), (2560, 1440), (960, 720), (1920, 1440), (1280, 800), (1260, 540), (2560, 1080)];
 
+    /// <summary>Windows grow with the screen, so that only its shape counts: the usual one, the highest and the widest.</summary>
+    private static readonly (int Width, int Height)[] Shapes = [(960, 540), (1920, 1440), (2560, 1080)];
+
     private readonly HashSet<string> faults = [];
 
     public static TheoryData<SystemLanguage> Languages => [SystemLanguage.Chinese, SystemLanguage.ChineseTraditional];
@@ -21,17 +23,20 @@ public sealed class TextsFitTests
     [MemberData(nameof(Languages))]
     public void Every_window_fits_every_screen(SystemLanguage language)
     {
-        using var game = PlayedGame.InCamp(language);
-        foreach ((int width, int height) in Sizes)
+        foreach (IGrouping<SampleStage, WindowSample> samples in WindowSamples.All().GroupBy(static sample => sample.Stage))
         {
-            Screen.Current.Resize(width, height);
-            game.Wait(0.1);
-            foreach (Type type in WindowSamples.All)
+            using var game = PlayedGame.On(samples.Key, language);
+            foreach ((int width, int height) in Shapes)
             {
-                Window window = WindowSamples.Open(type);
-                game.Wait(window is UIPopupTipsWindow ? 0.5 : 1.5);
-                Check(window.Object);
-                window.Close();
+                Screen.Current.Resize(width, height);
+                game.Wait(0.1);
+                foreach (WindowSample sample in samples)
+                {
+                    Window window = sample.Open();
+                    game.Wait(sample.IsTip ? 0.5 : 1.5);
+                    Check(window.Object);
+                    window.Close();
+                }
             }
         }
 
@@ -76,7 +81,7 @@ public sealed class TextsFitTests
     public void Every_card_fits_its_large_view_and_has_its_pictures(SystemLanguage language)
     {
         using var game = new PlayedGame("EmptyScene", language);
-        foreach (NewCard card in WindowSamples.Cards)
+        foreach (NewCard card in SampleCards.All)
         {
             UICardDetailPanel panel = PlayedGame.Windows.showPopupWindow<UICardDetailPanel>()!;
             panel.Show(card.id);

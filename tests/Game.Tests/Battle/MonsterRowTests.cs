@@ -51,6 +51,7 @@ public sealed class MonsterRowTests
     public void A_boss_speaks_by_the_floor_first_and_by_the_rank_later()
     {
         using var game = new AccountGame();
+        game.Expect("首通对话参数填写有误");
         game.Start();
         PlayerData.Instance.heroData = new HeroData { scoreData = new NewScoreData() };
         var boss = new MonsterConfig { ID = 9, description_1 = "a;b|c", description_2 = "SS-d;e|C-f|S-g" };

@@ -1,21 +1,17 @@
 namespace Dusmere.Game.Tests.Campsite;
 
 using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Dusmere.Engine;
 using Dusmere.Events;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
-using Xunit;
 
-/// <summary>A game that stands in the camp with all its houses. No test of it may log an error.</summary>
-public abstract class CampGame : IDisposable
+/// <summary>A game that stands in the camp with all its houses.</summary>
+public abstract class CampGame : WatchedGame
 {
     private readonly string folder = Directory.CreateTempSubdirectory("dusmere").FullName;
-    private readonly List<string> faults = [];
-    private readonly List<string> expected = ["Init chapter"];
 
     protected CampGame() => Host = Start();
 
@@ -29,12 +25,10 @@ public abstract class CampGame : IDisposable
 
     protected static bool TakesTaps => Camp.MapClick!.Enabled;
 
-    public void Dispose()
+    protected override void End()
     {
         Host.Dispose();
         Directory.Delete(folder, recursive: true);
-        GC.SuppressFinalize(this);
-        Assert.Empty(faults);
     }
 
     protected static JobData Job(Job_Type type) => AccountDataManager.Instance.GetJob(type)!;
@@ -52,9 +46,6 @@ public abstract class CampGame : IDisposable
         LocalizationManager.Instance.SetLan(language);
         Raise(new LanguageResetEvent());
     }
-
-    /// <summary>Allows the errors that hold a text.</summary>
-    protected void Expect(string error) => expected.Add(error);
 
     /// <summary>Clicks where an object is at first, whatever lies there or comes to lie there.</summary>
     protected void Click(string path, int times)
@@ -81,13 +72,7 @@ public abstract class CampGame : IDisposable
     private HeadlessHost Start()
     {
         var host = new HeadlessHost(StartOptions.Parse(["--data", folder, "--scene", "Campsite_new"], GameStart.OptionNames));
-        EngineConsole.Current.MessageLogged += (text, _, kind) =>
-        {
-            if (kind is LogKind.Exception or LogKind.Error or LogKind.Warning && !expected.Exists(text.Contains))
-            {
-                faults.Add(text);
-            }
-        };
+        Watch(warnings: true);
         GameStart.Begin(host.Options);
         AntiAddictionManager.Instance.ResumeCount();
         host.Run(1.1);

@@ -26,6 +26,7 @@ public sealed class DataChangeBroadcastTests
     public void AHandlerOfADestroyedOwnerIsDroppedWithOneError()
     {
         using var game = new TestGame();
+        game.Expect("target is null");
         var bus = DataChangeBroadcast.Instance;
         var owner = new SceneObject("Panel").Add<Panel>();
         bus.Subscribe(DataChangeType.NewRound, owner.OnChange);

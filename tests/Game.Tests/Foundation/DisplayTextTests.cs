@@ -17,6 +17,7 @@ public sealed class DisplayTextTests
     public void NetworkDatesBecomeBeijingTime(string date, string expected)
     {
         using var game = new TestGame();
+        game.Expect("获取网络时间异常");
         Assert.Equal(expected, date.ToBjsTime());
         Assert.Equal(expected.Length == 0 ? ["Error: 获取网络时间异常"] : [], game.Lines);
     }
@@ -69,6 +70,7 @@ public sealed class DisplayTextTests
     public void ListsServeAsQueueAndStack()
     {
         using var game = new TestGame();
+        game.Expect("error insert index");
         List<int> list = [1, 2, 3];
         Assert.Equal(",1,2,3", list.ListToString(','));
         Assert.Equal("Empty", new List<int>().ListToString(','));

@@ -22,6 +22,7 @@ public sealed class LoggingTests : IDisposable
     public void WithLoggingOffOnlyErrorsAreReportedAndOnlyToTheCrashService()
     {
         using var game = Start();
+        game.Expect("c", "d", "e", "f");
         var reports = new Reports();
         Logger.CrashReport = reports;
         Logger.Enable = false;
@@ -44,6 +45,7 @@ public sealed class LoggingTests : IDisposable
     public void TheFileHasAHeaderAndEveryLineAtOnce()
     {
         using var game = Start();
+        game.Expect("caught", "bad", "not for the file");
         string file = UseFile();
         Debug.LogFormat("{0}-{1}", 1, 2);
         Debug.LogError("bad");
@@ -123,6 +125,7 @@ public sealed class LoggingTests : IDisposable
     {
         using (var game = Start())
         {
+            game.Expect("net::down");
             Debuger.EnableTime = false;
             Debuger.EnableSave = true;
             Debuger.EnableLog = false;

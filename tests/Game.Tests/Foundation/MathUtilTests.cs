@@ -10,6 +10,7 @@ public sealed class MathUtilTests
     public void PackedNumbersComeApartAgain()
     {
         using var game = new TestGame();
+        game.Expect("out of bit range");
         Assert.Equal(0x35, MathUtil.makeBits(4, 3, 4, 5));
         Assert.Equal([3, 5], MathUtil.splitbits(0x35, 4, 4));
         Assert.Equal([15], MathUtil.splitbits(-1, 4));

@@ -9,6 +9,7 @@ public sealed class ObjectSetTests
     public void ASetMakesItsItemsKnownUntilItIsUnloaded()
     {
         using var game = new TestGame();
+        game.Expect("Materials/Stone", "Sets/None");
         Templates.Current.AddClasses(typeof(MaterialSet).Assembly);
         Templates.Current.AddAssets(Materials.Current.Find);
         Templates.Current.Read = path => path == "Templates/Sets/Stone" ? new TemplateFile(path, "<MaterialSet m_Items=\"Stone; Moss\"/>") : null;

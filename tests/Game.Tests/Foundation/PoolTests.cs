@@ -64,6 +64,7 @@ public sealed class PoolTests
     public void APoolWhoseTemplateIsGoneSaysSo()
     {
         using var game = new TestGame();
+        game.Expect("Pool Prefab is null");
         var template = new SceneObject("Node");
         var pool = new Pool(template, 0, 4);
         template.DestroyNow();
@@ -76,6 +77,7 @@ public sealed class PoolTests
     public void CopiesTakenBeforeTheContentCameAreFilledLater()
     {
         using var game = new TestGame();
+        game.Expect("units/stone");
         Templates.Current.Read = path => path == "Templates/units/tree" ? new TemplateFile(path, "<Object name=\"Tree\"/>") : null;
         var first = ObjectPoolManager.Take("units/", "Tree")!;
         var second = ObjectPoolManager.Take("units/", "tree")!;

@@ -80,6 +80,7 @@ public sealed class RandomTests
     public void RangedDrawsMeetTheirTotal()
     {
         using var game = new TestGame();
+        game.Expect("can not found a result");
         for (int i = 0; i < 200; i++)
         {
             var values = "1;3|2;5".RandMgrRange("5;6", true);
@@ -97,6 +98,7 @@ public sealed class RandomTests
     public void ATotalWrittenHighToLowIsAnErrorAndNoEndlessSearch()
     {
         using var game = new TestGame();
+        game.Expect("range format is error");
         Assert.Equal([3], "3;3".RandMgrRange("9;4", true));
         Assert.Equal(["Error: range format is error!"], game.Lines);
     }

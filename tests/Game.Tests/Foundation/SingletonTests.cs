@@ -43,6 +43,7 @@ public sealed class SingletonTests
     public void TwoSceneManagersAreReportedOnceAndNotRegistered()
     {
         using var game = new TestGame();
+        game.Expect("more than 1 singleton");
         new SceneObject("A").Add<SceneManager>();
         new SceneObject("B").Add<SceneManager>();
         Assert.Same(SceneManager.Instance, SceneManager.Instance);

@@ -23,6 +23,7 @@ public sealed class StringExtendTests
     public void NumbersThatAreNoneAreLoggedAndReplaced()
     {
         using var game = new TestGame();
+        game.Expect("can not convert");
         Assert.Equal(7, " 7 ".ToInt());
         Assert.Equal(1.5f, "1.5".ToFloat());
         Assert.Equal(0, "1.5".ToInt());

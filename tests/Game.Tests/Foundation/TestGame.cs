@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using Dusmere.Engine;
 
 /// <summary>A game of its own for one test, current on the test's thread, whose log lines are kept.</summary>
-public sealed class TestGame : IDisposable, ILogHandler
+public sealed class TestGame : WatchedGame, ILogHandler
 {
     private readonly GameContext.Scope scope;
 
@@ -13,6 +13,7 @@ public sealed class TestGame : IDisposable, ILogHandler
     {
         scope = Context.Enter();
         EngineConsole.Current.Handler = this;
+        Watch(warnings: false);
     }
 
     public GameContext Context { get; } = new();
@@ -24,7 +25,7 @@ public sealed class TestGame : IDisposable, ILogHandler
 
     public void LogException(Exception exception, object? context) => Lines.Add("Exception: " + exception.Message);
 
-    public void Dispose()
+    protected override void End()
     {
         Context.Dispose();
         scope.Dispose();

@@ -25,6 +25,7 @@ public sealed class TimerTests
     public void TheCallbackPacesTheNextCallAndMayFail()
     {
         using var game = new TestGame();
+        game.Expect("on purpose");
         TimerManager.Instance.addDelayTimerf(0, 0.1f, timer =>
         {
             calls++;

@@ -68,7 +68,7 @@ public sealed class BoxAndTipTests : IDisposable
     [InlineData(DataChangeType.OnGetCardTips, 1, true)]
     public void However_a_queued_tip_ends_each_of_the_next_ones_is_seen(DataChangeType first, int cards, bool isReplaced)
     {
-        DataChangeBroadcast.Instance.RaiseEvent(first, Enumerable.Repeat(WindowSamples.WordyCard.id, cards).ToList());
+        DataChangeBroadcast.Instance.RaiseEvent(first, Enumerable.Repeat(SampleCards.Wordy.id, cards).ToList());
         TipWindowManager.Instance.PushTip<StrQueneWindow>("second");
         TipWindowManager.Instance.PushTip<StrQueneWindow>("third");
         game.Wait(1);
@@ -102,5 +102,6 @@ public sealed class BoxAndTipTests : IDisposable
         text.SetTextByKey("broken", 3);
         Assert.Equal("{0} {", text.Text);
         Assert.Single(game.Faults);
+        game.Expect("cannot be filled");
     }
 }

@@ -12,7 +12,7 @@ using Xunit;
 public sealed class CardItemTests : IDisposable
 {
     private readonly PlayedGame game = new("EmptyScene");
-    private readonly NewCard row = WindowSamples.WordyCard;
+    private readonly NewCard row = SampleCards.Wordy;
     private readonly CardItem card;
 
     public CardItemTests()

@@ -101,6 +101,7 @@ public sealed class AchievementTests
     public void TheRepairKeepsOneEntryForEachRowAndTheClaimedOneFirst()
     {
         using var game = new AccountGame();
+        game.Expect("achieve is empty");
         Put(ArchieveType.Damaged, 1);
         Put(ArchieveType.Damaged, 2);
         Put(ArchieveType.Damaged, 3);

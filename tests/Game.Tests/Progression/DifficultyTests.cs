@@ -11,6 +11,7 @@ public sealed class DifficultyTests
     public void EachLevelAddsItsEffectsToTheRowBefore()
     {
         using var game = new AccountGame();
+        game.Expect("ChangeCardLimit error", "NoSuchEffect");
         Put(1, "StrengthenBoss|ChangeCardLimit;7|OpenTwoBoss;5|DropCardLimit;1-2;1-3");
         Put(3, "StrengthenBoss|NoSuchEffect;1|ChangeCardLimit|WithoutLvupCard|BirthLife;0.5|DropCardLimit;1-9");
         DiffCultyManager.Instance.Init();
@@ -33,6 +34,7 @@ public sealed class DifficultyTests
     public void ARewardCellNamesTheItemOfAJob(string cell, int job, int last, int first)
     {
         using var game = new AccountGame();
+        game.Expect("首通奖励信息配置有误");
         AccountGame.Tables.defaultConfig.Diff0PassReward = cell;
         Assert.Equal(last, DiffCultyManager.Instance.GetRewardId(cell, job));
         Assert.Equal(first, JobDataExtern.GetDiffRewardId(new QellData.JobData { jobType = job }, 0));
@@ -42,6 +44,7 @@ public sealed class DifficultyTests
     public void AStartIsBuiltFromTableRunesAndDifficulty()
     {
         using var game = new AccountGame();
+        game.Expect("int [x]");
         Put(1, "BirthLife;0.5|ChangeCardDraw;3|RemoveOrderRune");
         AccountGame.Tables.runeConfig[11] = new Rune { ID = 11, effect = "maxHp;5|CardDraw;1|addGold;x" };
         AccountGame.Tables.runeConfig[12] = new Rune { ID = 12, effect = "" };
@@ -61,6 +64,7 @@ public sealed class DifficultyTests
     public void AFlipModeStartEndsWhenTheCardsRunOut()
     {
         using var game = new AccountGame();
+        game.Expect("数据补正", "无法随机到");
         AccountGame.Tables.dropClassConfig[1] = new DropClass { FlipModeIntialCardFunc = "77", FlipModeInitialCardWeigh = "1|1|1|1" };
         AccountGame.Tables.defaultConfig.FlipModeInitialCardNum = 10;
         game.Start();

@@ -14,6 +14,7 @@ public sealed class ScoreTests
     public void StarDustCountsByOutcomeAndMode(GameMode mode, bool isWin, int total, int cards)
     {
         using var game = Start();
+        game.Expect("NewCard [");
         var run = PlayerData.Instance;
         Put(ScoreType.KillCreep, 5, calculateType: 0, isRewardAddition: 1);
         Put(ScoreType.GetCardCount, 4, calculateType: 0);

@@ -15,6 +15,9 @@ internal sealed class AccountGame : IDisposable
     {
         game.Context.Set<TimeProvider>(Clock);
         game.Context.Set(store);
+
+        // The tables are nearly empty, the last default building is faulty on purpose, and no run has a floor.
+        game.Expect("read failed!", "CardConfig number is 0", "默认配置表的营地建筑", "dungeons.Count == 0");
         Tables.ReadTable = _ => null;
         Tables.LoadNow();
         var settings = Tables.defaultConfig;
@@ -54,6 +57,8 @@ internal sealed class AccountGame : IDisposable
         Account.Init();
         return this;
     }
+
+    public void Expect(params ReadOnlySpan<string> parts) => game.Expect(parts);
 
     public void Dispose() => game.Dispose();
 }

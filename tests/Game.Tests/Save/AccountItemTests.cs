@@ -46,6 +46,7 @@ public sealed class AccountItemTests
     public void AReceivedItemTakesEffectAndIsGone(string function, string parameters, string effect)
     {
         using var game = new AccountGame().Start();
+        game.Expect("AddMeteor param is error", "'many'");
         AccountGame.Tables._jobStarLevels[1] = new() { [1] = new JobStarLevel { level = 1, job = 1, buff = "" } };
         AccountGame.AddItemRow(Id, function, parameters);
         string window = "";

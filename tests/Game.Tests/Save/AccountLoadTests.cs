@@ -60,6 +60,7 @@ public sealed class AccountLoadTests
         };
         store.SetString(damaged, text);
         using var game = new AccountGame(store).Start();
+        game.Expect("cannot be read and was set aside");
 
         Assert.Equal(text, store.GetString(damaged + "_Damaged1"));
         Assert.Equal([subject is null ? SaveNotice.Account : SaveNotice.Record(subject)], SaveNotices.Instance.Take());
@@ -136,6 +137,7 @@ public sealed class AccountLoadTests
     public void WithoutAGoodCheckpointTheRunStaysAsItIs(string? text, int notices)
     {
         using var game = new AccountGame().Start();
+        game.Expect("cannot be read and was set aside", "There is no checkpoint");
         var run = Account.GetJob(Job_Type.Warrior)!;
         if (text is not null)
         {

@@ -38,6 +38,7 @@ public sealed class BackupTests
         var backup = Backup().ConvertAll(info => info.KeyName == damaged ? info with { KeyValue = info.KeyValue[..^8] } : info);
         var store = damaged is null ? new FullDisk() : new MemoryPreferenceStore();
         using var game = new AccountGame(store).Start();
+        game.Expect("The backup's record");
         var before = store.Entries.ToList();
 
         Assert.False(PrefKeyCenter.RefreshAllPrefKey(backup));

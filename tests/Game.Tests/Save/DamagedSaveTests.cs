@@ -97,6 +97,7 @@ public sealed class DamagedSaveTests : IDisposable
     public void An_account_that_is_blank_or_cut_anywhere_is_kept_and_reported()
     {
         using var game = new AccountGame().Start();
+        game.Expect("cannot be read and was set aside");
         byte[] whole = Wire.Encode(AccountGame.Account.AccountData);
         foreach (string text in Enumerable.Range(0, whole.Length).Select(length => Convert.ToBase64String(whole, 0, length)).Append(" "))
         {

@@ -26,6 +26,7 @@ public sealed class OldAccountTests
         for (int start = 0; start < 2; start++)
         {
             using var game = new AccountGame(store);
+            game.Expect("can not found the item");
             AccountGame.Tables.achieveConfig[(int)ArchieveType.JobPassDiff] = new() { [1] = new Achievement { ID = 1, condition = 1, value = 2 } };
             AccountGame.Tables._clearningScore[(int)ScoreType.FirstPassDifficulty0] = new Score { starCoin = 9 };
             EventCenter.instance.AddListener<UIEventShowAccountNotice>(e => notices.Add(e.Notice));
@@ -52,6 +53,7 @@ public sealed class OldAccountTests
     public void OldCurrenciesBecomeMeteorsOnce(int starDust, string boxes, string items, string expected)
     {
         using var game = new AccountGame().Start();
+        game.Expect("can not found the item");
         AccountGame.Tables._allItems[1] = new ProtoConfig.Item { id = 1, starBoxLv = 1, @class = "1" };
         AccountGame.Tables._allItems[2] = new ProtoConfig.Item { id = 2, starBoxLv = 2, @class = "9|1" };
         var data = Account.AccountData;

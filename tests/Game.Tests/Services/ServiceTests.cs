@@ -24,6 +24,7 @@ public sealed class ServiceTests
     public void AWebDateIsReadInTheGamesTimeZone(string text, string? expected)
     {
         using var game = new TestGame();
+        game.Expect("获取网络时间异常");
         NetworkTimeManager.Instance.NowNetTimeOpenStarShop = text;
         Assert.Equal(expected, NetworkTimeManager.Instance.GetTimeInfo()?.ToDateTimeStr());
     }
@@ -87,6 +88,7 @@ public sealed class ServiceTests
     public void SettingsWithAMistakeSetNothing(string json, string? address, string appId)
     {
         using var game = new TestGame();
+        game.Expect("services.json cannot be read");
         var folder = Directory.CreateTempSubdirectory("settings");
         File.WriteAllText(Path.Combine(folder.FullName, "services.json"), json);
 

@@ -21,6 +21,8 @@ internal abstract class Member(string name, int order)
     public abstract TemplateSetter CompileRecords(IReadOnlyList<TemplateRecord> records);
 
     public abstract void Copy(object source, object target, CopyMap map);
+
+    public virtual bool IsNone(object owner) => false;
 }
 
 /// <summary>Does one thing to a new object of a template.</summary>
@@ -61,4 +63,6 @@ internal sealed class Member<T>(string name, int order, Func<object, T> get, Act
     }
 
     public override void Copy(object source, object target, CopyMap map) => set(target, form.Copy(get(source), map));
+
+    public override bool IsNone(object owner) => get(owner) is null;
 }

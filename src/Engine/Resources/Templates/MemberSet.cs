@@ -16,10 +16,13 @@ internal sealed class MemberSet
 
     private readonly Dictionary<string, Member> byName = new(StringComparer.OrdinalIgnoreCase);
     private readonly Member[] members;
+    private readonly Lazy<Member[]> required;
 
     private MemberSet(Type type)
     {
         var found = new List<Member>();
+        var neverNone = new List<Member>();
+        var nullability = new NullabilityInfoContext();
         var classes = new Stack<Type>();
         for (Type? at = type; at is not null && at != typeof(object); at = at.BaseType)
         {
@@ -35,12 +38,20 @@ internal sealed class MemberSet
                 {
                     found.Add(member);
                     byName.Add(member.Name, member);
+                    if (member is not EventMember && IsNeverNone(info, nullability))
+                    {
+                        neverNone.Add(member);
+                    }
                 }
             }
         }
 
         members = [.. found];
+        required = new(() => neverNone.Count > 0 && Activator.CreateInstance(type) is { } fresh ? [.. neverNone.FindAll(member => member.IsNone(fresh))] : []);
     }
+
+    /// <summary>What a template must write: the members that may not be none, and are none in a new object.</summary>
+    public IReadOnlyList<Member> Required => required.Value;
 
     public IEnumerable<string> Names => byName.Keys;
 
@@ -60,6 +71,9 @@ internal sealed class MemberSet
             member.Copy(source, target, map);
         }
     }
+
+    private static bool IsNeverNone(MemberInfo info, NullabilityInfoContext nullability) =>
+        (info is PropertyInfo property ? nullability.Create(property) : nullability.Create((FieldInfo)info)) is { Type.IsValueType: false, ReadState: NullabilityState.NotNull };
 
     private static Member? Make(MemberInfo info, int order)
     {

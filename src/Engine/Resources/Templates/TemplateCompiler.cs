@@ -2,6 +2,7 @@ namespace Dusmere.Engine;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 
 /// <summary>
 /// Turns the elements of a template, and of the templates used in it, into a flat list of objects and a list of steps
@@ -29,6 +30,7 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
             foreach (TemplatePart part in node.Parts)
             {
                 AddSteps(part, steps);
+                NoteUnbound(part, root.File);
             }
         }
 
@@ -48,7 +50,8 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
         root = root < 0 ? index : root;
         TemplateNode node = Nodes[index];
         node.Name = name;
-        foreach (TemplateValue value in element.Attributes)
+        node.Element = element;
+        foreach (TemplateValue value in WithStyles(element))
         {
             Note(value.File, value.Line, () => SetAttribute(element, index, value, root));
         }
@@ -68,6 +71,22 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
         }
 
         return index;
+    }
+
+    /// <summary>The attributes of an element; those of its styles come first, so that its own win.</summary>
+    private List<TemplateValue> WithStyles(TemplateElement element)
+    {
+        var values = new List<TemplateValue>();
+        foreach (TemplateValue value in element.Attributes.FindAll(IsStyle))
+        {
+            string owner = value.Name[..^Styles.Attribute.Length];
+            Note(value.File, value.Line, () => values.AddRange(Styles.Current.Style(value.Text).Select(part => value with { Name = owner + part.Name, Text = part.Text })));
+        }
+
+        values.AddRange(element.Attributes.Where(static value => !IsStyle(value)));
+        return values;
+
+        static bool IsStyle(TemplateValue value) => value.Name.AsSpan(value.Name.LastIndexOf('.') + 1) is Styles.Attribute;
     }
 
     private int AddTemplate(TemplateElement element, int parent)
@@ -122,7 +141,7 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
 
         Type type = FindClass(element.Name);
         TemplatePart part = (isAnother ? null : node.Parts.Find(p => p.Type == type)) ?? AddPart(node, index, type);
-        foreach (TemplateValue value in element.Attributes)
+        foreach (TemplateValue value in WithStyles(element))
         {
             Note(value.File, value.Line, () => part.Values[FindMember(part.Type, value.Name)] = (value, root));
         }
@@ -243,6 +262,26 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
         }
     }
 
+    /// <summary>Tells of required members without a value, at the line of the given file that brings their object in.</summary>
+    private void NoteUnbound(TemplatePart part, string file)
+    {
+        foreach (Member member in MemberSet.Of(part.Type).Required)
+        {
+            if (!part.Values.ContainsKey(member) && !part.Records.Exists(record => record.Member == member))
+            {
+                TemplateNode node = Nodes[part.Node];
+                while (node.Element.File != file && node.Parent >= 0)
+                {
+                    node = Nodes[node.Parent];
+                }
+
+                problems.Add(new TemplateProblem(file, node.Element.Line, Unbound(part.Type, member)) { IsUnbound = true });
+            }
+        }
+    }
+
+    private static string Unbound(Type type, Member member) => $"{type.Name} needs \"{member.Name}\": bind it, or make it nullable if it may be left out.";
+
     private static TemplateRecord MakeRecord(Member list, TemplateElement element, TemplateScope scope)
     {
         Type type = list.ItemType ?? throw new FormatException($"\"{list.Name}\" is no list.");
@@ -252,7 +291,8 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
             setters.Add(FindMember(type, value.Name).Compile(value.Text, scope));
         }
 
-        return new TemplateRecord([.. setters]);
+        Member? unbound = MemberSet.Of(type).Required.FirstOrDefault(member => !element.Attributes.Exists(value => FindMember(type, value.Name) == member));
+        return unbound is null ? new TemplateRecord([.. setters]) : throw new FormatException(Unbound(type, unbound));
     }
 
     private static Member FindMember(Type type, string name) =>

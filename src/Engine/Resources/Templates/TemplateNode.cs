@@ -10,6 +10,9 @@ internal sealed class TemplateNode(string name, int parent)
 
     public int Parent { get; } = parent;
 
+    /// <summary>The element that makes it; of one made from another template, the outermost.</summary>
+    public TemplateElement Element { get; set; } = null!;
+
     public bool Active { get; set; } = true;
 
     public string Tag { get; set; } = "";

@@ -18,7 +18,7 @@ internal static class ValueForms
 
         if (type == typeof(Color))
         {
-            return new TextForm<Color>(Color.Parse);
+            return new TextForm<Color>(static text => text.StartsWith('$') ? Styles.Current.Colour(text[1..]) : Color.Parse(text));
         }
 
         if (type == typeof(Curve))

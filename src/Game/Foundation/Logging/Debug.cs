@@ -54,15 +54,18 @@ public static class Debug
     /// <summary>The one call that still reports while logging is off: to the crash-report service.</summary>
     public static void LogError(object? message, object? context = null)
     {
-        if (!Logger.Enable)
+        string text = Text(message);
+        if (Allows(LogLevel.Error))
         {
-            Logger.CrashReport?.ReportHandledError(CrashReportName, Text(message), string.Empty);
-        }
-        else if (Allows(LogLevel.Error))
-        {
-            string text = Text(message);
             Logger.LogError(text);
             EngineConsole.Current.LogFormat(LogKind.Error, "{0}", text);
+            return;
+        }
+
+        ErrorWatch.Current?.Note(text);
+        if (!Logger.Enable)
+        {
+            Logger.CrashReport?.ReportHandledError(CrashReportName, text, string.Empty);
         }
     }
 
@@ -73,10 +76,15 @@ public static class Debug
             Logger.LogError(EngineConsole.Format(format, args));
             EngineConsole.Current.LogFormat(LogKind.Error, format, args.ToArray());
         }
+        else
+        {
+            ErrorWatch.Current?.Note(EngineConsole.Format(format, args));
+        }
     }
 
     public static void LogException(Exception exception, object? context = null)
     {
+        ErrorWatch.Current?.Note(exception.ToString());
         if (Logger.Enable)
         {
             Logger.LogError(exception.Message);

@@ -8,17 +8,17 @@ public sealed class UIBillboard : PopupWindow
 {
     public UIBillboard() => isOpaque = false;
 
-    public Label? Title { get; set; }
+    public Label Title { get; set; } = null!;
 
-    public Label? Content { get; set; }
+    public Label Content { get; set; } = null!;
 
-    public Button? BtnClose { get; set; }
+    public Button BtnClose { get; set; } = null!;
 
     public void SetInfo(string titleStr, string contentStr)
     {
-        Title?.Text = titleStr;
-        Content?.Text = contentStr;
+        Title.Text = titleStr;
+        Content.Text = contentStr;
     }
 
-    protected override void OnStarted() => BtnClose?.Click.Add(Close);
+    protected override void OnStarted() => BtnClose.Click.Add(Close);
 }

@@ -56,9 +56,6 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
     /// <summary>Opens a window and returns it before its started-hook, so that the caller can set its fields; none when it has no template.</summary>
     public T? showPopupWindow<T>() where T : Window => Open(typeof(T)) as T;
 
-    /// <summary>Opens a window by the name of its class: for tools.</summary>
-    public bool Open(string className) => typeof(Window).Assembly.GetType("Dusmere.Game." + className) is { } type && Open(type) is not null;
-
     public void showPopupWindow<T>(Action<T> aCallBack) where T : Window
     {
         if (showPopupWindow<T>() is { } window)

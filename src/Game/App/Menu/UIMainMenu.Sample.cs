@@ -1,0 +1,6 @@
+namespace Dusmere.Game;
+
+internal sealed class UIMainMenuSample : WindowSample<UIMainMenu>
+{
+    public override SampleStage Stage => SampleStage.Camp;
+}

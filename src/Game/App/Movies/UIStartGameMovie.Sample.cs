@@ -1,0 +1,16 @@
+namespace Dusmere.Game;
+
+internal sealed class UIStartGameMovieSample : WindowSample<UIStartGameMovie>
+{
+    protected override void Fill(UIStartGameMovie window) => window.CanJump = true;
+}
+
+internal sealed class UIEndGameMovieSample : WindowSample<UIEndGameMovie>
+{
+    protected override void Fill(UIEndGameMovie window) => window.CanJump = true;
+}
+
+internal sealed class UIBadEndGameMovieSample : WindowSample<UIBadEndGameMovie>
+{
+    protected override void Fill(UIBadEndGameMovie window) => window.CanJump = true;
+}

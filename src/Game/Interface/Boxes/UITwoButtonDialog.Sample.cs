@@ -1,0 +1,7 @@
+namespace Dusmere.Game;
+
+internal sealed class UITwoButtonDialogSample : WindowSample<UITwoButtonDialog>
+{
+    protected override void Fill(UITwoButtonDialog window) =>
+        window.showMessage(Text("UIBuildSleeps"), Text("OK"), Text("No"), null, null);
+}

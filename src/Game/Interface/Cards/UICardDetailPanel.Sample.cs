@@ -1,0 +1,6 @@
+namespace Dusmere.Game;
+
+internal sealed class UICardDetailPanelSample : WindowSample<UICardDetailPanel>
+{
+    protected override void Fill(UICardDetailPanel window) => window.Show(SampleCards.Wordy.id);
+}

@@ -1,0 +1,6 @@
+namespace Dusmere.Game;
+
+internal sealed class StrQueneWindowSample : WindowSample<StrQueneWindow>
+{
+    protected override void Fill(StrQueneWindow window) => window.data = new TipWndData([Text("UIBuildSleeps")], static _ => true);
+}

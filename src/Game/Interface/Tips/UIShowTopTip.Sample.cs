@@ -1,0 +1,11 @@
+namespace Dusmere.Game;
+
+internal sealed class UIShowTopTipSample : WindowSample<UIShowTopTip>
+{
+    protected override void Fill(UIShowTopTip window) => window.SetString(Text("UIBuildSleeps"));
+}
+
+internal sealed class UIShowTopTipOutsideSample : WindowSample<UIShowTopTipOutside>
+{
+    protected override void Fill(UIShowTopTipOutside window) => window.SetString(Text("UIBuildSleeps"));
+}
