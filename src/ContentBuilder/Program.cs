@@ -53,7 +53,7 @@ internal static class Program
     private static bool Build(string content, string output)
     {
         var running = new Dictionary<Type, Task<Report>>();
-        foreach (var step in Classes.OneOfEach<BuildStep>().OrderBy(step => step.After.Any()))
+        foreach (var step in Classes.OneOfEach<BuildStep>().OrderBy(Depth))
         {
             Task[] earlier = [.. step.After.Select(type => running[type])];
             running[step.GetType()] = Task.Factory.StartNew(
@@ -70,6 +70,8 @@ internal static class Program
         new SharedStore().Tidy();
         return !reports.Any(report => report.HasErrors);
     }
+
+    private static int Depth(BuildStep step) => step.After.Select(type => 1 + Depth((BuildStep)Activator.CreateInstance(type)!)).DefaultIfEmpty().Max();
 
     private static Report Run(BuildStep step, BuildContext context)
     {

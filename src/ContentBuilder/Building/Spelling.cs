@@ -24,6 +24,10 @@ internal static class Spelling
         return best == null ? "" : $"; did you mean \"{best}\"?";
     }
 
+    /// <summary>The same, or else all known names when they are few.</summary>
+    public static string Choices(string name, ICollection<string> known, int mostListed = 12) =>
+        Hint(name, known) is { Length: > 0 } hint ? hint : known.Count > 0 && known.Count <= mostListed ? $"; there are {string.Join(", ", known)}" : "";
+
     /// <summary>Number of letters to change, add, drop or swap with their neighbour.</summary>
     private static int Distance(string a, string b)
     {

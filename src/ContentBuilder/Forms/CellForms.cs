@@ -1,38 +1,58 @@
 namespace Dusmere.ContentBuilder;
 
+using System.Collections.Generic;
 using System.Linq;
+using Dusmere.Game;
 
-/// <summary>Is every cell written in the form of its column, and does everything exist that it names?</summary>
+/// <summary>Is every cell written in the form of its column, and does everything exist that it names? Names become the game's numbers on the way.</summary>
 internal static class CellForms
 {
     public static void Check(ContentTables tables, BuildContext context)
     {
-        var parser = new FormWords(tables, context.Assets).Parser;
+        var parser = new FormWords(tables, context).Parser;
+        var told = new HashSet<(IRow, string)>();
         foreach (var (heading, columns, notation) in FormFile.Read("Columns.txt"))
         {
             var form = parser.Parse(notation.TrimEnd('!'));
             foreach (var row in heading[0].Split(',').SelectMany(table => tables[table]).Where(row => heading.Skip(1).All(filter => Fits(row, filter))))
             {
-                foreach (string column in columns.Split(' '))
+                foreach (string pattern in columns.Split(' ').Select(column => column.Contains('{') ? column : $"{{{column}}}"))
                 {
-                    CheckCell(row, column.Contains('{') ? column : $"{{{column}}}", form, isRequired: notation.EndsWith('!'), context.Report);
+                    string column = Placeholders.In(pattern)[0];
+                    foreach (string fault in ReadCell(row, pattern, form, isRequired: notation.EndsWith('!')))
+                    {
+                        row.HasMistakes = true;
+                        told.Add((row.Row, column));
+                        context.Report.Error(row.PlaceOf(column), $"{column}: {fault}");
+                    }
                 }
             }
+        }
+
+        foreach (var row in RowType.All.Keys.SelectMany(table => tables[table]))
+        {
+            row.TellOfStrayNames(context.Report, column => told.Contains((row.Row, column)));
         }
     }
 
     // The pattern "{name}" is a cell as it stands, "{name}_lock" something that the game makes of it.
-    private static void CheckCell(TableRow row, string pattern, Form form, bool isRequired, Report report)
+    private static IEnumerable<string> ReadCell(TableRow row, string pattern, Form form, bool isRequired)
     {
-        string column = Placeholders.In(pattern)[0];
-        var faults = row[column] is not ("" or "NULL") ? form(Text(row, pattern), row)
-            : isRequired ? [$"row {row.Key} needs a value"]
-            : [];
-        foreach (string fault in faults)
+        string[] columns = Placeholders.In(pattern);
+        if (row[columns[0]] is "" or "NULL")
         {
-            row.HasMistakes = true;
-            report.Error(row.PlaceOf(column), $"{column}: {fault}");
+            return isRequired ? [$"row {row.Key} needs a value"] : [];
         }
+
+        string text = Text(row, pattern);
+        var reading = form(text, row);
+        if (reading.Text != text)
+        {
+            // Of two joined cells, the first is a key and the second holds its parameters.
+            row.Rewrite(columns[^1], columns.Length == 1 ? reading.Text : reading.Text[(row[columns[0]].Length + 1)..]);
+        }
+
+        return reading.Faults;
     }
 
     // Two joined cells of which the second is empty leave no separator behind.

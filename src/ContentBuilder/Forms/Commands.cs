@@ -26,26 +26,27 @@ internal sealed class Commands(string name, char separator, FormParser parser)
         return families;
     }
 
-    public IEnumerable<string> FindFaults(string text, TableRow row)
+    public Reading Read(string text, TableRow row)
     {
         string[] parts = text.Split(separator, 2);
         if (!keys.TryGetValue(parts[0], out var command))
         {
-            return keys.TryGetValue(AnyOther, out var other) ? other.Form.Value(text, row) : [Unknown(parts[0])];
+            return keys.TryGetValue(AnyOther, out var other) ? other.Form.Value(text, row) : new(text, Unknown(parts[0]));
         }
 
         return (command.Notation, parts) switch
         {
-            ("", [_]) => [],
-            ("", _) => [$"{parts[0]} takes no parameters"],
-            (_, [_]) => [$"{parts[0]} needs {command.Notation}"],
-            _ => command.Form.Value(parts[1], row).Select(fault => $"{parts[0]}: {fault}"),
+            ("", [_]) => new(text),
+            ("", _) => new(text, $"{parts[0]} takes no parameters"),
+            (_, [_]) => new(text, $"{parts[0]} needs {command.Notation}"),
+            _ => WithKey(command.Form.Value(parts[1], row)),
         };
+
+        Reading WithKey(Reading parameters) => new(parts[0] + separator + parameters.Text, parameters.Faults.Select(fault => $"{parts[0]}: {fault}"));
     }
 
     // Families name one another, so a form is read when it is first needed.
     private void Add(string key, string notation) => keys.Add(key, (notation, new Lazy<Form>(() => parser.Parse(notation))));
 
-    private string Unknown(string key) => $"there is no {name} \"{key}\""
-        + (Spelling.Hint(key, keys.Keys) is { Length: > 0 } hint ? hint : keys.Count <= 10 ? $"; there are {string.Join(", ", keys.Keys)}" : "");
+    private string Unknown(string key) => $"there is no {name} \"{key}\"" + Spelling.Choices(key, keys.Keys);
 }

@@ -1,9 +1,11 @@
 namespace Dusmere.ContentBuilder;
 
+using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Dusmere.Game;
+using Dusmere.ProtoConfig;
 
 /// <summary>All authored rows, by table.</summary>
 internal sealed class ContentTables
@@ -21,7 +23,14 @@ internal sealed class ContentTables
         }
 
         tables = RowType.All.Values.AsParallel().Select(type => Read(type, files[type.Name])).ToDictionary(table => table.Name);
+        TextNumbers = new TextNumbers(PutInNumbers(), context);
+        foreach (var row in tables.Values.SelectMany(table => table.Rows))
+        {
+            row.Fill(context.Report);
+        }
     }
+
+    public TextNumbers TextNumbers { get; }
 
     /// <summary>False when a file could not be read: then nobody can say which rows there are.</summary>
     public bool AreWhole => tables.Values.All(table => table.IsWhole);
@@ -37,18 +46,47 @@ internal sealed class ContentTables
     /// <summary>Nothing when there is such a row, else what to tell the author. Two keys are joined by a stroke.</summary>
     public IEnumerable<string> Need(string table, string key) =>
         tables[table] is { IsWhole: true, Keys: var keys } && !keys.Contains(key) && !context.Assets.Awaited.Has("row", $"{table}/{key}")
-            ? [$"there is no {table} {key}" + Spelling.Hint(key, keys)]
+            ? [$"there is no {table} {key}" + Spelling.Hint(key, keys.Concat(this[table].Select(row => row.Name)))]
             : [];
+
+    /// <summary>The key of the row that a cell means, by that key or by the row's name.</summary>
+    public Reading KeyOf(string table, string text) => (tables[table].Keys.Contains(text) ? [] : tables[table].KeysByName[text].ToList()) switch
+    {
+        [var key] => new(key),
+        [] => new(text, Need(table, text)),
+        var keys => new(text, $"\"{text}\" is the name of {table} {string.Join(" and ", keys)}: write the key"),
+    };
+
+    private RowNumbers PutInNumbers()
+    {
+        List<TableRow> owners = [.. tables.Values.Where(table => table.Name != nameof(Intention)).OrderBy(table => table.Name, StringComparer.Ordinal).SelectMany(table => table.Rows)];
+        var numbers = new RowNumbers(owners, context.Report);
+        var patterns = new IntentionPatterns(this[nameof(Intention)], numbers);
+        owners.ForEach(numbers.Apply);
+        owners.ForEach(patterns.Serve);
+        tables[nameof(Intention)] = new Table(nameof(Intention), patterns.Rows, tables[nameof(Intention)].IsWhole);
+        if (AreWhole)
+        {
+            numbers.TellOfIdleNumbers();
+        }
+
+        return numbers;
+    }
 
     private Table Read(RowType type, IEnumerable<string> files)
     {
         var reader = new TableReader(type, context.Report);
         var rows = reader.Read(files);
-        return new Table(type.Name, rows, [.. rows.Select(row => row.Key)], reader.IsWhole);
+        return new Table(type.Name, rows, reader.IsWhole);
     }
 
     /// <summary>A table is a file, or a folder of files.</summary>
     private string TableOf(string file) => Path.GetRelativePath(Path.Combine(context.Content, "Tables"), file).Split('/', '\\', '.')[0];
 
-    private sealed record Table(string Name, IReadOnlyList<TableRow> Rows, HashSet<string> Keys, bool IsWhole);
+    private sealed record Table(string Name, IReadOnlyList<TableRow> Rows, bool IsWhole)
+    {
+        public HashSet<string> Keys { get; } = [.. Rows.Select(row => row.Key)];
+
+        public ILookup<string, string> KeysByName { get; } = Rows.Where(row => row.Name != "").ToLookup(row => row.Name, row => row.Key);
+    }
 }

@@ -2,16 +2,14 @@ namespace Dusmere.ContentBuilder;
 
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using System.IO;
 using System.Linq;
-using Dusmere.Game;
-using Dusmere.ProtoConfig;
 
 /// <summary>
 /// Reads the authored rows of one table. An entry named "default" gives the columns that the rows below it leave out:
 /// those of its own file, or of the whole table when it stands in a file "default.yaml". There, {name} stands for what
-/// the row has in column "name", and {key} for its key. "like: 101" takes over the columns of an earlier row.
+/// the row has in column "name", and {key} for its key. "like: 101" takes over the columns of an earlier row,
+/// and each of its numbers.
 /// </summary>
 internal sealed class TableReader(RowType type, Report report)
 {
@@ -87,11 +85,6 @@ internal sealed class TableReader(RowType type, Report report)
 
         var own = Merge(ModelOf(entry), entry);
         var cells = Complete(own, key, entry.Place, defaults);
-        foreach (var cell in cells.Values)
-        {
-            Fill(row, cell);
-        }
-
         if (!rows.TryAdd(key, new TableRow(row, key, entry.Place, cells, own)))
         {
             report.Error(entry.Place, $"{type.Name} {key} stands already in {rows[key].Place}");
@@ -134,13 +127,15 @@ internal sealed class TableReader(RowType type, Report report)
         var seen = new HashSet<string>();
         foreach (var cell in Below(entry).Where(cell => cell.Key != Like))
         {
-            string? mistake = type.Column(cell.Key) == null ? NoColumn(cell.Key)
+            bool isNumbers = cell.Key == RowNumbers.Column;
+            string? mistake = !isNumbers && type.Column(cell.Key) == null ? NoColumn(cell.Key)
+                : isNumbers && (cell.Entries == null || type.Name == "Intention") ? "the row of a card, buff or the like gives its numbers as \"numbers: { damage: 6 }\""
                 : type.IsKey(cell.Key) ? $"\"{cell.Key}\" repeats the row's key and is filled by itself"
                 : !seen.Add(cell.Key) ? $"\"{cell.Key}\" stands twice in this row"
                 : null;
             if (mistake == null)
             {
-                merged[cell.Key] = cell;
+                merged[cell.Key] = isNumbers ? MergeNumbers(merged.GetValueOrDefault(cell.Key), cell) : cell;
             }
             else
             {
@@ -150,6 +145,10 @@ internal sealed class TableReader(RowType type, Report report)
 
         return merged;
     }
+
+    /// <summary>A number that is given anew keeps its place, so that a card and its upgrade can share a text.</summary>
+    private static YamlEntry MergeNumbers(YamlEntry? inherited, YamlEntry own) =>
+        own with { Entries = [.. (inherited?.Entries ?? []).Concat(own.Entries!).GroupBy(number => number.Key, (_, given) => given.Last())] };
 
     private IReadOnlyList<YamlEntry> Below(YamlEntry entry)
     {
@@ -162,40 +161,4 @@ internal sealed class TableReader(RowType type, Report report)
     }
 
     private string NoColumn(string name) => $"{type.Name} has no column \"{name}\"" + Spelling.Hint(name, type.Columns);
-
-    private void Fill(IRow row, YamlEntry cell)
-    {
-        var column = type.Column(cell.Key)!;
-        switch (column.GetValue(row))
-        {
-            case List<string> texts when cell.Items != null:
-                texts.AddRange(cell.Items.Select(item => item.Text ?? ""));
-                break;
-            case List<IntentionCondition> conditions when cell.Items != null:
-                conditions.AddRange(cell.Items.Select(Condition));
-                break;
-            case int when int.TryParse(cell.Text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number):
-                column.SetValue(row, number);
-                break;
-            case float when float.TryParse(cell.Text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number):
-                column.SetValue(row, number);
-                break;
-            case string or null when cell.Entries == null && cell.Items == null:
-                column.SetValue(row, cell.Text);
-                break;
-            default:
-                report.Error(cell.Place, $"column \"{cell.Key}\" holds {Describe(column.PropertyType)}, not {(cell.Text is { } text ? $"\"{text}\"" : "a list; put quotes around a text that begins with [ or {")}");
-                break;
-        }
-    }
-
-    private static IntentionCondition Condition(YamlEntry entry)
-    {
-        var condition = new IntentionCondition();
-        condition.conditionParams.AddRange((entry.Items ?? [entry]).Select(item => item.Text ?? ""));
-        return condition;
-    }
-
-    private static string Describe(Type type) =>
-        type == typeof(int) ? "a whole number" : type == typeof(float) ? "a number" : type == typeof(string) ? "a text" : "a list in [ ]";
 }

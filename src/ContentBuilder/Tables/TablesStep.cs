@@ -13,6 +13,7 @@ internal sealed class TablesStep : BuildStep
     {
         var tables = new ContentTables(context);
         CellForms.Check(tables, context);
+        tables.TextNumbers.Write(tables.AreWhole);
         if (tables.AreWhole)
         {
             foreach (var check in Classes.OneOfEach<ICheck>())

@@ -1,5 +1,6 @@
 namespace Dusmere.ContentBuilder;
 
+using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
@@ -8,15 +9,17 @@ using System.Text;
 /// <summary>Writes one file of texts a language. The traditional texts follow from the simplified ones unless written by hand.</summary>
 internal sealed class TextsStep : BuildStep
 {
-    public override IEnumerable<string> Inputs(BuildContext context) => context.Files("Language");
+    public override IEnumerable<Type> After => [typeof(TablesStep)];
+
+    public override IEnumerable<string> Inputs(BuildContext context) => context.Files("Language").Append(TextNumbers.FileIn(context));
 
     public override void Run(BuildContext context)
     {
-        var texts = Read(context, "zh-CN");
+        var texts = TextNumbers.Fill(Read(context, "zh-CN"), context);
         Write(context, "zh-CN", texts.Select(text => (text.Key, text.Value.Text)));
 
         var traditional = new Traditional(context.Files("Language", "traditional.txt").SelectMany(File.ReadLines));
-        var ownTexts = Read(context, "zh-TR");
+        var ownTexts = TextNumbers.Fill(Read(context, "zh-TR"), context);
         foreach (var (key, entry) in ownTexts.Where(text => !texts.ContainsKey(text.Key)))
         {
             context.Report.Error(entry.Place, $"there is no simplified text \"{key}\"" + Spelling.Hint(key, texts.Keys));

@@ -15,6 +15,9 @@ public sealed partial class ContentBuilderTests
             chop = "{1} {2}"
             # the next line => the text "poison" stands already in content/Language/zh-CN/a.txt:1
             poison = "b"
+            slash = "{damage} {heal}"
+            # the next line => no row has the number {nobody.damage}
+            hint = "{nobody.damage}"
             """),
         ("Sounds/a.txt", "sound Bell\n  noise fade 0.1"),
         ("Tables/Bufs.yaml", "1: {} # => there is no table \"Bufs\"; did you mean \"Buff\"?"),
@@ -41,6 +44,11 @@ public sealed partial class ContentBuilderTests
             hide: { functions: [AddBuff, 77, 1] }               # => AddBuff: there is no Buff 77
             peck: { functions: [AddCostRandom, 1, 1] }          # => "1;1" has 2 parts between ";" and needs 3
             grow: { functions: [AddBuff, 1, 1], isFunctionByBuffLayer: 1 }   # => has 1 parts and needs 2
+            hit: { functions: [Damage, $damage] }
+            nip: { functions: [DamageExpression, Self_HandNumber*3] }   # => there is no word "HandNumber"; did you mean "HandNum"?
+            gnaw: { functions: [DamageExpression, (Self_HandNum+1*3] }  # => an expression has only + - *, no brackets
+            claw: { functions: [DamageExpression, Enemy*2+Self.sheild] }  # => "Enemy" is no number => no Buff sheild; did you mean "shield"?
+            kick: { functions: [Escape], conditions: Expression>1;2* }  # => "" is no number
             leap:
               functions: [Escape]
               conditions: [[Buff, ">=", 0, 78, 1], [Crti, "==", 1]]   # => there is no Buff 78 => did you mean "Crit"?
@@ -49,19 +57,25 @@ public sealed partial class ContentBuilderTests
               enemyEffect: Sparks                               # => there is no template "FXprefabs/Sparks"
             """),
         ("Tables/NewCard.yaml", """
-            1: { desc: chop, SavedValues: 6 }                   # => "chop" shows {2}, but card 1 has 1 SavedValues
+            1: { desc: chop, numbers: { damage: 6 }, Intentions: hit }   # => "chop" shows {2}, but card 1 has 1 SavedValues
             2: { nextLvCard: 1 }                                # => card 1, which therefore needs preLvCard: 2
             3: { preLvCard: 3, nextLvCard: 3 }                  # => go round in a circle
             4: { Conditions: "!SelfHpRange<50", Intentions: ~ } # => "50" is no number from 0 to 1
             5:
               Conditions: !Crit==1                              # => put quotes around a cell that begins with !
+            6: { SavedValues: 6, CardfaceNum: 9 }               # => SavedValues follow from the card's numbers => CardfaceNum follows from
+            7: { numbers: { damage: 6 }, CardfaceNum: $damage } # => the number "damage" has no effect
+            8: { numbers: { damge: 6 }, Intentions: hit }       # => NewCard 8 has no number "damage"; did you mean "damge"?
+            9: { like: 1, desc: slash, cardType: Rde }          # => shows {heal}, but the row has no such number => no CardType "Rde"; did you mean "Red"?
+            10: { numbers: { a: $(b*2), b: $a } }               # => the number "a" follows from itself => the number "b" follows from itself
             """),
         ("Tables/MonsterConfig.yaml", """
             1:
               cardLoot: 60|30|10|0      # => has 1 part between ";" and needs 4
               monstervoice: Bel         # => there is no sound "FX/Bel"; did you mean "Bell"?
               prefab: Wolf              # => there is no template "MonsterPrefabs/Wolf"
-              cardSlot: 1;2|9;1         # => cardSlot: there is no NewCard 9
+              cardSlot: 1;2|99;1        # => cardSlot: there is no NewCard 99
+              goldDrop: 15|9            # => "15|9" is no range
             """),
         ("Tables/ChapterConfig.yaml", """
             2:                          # => chapter 2 stands where 1 is due

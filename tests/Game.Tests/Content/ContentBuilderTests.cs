@@ -60,6 +60,42 @@ public sealed partial class ContentBuilderTests : IDisposable
     }
 
     [Fact]
+    public void Names_and_numbers_written_once_reach_every_cell_and_text()
+    {
+        Write("Lists.yaml", "ills: [poison, 7]");
+        Write("Language/zh-CN/a.txt", "chop = \"{damage} {each}\"\npoison = \"{percent}%\"");
+        Write("Tables/Buff.yaml", "68: { name: poison, des: poison, numbers: { percent: 50 }, Intentions: weaken }");
+        Write("Tables/Intention.yaml", """
+            hit: { functions: [Damage, $damage], conditions: BuffPoolTypeNum>=1;Enemy;ills }
+            weaken: { functions: [ChangeDamageByPercent, -$(percent/100)] }
+            sting: { functions: [DamageExpression, Enemy.poison*2] }
+            grow: { functions: [ChangeCardValue, $#each, 1] }
+            """);
+        Write("Tables/NewCard.yaml", """
+            default: { name: chop, desc: chop, picture: zanque, cardBack: zanque, heroLevel: -1, belongFunc: -1, LootByItemID: -1, LootByCardId: -1, DontLootByCardId: -1, LootBySkillId: -1 }
+            1: { cardType: Purple, numbers: { damage: 6, each: $poison.percent }, CardfaceNum: $(damage*2), Intentions: hit|hit|grow }
+            2: { like: 1, numbers: { damage: 9 } }
+            """);
+
+        Assert.Empty(Build().Errors);
+        Assert.Equal(
+            ["3 6;50 12 hit|hit|grow", "3 9;50 18 hit@NewCard2|hit@NewCard2|grow"],
+            Wire.Decode<NewCardList>(Table("NewCard")).list.Select(card => $"{card.cardType} {card.SavedValues} {card.CardfaceNum} {card.Intentions}"));
+        var intentions = Wire.Decode<IntentionList>(Table("Intention")).list;
+        Assert.Equal(
+            ["hit Damage 6", "hit@NewCard2 Damage 9", "weaken ChangeDamageByPercent -0.5", "sting DamageExpression Enemy_68_*2", "grow ChangeCardValue 2 1"],
+            intentions.Select(row => string.Join(' ', row.functions.Prepend(row.proro_key_1))));
+        Assert.Equal(["BuffPoolTypeNum", ">=", "1", "1", "68-7"], intentions[1].conditions[0].conditionParams);
+
+        // Only the row changes, and its text follows.
+        Write("Tables/Buff.yaml", "68: { name: poison, des: poison, numbers: { percent: 25 }, Intentions: weaken }");
+        Build();
+        Assert.Equal("chop = \"{1} {2}\";\npoison = \"25%\";\n", File.ReadAllText(Path.Combine(folder, "built/Language/zh-CN.txt")));
+
+        byte[] Table(string name) => File.ReadAllBytes(Path.Combine(folder, "built/ProtoBufConfigure", name));
+    }
+
+    [Fact]
     public void Only_what_changed_is_built_anew_and_what_is_gone_goes()
     {
         Write("Language/zh-CN/a.txt", "a = \"1\"");

@@ -1,7 +1,9 @@
 namespace Dusmere.Game;
 
 using System;
+using System.Collections.Generic;
 using System.Globalization;
+using System.Linq;
 
 /// <summary>
 /// Reads numbers of a battle that tables name in words: "Self_HandNum*2-1". Words joined by "_" lead from the battle to a
@@ -10,6 +12,48 @@ using System.Globalization;
 /// </summary>
 public static class BattleDataGetter
 {
+    private static readonly Word[] Words =
+    [
+        Word.Of("Self", (BattleDataCenter _, BattleData_Role self) => self),
+        Word.Of("Enemy", (BattleDataCenter _, BattleData_Role self) => self.oppositeRole),
+        Word.Of("BattleDataPlayer", (BattleDataCenter battle) => battle.BattleDataPlayer),
+        Word.Of("BattleDataMonster", (BattleDataCenter battle) => battle.BattleDataMonster),
+        Word.Of("BattleInfo", (BattleDataCenter battle) => battle.BattleInfo),
+        Word.Of("CurrentRoundNum", (BattleDataCenter battle) => battle.CurrentRoundNum),
+        Word.Of("IsMonsterBoss", (BattleDataCenter battle) => battle.IsMonsterBoss),
+        Word.Of("IsMonsterS", (BattleDataCenter battle) => battle.IsMonsterS),
+        Word.Of("IsRoleDead", (BattleDataCenter battle) => battle.IsRoleDead),
+        Word.Of("Instance", (BattleDataCenter battle) => battle),
+
+        Word.Of("hp", (BattleData_Role role) => role.heroData.hp),
+        Word.Of("Action", (BattleData_Role role) => role.Action),
+        Word.Of("Mp", (BattleData_Role role) => role.Mp),
+        Word.Of("Mpt", (BattleData_Role role) => role.Mpt),
+        Word.Of("MpAll", (BattleData_Role role) => role.MpAll),
+        Word.Of("HandNum", (BattleData_Role role) => role.HandNum),
+        Word.Of("DeckNum", (BattleData_Role role) => role.DeckNum),
+        Word.Of("GraveNum", (BattleData_Role role) => role.GraveNum),
+        Word.Of("HandElementNum", (BattleData_Role role) => role.HandElementNum),
+        Word.Of("StartHandNumber", (BattleData_Role role) => role.StartHandNumber),
+        Word.Of("IsDead", (BattleData_Role role) => role.IsDead),
+        Word.Of("IsStun", (BattleData_Role role) => role.IsStun),
+        Word.Of("isPlayer", (BattleData_Role role) => role.isPlayer),
+        Word.Of("AddHpLockAbs", (BattleData_Role role) => role.AddHpLockAbs),
+        Word.Of("SubHpLockAbs", (BattleData_Role role) => role.SubHpLockAbs),
+        Word.Of("ShufflePectRoundStart", (BattleData_Role role) => role.ShufflePectRoundStart),
+        Word.Of("oppositeRole", (BattleData_Role role) => role.oppositeRole),
+
+        Word.Of("CurrentRoundNum", (BattleData_BattleInfo info) => info.RoundOrNull?.RoundNum ?? 0),
+        Word.Of("PlayerRound", (BattleData_BattleInfo info) => info.RoundOrNull?.ERound == ERound.PlayerRound),
+        Word.Of("PlayerPlayNum", (BattleData_BattleInfo info) => info.PlayerPlayNum),
+        Word.Of("EnemyPlayNum", (BattleData_BattleInfo info) => info.EnemyPlayNum),
+        Word.Of("PlayerCurrentPlayNum", (BattleData_BattleInfo info) => info.PlayerCurrentPlayNum),
+        Word.Of("EnemyCurrentPlayNum", (BattleData_BattleInfo info) => info.EnemyCurrentPlayNum),
+    ];
+
+    /// <summary>The words that can follow a value of that type, and what each leads to. The builder checks the tables by them.</summary>
+    public static IEnumerable<(string Name, Type Value)> WordsOf(Type owner) => Words.Where(word => word.Owner == owner).Select(word => (word.Name, word.Value));
+
     public static float GetFloatWithExpression(string text, BattleData_Role self)
     {
         float total = 0;
@@ -57,14 +101,7 @@ public static class BattleDataGetter
                 continue;
             }
 
-            at = int.TryParse(word, NumberStyles.Integer, CultureInfo.InvariantCulture, out int buffId) ? role.getBuffLayer(buffId)
-                : at switch
-                {
-                    BattleDataCenter battle => Read(battle, word, self),
-                    BattleData_Role owner => Read(owner, word),
-                    BattleData_BattleInfo info => Read(info, word),
-                    _ => null,
-                };
+            at = int.TryParse(word, NumberStyles.Integer, CultureInfo.InvariantCulture, out int buffId) ? role.getBuffLayer(buffId) : Find(at, word)?.Read(at!, self);
             role = at as BattleData_Role ?? role;
         }
 
@@ -77,51 +114,25 @@ public static class BattleDataGetter
         };
     }
 
-    private static object? Read(BattleDataCenter battle, ReadOnlySpan<char> word, BattleData_Role self) => word switch
+    private static Word? Find(object? owner, ReadOnlySpan<char> name)
     {
-        "Self" => self,
-        "Enemy" => self.oppositeRole,
-        "BattleDataPlayer" => battle.BattleDataPlayer,
-        "BattleDataMonster" => battle.BattleDataMonster,
-        "BattleInfo" => battle.BattleInfo,
-        "CurrentRoundNum" => battle.CurrentRoundNum,
-        "IsMonsterBoss" => battle.IsMonsterBoss,
-        "IsMonsterS" => battle.IsMonsterS,
-        "IsRoleDead" => battle.IsRoleDead,
-        "Instance" => battle,
-        _ => null,
-    };
+        foreach (var word in Words)
+        {
+            if (name.SequenceEqual(word.Name) && word.Owner.IsInstanceOfType(owner))
+            {
+                return word;
+            }
+        }
 
-    private static object? Read(BattleData_Role role, ReadOnlySpan<char> word) => word switch
-    {
-        "hp" => role.heroData.hp,
-        "Action" => role.Action,
-        "Mp" => role.Mp,
-        "Mpt" => role.Mpt,
-        "MpAll" => role.MpAll,
-        "HandNum" => role.HandNum,
-        "DeckNum" => role.DeckNum,
-        "GraveNum" => role.GraveNum,
-        "HandElementNum" => role.HandElementNum,
-        "StartHandNumber" => role.StartHandNumber,
-        "IsDead" => role.IsDead,
-        "IsStun" => role.IsStun,
-        "isPlayer" => role.isPlayer,
-        "AddHpLockAbs" => role.AddHpLockAbs,
-        "SubHpLockAbs" => role.SubHpLockAbs,
-        "ShufflePectRoundStart" => role.ShufflePectRoundStart,
-        "oppositeRole" => role.oppositeRole,
-        _ => null,
-    };
+        return null;
+    }
 
-    private static object? Read(BattleData_BattleInfo info, ReadOnlySpan<char> word) => word switch
+    /// <param name="Read">Takes the owner and the role that asks.</param>
+    private sealed record Word(string Name, Type Owner, Type Value, Func<object, BattleData_Role, object?> Read)
     {
-        "CurrentRoundNum" => info.RoundOrNull?.RoundNum ?? 0,
-        "PlayerRound" => info.RoundOrNull?.ERound == ERound.PlayerRound,
-        "PlayerPlayNum" => info.PlayerPlayNum,
-        "EnemyPlayNum" => info.EnemyPlayNum,
-        "PlayerCurrentPlayNum" => info.PlayerCurrentPlayNum,
-        "EnemyCurrentPlayNum" => info.EnemyCurrentPlayNum,
-        _ => null,
-    };
+        public static Word Of<TOwner, TValue>(string name, Func<TOwner, TValue> read) => Of(name, (TOwner owner, BattleData_Role _) => read(owner));
+
+        public static Word Of<TOwner, TValue>(string name, Func<TOwner, BattleData_Role, TValue> read) =>
+            new(name, typeof(TOwner), typeof(TValue), (owner, self) => read((TOwner)owner, self));
+    }
 }
