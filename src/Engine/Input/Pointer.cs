@@ -151,6 +151,7 @@ public sealed class Pointer
 
         IsPressed = false;
         WentUp = true;
+        state.IsCancelled = !isClick;
         Look();
         SceneObject? click = isClick ? clickTarget.OrNone() : null;
         Tell<IPointerUp>(state.Pressed, static (handler, pointer) => handler.OnPointerUp(pointer));

@@ -36,6 +36,9 @@ public sealed class PointerEvent
 
     public bool IsDragging { get; internal set; }
 
+    /// <summary>The press was not ended by the player: the window lost the focus.</summary>
+    public bool IsCancelled { get; internal set; }
+
     /// <summary>Whether a drag begins only after a small way; a control may switch that off at the press.</summary>
     public bool HasDragThreshold { get; set; }
 

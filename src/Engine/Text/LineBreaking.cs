@@ -9,7 +9,7 @@ internal static class LineBreaking
     /// <summary>Whether the line may be broken between two neighbours.</summary>
     public static bool IsAllowed(in TextItem before, in TextItem after)
     {
-        if (after.IsOverlay || before.IsOverlay)
+        if (after.IsJoined || after.IsOverlay || before.IsOverlay)
         {
             return false;
         }

@@ -10,6 +10,9 @@ internal struct TextItem
     public FontFace? Substitute;
     public Sprite? Sprite;
     public bool IsOverlay;
+
+    /// <summary>The line isn't broken between this one and the one before.</summary>
+    public bool IsJoined;
     public float X;
     public float Y;
 

@@ -399,24 +399,29 @@ public sealed class TextLayout
 
         runs.Clear();
         ReadOnlySpan<TextItem> all = CollectionsMarshal.AsSpan(items);
-        for (int start = 0; start < all.Length;)
+        for (int i = 0; i < all.Length; i++)
         {
-            int end = start;
-            int count = 0;
-            while (end < all.Length && all[end].Style == all[start].Style && all[end].Substitute == all[start].Substitute)
+            if (IsDrawn(all[i]) && CountAlike(all[..i], all[i], atMost: 1) == 0)
             {
-                count += IsDrawn(all[end++]) ? 1 : 0;
+                AddRun(all[i..], CountAlike(all[i..], all[i], atMost: int.MaxValue));
             }
-
-            if (count > 0)
-            {
-                AddRun(all[start..end], count);
-            }
-
-            start = end;
         }
     }
 
+    private static int CountAlike(ReadOnlySpan<TextItem> part, in TextItem sample, int atMost)
+    {
+        int count = 0;
+        for (int i = part.Length - 1; i >= 0 && count < atMost; i--)
+        {
+            count += IsAlike(part[i], sample) ? 1 : 0;
+        }
+
+        return count;
+    }
+
+    private static bool IsAlike(in TextItem item, in TextItem sample) => item.Style == sample.Style && item.Substitute == sample.Substitute && IsDrawn(item);
+
+    /// <summary>Makes the blob of all characters that look like the first.</summary>
     private void AddRun(ReadOnlySpan<TextItem> part, int count)
     {
         TextStyle style = styles[part[0].Style];
@@ -427,7 +432,7 @@ public sealed class TextLayout
         int at = 0;
         foreach (ref readonly TextItem item in part)
         {
-            if (IsDrawn(item))
+            if (IsAlike(item, part[0]))
             {
                 glyphs[at] = item.Glyph;
                 places[at++] = new SKPoint(item.X, item.Y);

@@ -6,13 +6,15 @@ using System.Globalization;
 using System.Text;
 
 /// <summary>
-/// Reads a rich text: color, size, font with material, and sprite marks, nested in any way. A mark without an end holds to the
+/// Reads a rich text: color, size, font with material, nobr and sprite marks, nested in any way. A mark without an end holds to the
 /// end of the text; what is no mark stays text.
 /// </summary>
 internal sealed class TextMarkup(List<TextItem> items, List<TextStyle> styles)
 {
     private readonly Stack<(char Kind, int Style)> open = new();
     private int style;
+    private int unbrokenDepth;
+    private int unbrokenFrom;
 
     public void Read(string text, TextStyle first, bool isRich)
     {
@@ -21,6 +23,7 @@ internal sealed class TextMarkup(List<TextItem> items, List<TextStyle> styles)
         open.Clear();
         styles.Add(first);
         style = 0;
+        unbrokenDepth = 0;
         for (int at = 0; at < text.Length;)
         {
             if (isRich && text[at] == '<' && text.IndexOf('>', at) is > 0 and var end && ReadMark(text.AsSpan(at + 1, end - at - 1)))
@@ -37,13 +40,20 @@ internal sealed class TextMarkup(List<TextItem> items, List<TextStyle> styles)
             at += length;
             if (rune.Value != '\r')
             {
-                items.Add(new TextItem { Character = rune.Value, Style = style });
+                items.Add(new TextItem { Character = rune.Value, Style = style, IsJoined = unbrokenDepth > 0 && items.Count > unbrokenFrom });
             }
         }
     }
 
     private bool ReadMark(ReadOnlySpan<char> mark)
     {
+        if (mark is "nobr" or "/nobr")
+        {
+            unbrokenFrom = unbrokenDepth == 0 ? items.Count : unbrokenFrom;
+            unbrokenDepth = Math.Max(0, unbrokenDepth + (mark[0] == '/' ? -1 : 1));
+            return true;
+        }
+
         if (mark.StartsWith("/"))
         {
             return Close(mark[1..]);
@@ -100,8 +110,15 @@ internal sealed class TextMarkup(List<TextItem> items, List<TextStyle> styles)
     private bool Open(char kind, TextStyle next)
     {
         open.Push((kind, style));
-        styles.Add(next);
-        style = styles.Count - 1;
+
+        // Stretches that look alike share a style, and so are drawn in one go.
+        style = styles.IndexOf(next);
+        if (style < 0)
+        {
+            style = styles.Count;
+            styles.Add(next);
+        }
+
         return true;
     }
 

@@ -9,7 +9,7 @@ public static class GameStart
     public const string Title = "折纸夜谈";
 
     /// <summary>Options of the program that only this game knows.</summary>
-    public static readonly string[] OptionNames = ["scene", "window", "fight", "developer"];
+    public static readonly string[] OptionNames = ["scene", "window", "fight", "cards", "developer"];
 
     public static void Begin(StartOptions options)
     {

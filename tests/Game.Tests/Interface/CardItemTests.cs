@@ -32,7 +32,7 @@ public sealed class CardItemTests : IDisposable
         List<CardItem> forms = PlayedGame.Windows.Find<UICardDetailPanel>()!.Object.GetAllBelow<CardItem>();
         Assert.Equal([row.id, row.nextLvCard], forms.Select(static form => form._thiscardID));
         Assert.Empty(Explanations(forms[0]));
-        Assert.Equal(forms[1]._card!.ExtraDescChList().Take(3), Explanations(forms[1]));
+        Assert.Equal(forms[1]._card!.ExtraDescChList().Take(3).Select(CardText.Current.Emphasize), Explanations(forms[1]));
 
         game.Play("key Escape");
         Assert.IsType<Panel>(PlayedGame.Windows.GetTopWindow());

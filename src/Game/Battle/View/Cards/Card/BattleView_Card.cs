@@ -1,0 +1,172 @@
+namespace Dusmere.Game;
+
+using System;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+
+/// <summary>
+/// What is seen of a card in a battle. While it can be read it compares its numbers with the rules' in every frame, and
+/// writes what differs: no change of a cost can go unshown, whatever made it.
+/// </summary>
+public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
+{
+    public const float BurnSeconds = 0.6f;
+
+    private Numbers? shown;
+    private Light light;
+    private Sprite? canPlayOutline;
+    private Sprite? specialOutline;
+    private bool isCanPlay;
+    private bool isInSpecial;
+
+    private enum Light
+    {
+        None,
+        CanPlay,
+        Special,
+    }
+
+    public BattleView_CardEvent Card { get; set; } = null!;
+
+    public CardFace Face { get; set; } = null!;
+
+    public CardPlan Plan { get; set; } = null!;
+
+    public Image CardBack { get; set; } = null!;
+
+    public Image OutLine { get; set; } = null!;
+
+    public Image Freeze { get; set; } = null!;
+
+    /// <summary>A sheet of light over the whole card.</summary>
+    public Image EffectsCardFlash { get; set; } = null!;
+
+    /// <summary>The tick on a chosen card.</summary>
+    public SceneObject Tick { get; set; } = null!;
+
+    /// <summary>It is dragged so far that letting go plays it.</summary>
+    public bool IsArmed { get; internal set; }
+
+    private BattleData_Card Data => Card.CardData;
+
+    /// <summary>Fills face and back from the card's row.</summary>
+    public void Init()
+    {
+        NewCard row = Data.config;
+        Face.Show(row);
+        Plan.Show(row, Face.Picture.Sprite);
+        CardBack.Sprite = row.GetCardBack() ?? CardBack.Sprite;
+        Freeze.Sprite = row.GetCardFreezeMaskSprite();
+        specialOutline = row.GetOutlight();
+        canPlayOutline = SpriteSets.Current.Get("CardBack", row.GetOutLightName() + "_green");
+    }
+
+    /// <summary>
+    /// Takes over what the last preview said. This alone isn't looked up every frame: while the hand is previewed anew, card
+    /// after card, all of it counts as unplayable, and the lights would flicker.
+    /// </summary>
+    public void RefreshSpecialLight() => (isCanPlay, isInSpecial) = (Data.Result.IsCanPlay(), Data.IsInSpecial);
+
+    public void FlashCard()
+    {
+        SceneObject flash = EffectsCardFlash.Object;
+        flash.StopTweens();
+        flash.SetActive(true);
+        EffectsCardFlash.Alpha = 0.85f;
+        EffectsCardFlash.FadeTo(0, 0.45f).OnComplete(() => flash.SetActive(false));
+    }
+
+    /// <summary>Burns the card away. Only the sheet itself catches fire: that costs much to draw, and what is on it just fades.</summary>
+    public void UseDissolveMat(Action onGone)
+    {
+        Image sheet = Card.CardTransform.IsFaceUp ? Face.Frame : CardBack;
+        Enabled = false;
+        OutLine.Object.SetActive(false);
+        foreach (InterfaceVisual part in Object.GetAllBelow<InterfaceVisual>().FindAll(part => part != sheet))
+        {
+            part.FadeTo(0, BurnSeconds / 3);
+        }
+
+        sheet.OwnMaterial.SetNumber(Material.DissolvePower, 1).NumberTo(Material.DissolvePower, 0, BurnSeconds)
+            .SetEase(Ease.Linear).SetTarget(Object).OnComplete(onGone);
+    }
+
+    public void OnFrame()
+    {
+        // A played card keeps the numbers with which it was played.
+        if ((Card.Location != CardLocation.DisplayZone || shown is null) && ReadNumbers() is var now && now != shown)
+        {
+            Write(now);
+        }
+
+        Tick.SetActive(Card.Selected);
+        ShowLight(WantedLight());
+    }
+
+    /// <summary>Whether the face tells the truth; for checks of the whole table.</summary>
+    internal bool IsUpToDate() => shown == ReadNumbers();
+
+    private Numbers ReadNumbers()
+    {
+        BattleData_Card card = Data;
+        bool isHeld = Card.Location == CardLocation.Hand && !Card.IsOffered;
+        bool isMana = card.config.costIconType == 1;
+        int cost = isMana ? card.temp_ManaCost : card.TempActionCost;
+        bool isTooDear = isHeld && Card.IsInPlayerHand && card.config.costIconType != 0 && card.dataCenter.isPlayerRound
+            && cost > (isMana ? card.Role.MpAll : card.Role.Action);
+        int points = !isHeld ? card.config.CardfaceNum : card.IsHasCardShieldPoint ? card.RealShieldPoint : card.RealDamagePoint;
+        int specialBuff = card.config.CardAddDes != 0 && isHeld ? card.simulaterResult.deltaSpecialBuff : 0;
+        return new Numbers(cost, isTooDear, points, card.IsFrozen, card.SavedValue.Values, specialBuff);
+    }
+
+    private void Write(Numbers now)
+    {
+        NewCard row = Data.config;
+        if (shown is { } before && before.Cost != now.Cost && Card.IsInPlayerHand)
+        {
+            Face.Seal.Object.CompleteTweens();
+            Face.Seal.Object.PunchScale(0.5f, 0.4f, vibrato: 5);
+        }
+
+        if (shown?.Values != now.Values || shown?.SpecialBuff != now.SpecialBuff)
+        {
+            string addition = row.CardAddDes == 0 ? "" : $"\n({LocalizationManager.Instance.GetString("CardAddDes")}{now.SpecialBuff})";
+            Face.Rules.Text = CardText.Current.Rules(row, Data.SavedValue) + addition;
+        }
+
+        Face.ShowCost(now.Cost, row.costIconType == 1 ? row.manaCost : row.actionCost, now.IsTooDear);
+        CardFace.WritePoints(Face.Points, now.Points, row.CardfaceNum);
+        CardFace.WritePoints(Plan.Points, now.Points, row.CardfaceNum);
+        Freeze.Object.SetActive(now.IsFrozen);
+        shown = now;
+    }
+
+    private Light WantedLight()
+    {
+        if (Card.IsOffered || Card.Location != CardLocation.Hand)
+        {
+            return Card.Selected ? Light.CanPlay : Light.None;
+        }
+
+        if (!Card.IsInPlayerHand)
+        {
+            return isInSpecial ? Light.Special : Light.None;
+        }
+
+        bool isLit = isCanPlay && shown is { IsTooDear: false } && Data.dataCenter.isPlayerRound && !Data.dataCenter.IsRoleDead;
+        return !isLit ? Light.None : isInSpecial || IsArmed ? Light.Special : BattleConfig.Instance.isAutoShowCardCanPlay ? Light.CanPlay : Light.None;
+    }
+
+    private void ShowLight(Light wanted)
+    {
+        if (light != wanted)
+        {
+            light = wanted;
+            OutLine.Sprite = wanted == Light.Special ? specialOutline : canPlayOutline;
+            OutLine.Object.SetActive(wanted != Light.None);
+        }
+    }
+
+    /// <summary>The values are compared as an array: the rules make a new one for every change.</summary>
+    private readonly record struct Numbers(int Cost, bool IsTooDear, int Points, bool IsFrozen, float[] Values, int SpecialBuff);
+}

@@ -1,0 +1,25 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+
+/// <summary>What the back of a card in the monster's hand gives away: its picture, and how hard it will strike.</summary>
+public sealed class CardPlan : Component, IInterfaceElement
+{
+    public Image Picture { get; set; } = null!;
+
+    public Image Mark { get; set; } = null!;
+
+    public Label Points { get; set; } = null!;
+
+    /// <summary>Stands in for the mark on a card that neither strikes nor shields.</summary>
+    public SceneObject Riddle { get; set; } = null!;
+
+    public void Show(NewCard card, Sprite? picture)
+    {
+        Picture.Sprite = picture;
+        Mark.Sprite = CardFace.MarkOf(card);
+        Points.Object.SetActive(card.IsHasCardDamagePoint());
+        Riddle.SetActive(Mark.Sprite is null);
+    }
+}

@@ -1,0 +1,137 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+
+/// <summary>
+/// The view's side of a choice of cards. The rules stop when they ask for one; when its turn in the queue has come, the
+/// player or chance answers, the moves that follow are shown, and the rules go on. Every stop is ended, whatever fails.
+/// </summary>
+public sealed class BattleView_SelectLogic
+{
+    private readonly BattleDataCenter battle;
+    private readonly BattleViewManager_Cards director;
+    private readonly CardAnimQueue queue;
+    private readonly CardChoices choices;
+    private readonly EventSubscriptions listening;
+
+    // What the command asks to be shown while it deals with the answer.
+    private readonly List<(BattleData_Card Card, BattleView_BasicZone Zone)> cardToZoneList = [];
+    private readonly List<BattleData_Card> heldUp = [];
+
+    internal BattleView_SelectLogic(BattleDataCenter battle, BattleViewManager_Cards director, CardAnimQueue queue)
+    {
+        (this.battle, this.director, this.queue) = (battle, director, queue);
+        choices = new CardChoices(battle);
+        listening = new EventSubscriptions(battle.Events);
+        listening.Add<BattleEventStopBattleLogic>(OnStopBattleLogic);
+        listening.Add<BattleEventGetCardsToSelect>(OnGetCardsToSelect);
+        listening.Add<BattleEventSelectAnimEnqueue>(e => cardToZoneList.Add((e.Card, Table.ZonesOf(e.IsPlayerZone)[e.Zone])));
+        listening.Add<BattleEventCreateCard>(e => heldUp.Add(e.Card));
+        listening.Add<BattleEventShowStolenCard>(OnShowStolenCard);
+        listening.Add<BattleEventBattleEnd>(_ => director.Choice.Abandon());
+    }
+
+    /// <summary>A choice holds the battle; false outside of battles.</summary>
+    public static bool IsInStopLogic => BattleViewManager_Cards.Instance is { IsInStopLogic: true };
+
+    public bool IsStopped => choices.IsOpen;
+
+    private GamePlayerManager Table => director.Table;
+
+    /// <summary>A choice was announced but will never be offered.</summary>
+    internal void Drop() => director.EnqueueAnim(() =>
+    {
+        OnSelectFinish();
+        return 0;
+    });
+
+    internal void Release() => listening.RemoveAll();
+
+    private void OnStopBattleLogic(BattleEventStopBattleLogic e)
+    {
+        choices.Stop();
+        battle.Events.Raise(new BattleEventMaskUI(isMask: true));
+    }
+
+    // The offer is taken from the battle as it is now, so all that has happened to it must have been seen first.
+    private void OnGetCardsToSelect(BattleEventGetCardsToSelect e) =>
+        battle.Stage.WhenReplayed(() => director.EnqueueAnim(() =>
+        {
+            try
+            {
+                SelectCard(e.CmdSelectCard);
+            }
+            finally
+            {
+                if (!queue.IsHeld)
+                {
+                    OnSelectFinish();
+                }
+            }
+
+            return 0;
+        }));
+
+    private void SelectCard(StrikeCommandSelectCardBreakFlow command)
+    {
+        IReadOnlyList<BattleData_Card> offered = choices.Prepare(command);
+        if (offered.Count == 0 && command.IsWaitPlayerSelectOpera())
+        {
+            GamePlayerManager.Notify("UINoCardSearch");
+        }
+
+        if (!CardChoices.IsPlayerNeeded(command, offered) || battle.BattleInfo.state == BattleState.BattleEnd)
+        {
+            LogBattle.LogSelectCard(command, "AutoSelect");
+            DealCards(() => choices.DealByChance(command, offered));
+            return;
+        }
+
+        LogBattle.LogSelectCard(command, "PlayerSelect");
+        director.Choice.Open(command, [.. offered.Select(Table.Creator.ViewOf)], chosen =>
+        {
+            queue.IsHeld = false;
+            if (chosen is not null)
+            {
+                DealCards(() => command.DealDataAfterOpera(offered, chosen));
+            }
+
+            OnSelectFinish();
+        });
+        queue.IsHeld = true;
+    }
+
+    private void OnShowStolenCard(BattleEventShowStolenCard e)
+    {
+        heldUp.Add(e.Card);
+        cardToZoneList.Add((e.Card, Table.ZonesOf(e.IsPlayerThief)._Hand));
+    }
+
+    /// <summary>Lets the command change the battle. Its moves are shown together, before anything that was queued meanwhile.</summary>
+    private void DealCards(Action deal)
+    {
+        cardToZoneList.Clear();
+        heldUp.Clear();
+        deal();
+
+        // Of several moves of one card the last counts.
+        var moves = cardToZoneList.GroupBy(move => move.Card).Select(all => all.Last()).ToLookup(move => move.Zone, move => move.Card);
+        List<BattleData_Card> shown = [.. heldUp];
+        float MoveAll(bool isShown) =>
+            moves.Select(zone => director.Move(zone.Where(card => shown.Contains(card) == isShown), zone.Key)).DefaultIfEmpty(0).Max();
+
+        queue.Push([() => MoveAll(isShown: false), director.Choice.SendBackRest, .. director.HoldUp(shown, Table.PlayerZone), () => MoveAll(isShown: true)]);
+    }
+
+    private void OnSelectFinish()
+    {
+        if (choices.Count == 1)
+        {
+            battle.Events.Raise(new BattleEventMaskUI(isMask: false));
+        }
+
+        choices.End();
+    }
+}

@@ -1,0 +1,66 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Linq;
+
+// Cards that go: discarded, burnt, stolen or replaced. What is taken from a hand without a choice is held up first.
+public sealed partial class BattleViewManager_Cards
+{
+    /// <summary>The stars of a stun come first, then the cards that it costs.</summary>
+    private const float StunSeconds = 0.6f;
+
+    private bool isMonsterGone;
+
+    private void ListenToDiscards()
+    {
+        listening.Add<BattleEventMoveHandToGrave>(e => EnqueueMove(e.CardList, Table.ZonesOf(e.Role.isPlayer)._Grave));
+        listening.Add<StrikeCommandDiscardAll>(e => EnqueueMove(e.Sendto, GetTargetRole(e)._Grave, ShuffleSound));
+        listening.Add<StrikeCommandRandomDiscardFromDeck>(e => EnqueueMove(e.Sendto, GetTargetRole(e)._Grave, ShuffleSound));
+        listening.Add<StrikeCommandRandomDiscard>(OnDiscard);
+        listening.Add<StrikeCommandRandomDiscardByType>(OnDiscard);
+        listening.Add<StrikeCommandDiscardOrderNumById>(OnDiscard);
+
+        listening.Add<StrikeCommandRandomRemoveCard>(OnRemove);
+        listening.Add<StrikeCommandRemoveByIdList>(OnRemove);
+        listening.Add<StrikeCommandRemoveOrderNumById>(OnRemove);
+        listening.Add<StrikeCommandRandomRemoveByType>(OnRemove);
+        listening.Add<StrikeCommandRandomReplaceCard>(OnReplace);
+        listening.Add<StrikeCommandRandomReplaceCardByFreeze>(OnReplace);
+
+        listening.Add<StrikeCommandRandomStealCardFromHand>(e => EnqueueMove(e.CardData, Table.ZonesOf(!e.IsTargetPlayer)._Hand, ShuffleSound));
+        listening.Add<BattleEventCardOwnerChanged>(e => Table.Creator.Find(e.Card)?.CardView.RefreshSpecialLight());
+        listening.Add<BattleEventMoveToKeyCardZone>(e => EnqueueMove(e.CardList, Table.PlayerZone[ECardZone.KeyCardFuse]));
+        listening.Add<BattleEventMeltMonsterHand>(_ => MeltMonsterHand());
+    }
+
+    private void OnDiscard(StrikeCommandDiscardBase e)
+    {
+        if (e is StrikeCommandRandomDiscard { isStunned: true, Sendto.Count: > 0 })
+        {
+            EnqueueAnim(() => StunSeconds);
+        }
+
+        EnqueueHoldUp(e.Sendto, GetTargetRole(e));
+        EnqueueMove(e.Sendto, GetTargetRole(e)._Grave, ShuffleSound);
+    }
+
+    private void OnRemove(StrikeCommandRemoveBase e)
+    {
+        EnqueueHoldUp(e.Sendto, GetTargetRole(e));
+        EnqueueMove(e.Sendto, GetTargetRole(e)._Exile);
+    }
+
+    // A new card may itself have been replaced at once; then it is never seen.
+    private void OnReplace(StrikeCommandReplaceCards e)
+    {
+        EnqueueMove([.. e.cardsToRemove.Except(e.cardsToCreate)], GetTargetRole(e)._Exile);
+        ShowNew(e, [.. e.cardsToCreate.Except(e.cardsToRemove)], [], []);
+    }
+
+    private void MeltMonsterHand()
+    {
+        isMonsterGone = true;
+        List<BattleView_CardEvent> hand = [.. Table.EnemyZone._Hand.Cards];
+        Table.EnemyZone._Exile.MoveToThis(hand);
+    }
+}

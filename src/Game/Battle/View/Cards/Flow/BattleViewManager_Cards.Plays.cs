@@ -1,0 +1,121 @@
+namespace Dusmere.Game;
+
+using System;
+using Dusmere.Engine;
+
+// A played card of either side stays in its display zone until the replay has shown all that it did.
+public sealed partial class BattleViewManager_Cards
+{
+    private Action? afterMonsterCardShown;
+
+    /// <summary>It is the player's turn, and nothing that he should see first is still on its way.</summary>
+    public bool IsCardCanOpera =>
+        battle is { isPlayerRound: true, battleStepManager.Round: ERound.PlayerRound, IsRoleDead: false, BattleInfo.state: BattleState.Fighting }
+        && !IsInStopLogic && !IsHasCardAnimToWait && !CardInput.IsBlocked;
+
+    /// <summary>Plays a card of the player's hand, or tells him why it can't be played.</summary>
+    public bool TryPlay(BattleData_Card card)
+    {
+        if (!IsCardCanOpera || Table.Creator.Find(card) is not { IsInPlayerHand: true } view || !battle!.BattleDataPlayer.cardHands.Contains(card))
+        {
+            return false;
+        }
+
+        // The last preview may be older than the last card.
+        CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
+        if (!card.Result.IsCanPlay())
+        {
+            Refuse(view);
+            return false;
+        }
+
+        bool isPlayed = false;
+        battle.Events.Raise(new BattleEventPlayerPlayCard(card, isAccepted =>
+        {
+            if (isPlayed = isAccepted)
+            {
+                ShowPlayed(view);
+            }
+        }));
+        return isPlayed;
+    }
+
+    /// <summary>Runs an action once the card that the monster is about to play has turned its face.</summary>
+    public void AfterMonsterCardShown(Action action) => afterMonsterCardShown += action;
+
+    private static void Refuse(BattleView_CardEvent card)
+    {
+        PlayResult reason = card.CardData.Result;
+        GamePlayerManager.Notify((reason == PlayResult.Frozen ? PlayResult.BuffForbid : reason).ToString());
+        AudioManager.Shot("FailToPlayCard");
+        card.CardTransform.cardFace.CompleteTweens();
+        card.CardTransform.cardFace.PunchTurn(7, 0.4f);
+    }
+
+    private void ListenToPlays()
+    {
+        listening.Add<BattleEventMonsterPlayCard>(EnemyPlay);
+        listening.Add<StrikeCommandIntentionFinish>(OnCardFinished);
+    }
+
+    private void ShowPlayed(BattleView_CardEvent card)
+    {
+        AudioManager.Shot("PlayCard");
+        Table.Creator.PlayEffect(Table.PlayEffect, card.CardTransform.Pose);
+        float seconds = Table.PlayerZone._DisPlay.MoveToThis(card);
+
+        // Even a card that shows nothing is seen to arrive.
+        if (Table.PlayerZone._DisPlay.Cards.Count == 1)
+        {
+            EnqueueAnim(() => seconds);
+        }
+
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnDailyTaskUseCardType, card.CardData.Type);
+    }
+
+    // The monster's controller waits for the card's finish; the rules learn of the play only here, once it can be seen.
+    private void EnemyPlay(BattleEventMonsterPlayCard e)
+    {
+        battle!.Events.Raise(new BattleEventMonsterPausePlayCard());
+        BattleView_DisPlayerZone display = Table.EnemyZone._DisPlay;
+        float delay = Table.monsterPlayDelayTime / Table.BattleSpeed;
+        EnqueueAnim(() =>
+        {
+            BattleView_CardEvent card = Table.Creator.ViewOf(e.Card);
+            card.CardView.FlashCard();
+            Table.Creator.PlayEffect(Table.PlayEffect, card.CardTransform.Pose);
+            return Table.monsterPlayCardEffectTime;
+        });
+        EnqueueMove([e.Card], display, "PlayCard");
+        EnqueueAnim(() =>
+        {
+            Table.Creator.ViewOf(e.Card).CardTransform.Hold(new CardPose(display.Center, display.showSize));
+            (Action? shown, afterMonsterCardShown) = (afterMonsterCardShown, null);
+            shown?.Invoke();
+            return delay;
+        });
+        EnqueueAnim(() =>
+        {
+            e.Role.PlayCard(e.Card);
+            return display.showDetailTime;
+        });
+        EnqueueAnim(() =>
+        {
+            Table.Creator.Find(e.Card)?.CardTransform.Hold(null);
+            return 0;
+        });
+    }
+
+    private void OnCardFinished(StrikeCommandIntentionFinish e)
+    {
+        if (e.finishIntentionFrom?.cardBelongTo is not { } card)
+        {
+            return;
+        }
+
+        // Where the card lay when it was done: its own effects may have moved it on from where it was played to.
+        card.TakePlayedZone();
+        (BattleData_Role role, ECardZone zone) = e.CaptureDataCenter.Locate(card);
+        EnqueueAnim(() => Table.Creator.Find(card) is { Location: CardLocation.DisplayZone } view ? Table.ZonesOf(role.isPlayer)[zone].MoveToThis(view) / 2 : 0);
+    }
+}

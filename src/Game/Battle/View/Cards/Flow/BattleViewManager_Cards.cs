@@ -1,0 +1,149 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.Engine;
+
+/// <summary>
+/// Directs the cards of a battle. The rules move cards at once and tell of it later, when the replay gets there; each such
+/// report becomes steps of one queue, so that the moves are seen in their order however fast the rules ran.
+/// </summary>
+/// <remarks>
+/// Beside this file: cards that come (<c>.Draws</c>), that are played (<c>.Plays</c>) and that go (<c>.Discards</c>), and the
+/// check against the rules once everything was shown (<c>.Settling</c>).
+/// </remarks>
+public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewManager_Cards>, IFrameHook
+{
+    private const string ShuffleSound = "choupaizu";
+
+    private readonly EventSubscriptions listening = new(EventCenter.instance);
+    private readonly CardAnimQueue queue = new();
+    private BattleDataCenter? battle;
+
+    public GamePlayerManager Table { get; set; } = null!;
+
+    public BattleView_CardInput CardInput { get; set; } = null!;
+
+    public BattleView_SelectZone Choice { get; set; } = null!;
+
+    /// <summary>None before the battle is built, and after it was left.</summary>
+    public BattleView_SelectLogic? SelectLogic { get; private set; }
+
+    public bool IsInStopLogic => SelectLogic is { IsStopped: true };
+
+    /// <summary>The rules have moved cards of the player, and he hasn't seen it yet: he can neither play nor end his turn.</summary>
+    public bool IsHasCardAnimToWait { get; private set; }
+
+    /// <summary>Everything was shown, and all cards lie where they belong.</summary>
+    public bool IsIdle => queue.IsIdle && !isUnsettled && !IsAnyCardFlying();
+
+    /// <summary>Joins the battle that was just built: both decks are laid.</summary>
+    public void Init()
+    {
+        battle = BattleDataCenter.Instance;
+        SelectLogic = new BattleView_SelectLogic(battle, this, queue);
+        CardInput.Init(battle);
+        foreach (bool isPlayer in (ReadOnlySpan<bool>)[true, false])
+        {
+            ViewsOf(battle.GetTargetRole(isPlayer).cardDecks).ForEach(Table.ZonesOf(isPlayer)._Deck.Put);
+        }
+
+        ListenToDraws();
+        ListenToPlays();
+        ListenToDiscards();
+        listening.Add<BattleEventAddCardTranslateCmd>(_ => IsHasCardAnimToWait = isUnsettled = true);
+        listening.Add<BattleEventAfterBattleDataChanged>(_ => isUnsettled = true);
+        listening.Add<BattleEventPlayerFadeSpecialCards>(e => RefreshLight(e.CardDataId));
+        listening.Add<BattleEventMonsterFadeSpecialCards>(_ => RefreshEnemyLights());
+    }
+
+    /// <summary>The battle is left: no waiting step runs, and nothing more is heard.</summary>
+    public override void Destroy()
+    {
+        listening.RemoveAll();
+        queue.Clear();
+        SelectLogic?.Release();
+        CardInput.Release();
+        (SelectLogic, battle, isUnsettled) = (null, null, false);
+    }
+
+    /// <summary>Runs a step after all that were queued before it; the step gives the seconds to wait after it.</summary>
+    public void EnqueueAnim(Func<float> step)
+    {
+        if (battle is not null)
+        {
+            isUnsettled = true;
+            queue.Enqueue(step);
+        }
+    }
+
+    public void DropChoice(StrikeCommandBreakFlow command) => SelectLogic?.Drop();
+
+    public void OnFrame()
+    {
+        queue.Run(Time.Delta);
+        SettleWhenShown();
+    }
+
+    /// <summary>Lets cards fly to a zone now, from wherever they are.</summary>
+    internal float Move(IEnumerable<BattleData_Card> cards, BattleView_BasicZone to) => to.MoveToThis(ViewsOf(cards));
+
+    /// <summary>The steps that hold cards up in the middle of the table, long enough to be read.</summary>
+    internal Func<float>[] HoldUp(IReadOnlyList<BattleData_Card> cards, BattleView_RoleZones side) =>
+        cards.Count == 0 ? [] : [() => Move(cards, side._Create), () => side._Create.showDetailTime];
+
+    protected override void OnDestroyed() => Destroy();
+
+    private List<BattleView_CardEvent> ViewsOf(IEnumerable<BattleData_Card> cards) => [.. cards.Distinct().Select(Table.Creator.ViewOf)];
+
+    private BattleView_RoleZones GetTargetRole(BaseBattleStrikeCommand command) => Table.ZonesOf(command.IsTargetPlayer);
+
+    private void EnqueueMove(IReadOnlyList<BattleData_Card> cards, BattleView_BasicZone to, string? sound = null)
+    {
+        if (cards.Count > 0)
+        {
+            EnqueueAnim(() =>
+            {
+                if (sound is not null)
+                {
+                    AudioManager.Shot(sound);
+                }
+
+                return Move(cards, to);
+            });
+        }
+    }
+
+    private void EnqueueHoldUp(IReadOnlyList<BattleData_Card> cards, BattleView_RoleZones side) => Array.ForEach(HoldUp(cards, side), EnqueueAnim);
+
+    private void RefreshLight(ulong cardDataId)
+    {
+        if (battle?.GetCardById(cardDataId) is { } card && Table.Creator.Find(card) is { } view)
+        {
+            view.CardView.RefreshSpecialLight();
+            CardInput.OnPreviewed(view);
+        }
+    }
+
+    private void RefreshEnemyLights()
+    {
+        foreach (BattleView_CardEvent card in Table.EnemyZone._Hand.Cards)
+        {
+            card.CardView.RefreshSpecialLight();
+        }
+    }
+
+    private bool IsAnyCardFlying()
+    {
+        for (int i = 0; i < Table.Creator.Cards.Count; i++)
+        {
+            if (Table.Creator.Cards[i] is { CardTransform.IsFlying: true, Object.IsActive: true })
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+}

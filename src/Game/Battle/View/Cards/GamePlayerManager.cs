@@ -1,0 +1,56 @@
+namespace Dusmere.Game;
+
+using System.Numerics;
+using Dusmere.Engine;
+
+/// <summary>The table on which the cards of a battle lie: the zones of both sides, and the pace at which the monster plays.</summary>
+public sealed class GamePlayerManager : RefSingleton<GamePlayerManager>, IInterfaceElement, IFrameHook
+{
+    private Vector2 laidOutFor;
+
+    public BattleView_RoleZones PlayerZone { get; set; } = null!;
+
+    public BattleView_RoleZones EnemyZone { get; set; } = null!;
+
+    public BattleView_CardCreator Creator { get; set; } = null!;
+
+    public BattleView_CardDetail Detail { get; set; } = null!;
+
+    /// <summary>Sparks around a card that is played.</summary>
+    public Template PlayEffect { get; set; } = null!;
+
+    /// <summary>Seconds for which the monster thinks before its first card.</summary>
+    public float delayMonsterStartPlayCard { get; set; } = 0.3f;
+
+    /// <summary>Seconds for which the monster's card sparkles in its hand before it comes out.</summary>
+    public float monsterPlayCardEffectTime { get; set; } = 0.18f;
+
+    /// <summary>Seconds at battle speed 1 from the monster's card being shown large to its taking effect.</summary>
+    public float monsterPlayDelayTime { get; set; } = 0.4f;
+
+    public float BattleSpeed => 1.5f;
+
+    /// <summary>The lower edge of the screen.</summary>
+    public float Bottom => Object.GetOrAddRect().Min.Y;
+
+    public BattleView_RoleZones ZonesOf(bool isPlayer) => isPlayer ? PlayerZone : EnemyZone;
+
+    public void OnFrame()
+    {
+        if (Object.GetOrAddRect().Size is var size && size != laidOutFor)
+        {
+            laidOutFor = size;
+            PlayerZone.UpdateZoneByAnchor();
+            EnemyZone.UpdateZoneByAnchor();
+        }
+    }
+
+    /// <summary>Tells the player why something didn't happen.</summary>
+    internal static void Notify(string key) => Debug.Log(LocalizationManager.Instance.GetString(key));
+
+    protected override void OnCreated()
+    {
+        PlayerZone.Init(this);
+        EnemyZone.Init(this);
+    }
+}

@@ -1,0 +1,226 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Dusmere.Engine;
+using Dusmere.Guide;
+
+/// <summary>
+/// The player's hand on his cards: the one under the pointer is lifted and previewed, a pressed one follows the pointer, and
+/// one let go high enough is played. Every frame decides anew from the pointer and the battle, so no gesture can get stuck.
+/// </summary>
+public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, IPointerUp
+{
+    /// <summary>Units of the table in one of the heights of <see cref="BattleConfig"/>.</summary>
+    private const float PlayUnit = 30;
+    private const float DragUnit = 6;
+    private const float DraggedSize = 0.8f;
+
+    private readonly EventSubscriptions listening = new(EventCenter.instance);
+    private BattleDataCenter? battle;
+    private BattleView_CardEvent? pressed;
+    private Vector2 pressPlace;
+    private Vector2 grip;
+    private bool isMasked;
+    private bool isGuideStopCardEvent;
+    private bool isCanDragCardByGuide = true;
+    private bool isPreviewShown;
+
+    public BattleViewManager_Cards Director { get; set; } = null!;
+
+    /// <summary>The card that is lifted or dragged.</summary>
+    public BattleView_CardEvent? EnterCardEvt { get; private set; }
+
+    public BattleView_CardEvent? DragCardEvt { get; private set; }
+
+    /// <summary>A panel lies over the battle.</summary>
+    [NotAuthored]
+    public bool IsCovered { get; set; }
+
+    public bool IsBlocked => IsCovered || isMasked;
+
+    private BattleView_HandZone Hand => Director.Table.PlayerZone._Hand;
+
+    private BattleView_CardDetail Detail => Director.Table.Detail;
+
+    /// <summary>Cards may be read in the monster's turn, too.</summary>
+    private bool CanLook => battle is { BattleInfo.state: not BattleState.BattleEnd } && !IsCovered && !isGuideStopCardEvent
+        && (!Director.Choice.IsOpen || UISelectPanel.isLookBattle);
+
+    private bool IsHighEnough => PointerPlace.Y - pressPlace.Y > BattleConfig.Instance.heightPlayCard * PlayUnit;
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        pressPlace = PointerPlace;
+        pressed = CardAt(pressPlace);
+        Focus(pressed);
+    }
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        BattleView_CardEvent? dragged = DragCardEvt;
+        bool isMeant = !pointer.IsCancelled && IsHighEnough && Object.GetOrAddRect().Contains(PointerPlace);
+        LetGo();
+        if (dragged is not null && !(isMeant && Director.TryPlay(dragged.CardData)))
+        {
+            AudioManager.Shot("DropCard");
+        }
+    }
+
+    public void OnFrame()
+    {
+        Input input = Input.Current;
+        bool isLost = pressed is not null && (!CanLook || !IsInReach(pressed) || !input.Pointer.IsPressed || input.IsSecondaryHeld);
+        if (isLost || (DragCardEvt is not null && !(Director.IsCardCanOpera && isCanDragCardByGuide)))
+        {
+            LetGo();
+        }
+
+        if (pressed is null)
+        {
+            Focus(IsUnderPointer && !input.Pointer.IsPressed ? CardAt(PointerPlace) : null);
+        }
+        else if (DragCardEvt is null && isCanDragCardByGuide && Director.IsCardCanOpera
+            && Vector2.Distance(PointerPlace, pressPlace) > BattleConfig.Instance.heightDragCard * DragUnit)
+        {
+            BeginDrag(pressed);
+        }
+
+        if (DragCardEvt is { } dragged)
+        {
+            Follow(dragged);
+        }
+        else if (EnterCardEvt is { } lifted)
+        {
+            Detail.Show(lifted, Hand.LiftedPlaceOf(lifted), isExplained: true);
+        }
+
+        MarkCards();
+    }
+
+    internal void Init(BattleDataCenter joined)
+    {
+        battle = joined;
+        listening.Add<BattleEventMaskUI>(e => isMasked = e.IsMask);
+        listening.Add<GuideStopCardEvent>(e => isGuideStopCardEvent = e.IsStop);
+        listening.Add<GuideEventNotifyDragCardEnable>(e => isCanDragCardByGuide = e.IsCanDragCard);
+    }
+
+    internal void Release()
+    {
+        listening.RemoveAll();
+        battle = null;
+    }
+
+    /// <summary>The rules have tried a card anew: if it is the lifted one, what it promises has changed.</summary>
+    internal void OnPreviewed(BattleView_CardEvent card)
+    {
+        if (card == EnterCardEvt)
+        {
+            ShowPreview(card.CardData);
+        }
+    }
+
+    protected override BattleView_CardEvent? CardAt(Vector2 point)
+    {
+        if (!CanLook)
+        {
+            return null;
+        }
+
+        IReadOnlyList<BattleView_CardEvent> cards = Hand.Cards;
+        for (int i = cards.Count - 1; i >= 0; i--)
+        {
+            if (Hand.PlaceOf(i).Covers(point, reachDown: CardFace.Height))
+            {
+                return IsInReach(cards[i]) ? cards[i] : null;
+            }
+        }
+
+        // Above the fan, the lifted card keeps the pointer.
+        return EnterCardEvt is { } lifted && DragCardEvt is null && IsInReach(lifted) && Hand.LiftedPlaceOf(lifted).Covers(point) ? lifted : null;
+    }
+
+    private static bool IsInReach(BattleView_CardEvent card) => card is { IsInPlayerHand: true, IsOffered: false, CardTransform.IsFlying: false };
+
+    private void Focus(BattleView_CardEvent? card)
+    {
+        if (card == EnterCardEvt)
+        {
+            return;
+        }
+
+        if (EnterCardEvt is { } before)
+        {
+            Detail.PutBack(before);
+        }
+
+        EnterCardEvt = card;
+        if (card is not null)
+        {
+            AudioManager.Shot("TapCard");
+            if (Director.IsCardCanOpera)
+            {
+                CardSimulationManager.Simulate(card.CardData, isFilterSpecialWhenSimulator: true);
+                card.CardView.RefreshSpecialLight();
+            }
+        }
+
+        ShowPreview(card?.CardData);
+        EventCenter.instance.Raise(new GuideEventShowCardDetail(isShow: card is not null));
+    }
+
+    /// <summary>The monster's bars show what the card would leave of them.</summary>
+    private void ShowPreview(BattleData_Card? card)
+    {
+        if (card is not null && card.Result.IsCanPlay() && Director.IsCardCanOpera)
+        {
+            isPreviewShown = true;
+            EventCenter.instance.Raise(new BattleEventDragCardTip(card.simulaterResult));
+            EventCenter.instance.Raise(new BattleEventTipCardSimulatorResult(card.simulaterResult));
+        }
+        else if (isPreviewShown)
+        {
+            isPreviewShown = false;
+            EventCenter.instance.Raise(new BattleEventDragCardTip(mouseDown: false));
+        }
+    }
+
+    private void BeginDrag(BattleView_CardEvent card)
+    {
+        DragCardEvt = card;
+        CardPose lifted = Hand.LiftedPlaceOf(card);
+        grip = (lifted.Position - pressPlace) * (DraggedSize / lifted.Scale);
+        AudioManager.Shot("DragCard");
+        ShowPreview(card.CardData);
+    }
+
+    // The card hangs from the point at which it was taken, and swings behind it.
+    private void Follow(BattleView_CardEvent card)
+    {
+        Vector2 place = PointerPlace + grip;
+        float swing = Math.Clamp((card.CardTransform.Pose.Position.X - place.X) * 0.35f, -16, 16);
+        card.CardView.IsArmed = IsHighEnough;
+        Detail.Show(card, new CardPose(place, DraggedSize, swing), isExplained: false);
+    }
+
+    private void LetGo()
+    {
+        pressed = null;
+        DragCardEvt = null;
+        Focus(null);
+    }
+
+    private void MarkCards()
+    {
+        int count = Hand.Cards.Count;
+        for (int i = 0; i < count; i++)
+        {
+            CardPose place = Hand.PlaceOf(i);
+            Mark("Slot", i, place.Position - new Vector2(place.Size.X * 0.38f, 0));
+        }
+
+        UnmarkFrom(count);
+    }
+}

@@ -1,0 +1,151 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Dusmere.Engine;
+
+/// <summary>
+/// A place on the table at which cards of one side lie. A card belongs to exactly one zone, and changes it only by
+/// <see cref="MoveToThis(IReadOnlyList{BattleView_CardEvent})"/>; each kind of zone says where its cards rest and how they arrive.
+/// </summary>
+public abstract class BattleView_BasicZone : Component, IInterfaceElement
+{
+    /// <summary>However many cards come together, the last one sets out after so many seconds at battle speed 1.</summary>
+    private const float LongestStagger = 0.6f;
+
+    private readonly List<BattleView_CardEvent> cards = [];
+
+    /// <summary>Seconds of a flight here at battle speed 1.</summary>
+    public float animTime { get; set; } = 0.5f;
+
+    /// <summary>Seconds from one card to the next when several come together, at battle speed 1.</summary>
+    public float delayForMutilCards { get; set; }
+
+    /// <summary>Seconds for which a card is shown here to be read, whatever the speed.</summary>
+    public float showDetailTime { get; set; }
+
+    public float cardSize { get; set; } = 1;
+
+    /// <summary>How high a flight here arches.</summary>
+    public float Bend { get; set; }
+
+    public abstract CardLocation Location { get; }
+
+    public BattleView_RoleZones Owner { get; internal set; } = null!;
+
+    public bool IsPlayer => Owner.IsPlayer;
+
+    /// <summary>In the order in which they came.</summary>
+    public IReadOnlyList<BattleView_CardEvent> Cards => cards;
+
+    public float AnimTime => animTime / Table.BattleSpeed;
+
+    public Vector2 Center => new(Object.LocalPosition.X, Object.LocalPosition.Y);
+
+    protected GamePlayerManager Table => Owner.Table;
+
+    protected virtual bool IsFaceUp => true;
+
+    /// <summary>The drawing layer of the first card.</summary>
+    protected abstract int SortingOrderStart { get; }
+
+    public float MoveToThis(BattleView_CardEvent card) => MoveToThis([card]);
+
+    /// <summary>Takes cards from wherever they are and lets them fly here. Gives the seconds until the last has arrived.</summary>
+    public float MoveToThis(IReadOnlyList<BattleView_CardEvent> moving)
+    {
+        if (moving.Count == 0)
+        {
+            return 0;
+        }
+
+        OnComing(moving[0].BasicZone);
+        foreach (BattleView_CardEvent card in moving)
+        {
+            TakeOver(card);
+        }
+
+        float stagger = Math.Min(delayForMutilCards, LongestStagger / moving.Count) / Table.BattleSpeed;
+        for (int i = 0; i < moving.Count; i++)
+        {
+            Welcome(moving[i], RestOf(cards.IndexOf(moving[i])), i * stagger);
+        }
+
+        OnChanged();
+        return AnimTime + ((moving.Count - 1) * stagger);
+    }
+
+    /// <summary>Lets all cards glide to their places.</summary>
+    public void RefreshZone()
+    {
+        for (int i = 0; i < cards.Count; i++)
+        {
+            if (!cards[i].IsOffered)
+            {
+                cards[i].Layer = SortingOrderStart + i;
+                cards[i].CardTransform.RestAt(RestOf(i));
+            }
+        }
+
+        Table.Creator.NoteOrderChange();
+    }
+
+    /// <summary>Lays a card here as if it had always been.</summary>
+    public void Put(BattleView_CardEvent card)
+    {
+        TakeOver(card);
+        card.CardTransform.Place(RestOf(cards.IndexOf(card)), IsFaceUp);
+        OnChanged();
+    }
+
+    protected int IndexOf(BattleView_CardEvent? card) => card is null ? -1 : cards.IndexOf(card);
+
+    protected virtual CardPose RestOf(int index) => new(Center, cardSize);
+
+    /// <summary>Starts the flight of a card that belongs here now.</summary>
+    protected virtual void Welcome(BattleView_CardEvent card, CardPose rest, float delay) => Fly(card, rest, delay);
+
+    protected void Fly(BattleView_CardEvent card, CardPose rest, float delay, Action? onArrived = null)
+    {
+        card.Object.SetActive(true);
+        card.CardTransform.FlyTo(rest, AnimTime, Bend, delay, onArrived);
+        card.CardTransform.TurnUp(IsFaceUp);
+    }
+
+    /// <summary>Cards are about to come from a zone; from none when they are new.</summary>
+    protected virtual void OnComing(BattleView_BasicZone? from)
+    {
+    }
+
+    /// <summary>Cards came or went.</summary>
+    protected virtual void OnChanged() => RefreshZone();
+
+    protected void Remove(BattleView_CardEvent card)
+    {
+        cards.Remove(card);
+        OnChanged();
+    }
+
+    private void TakeOver(BattleView_CardEvent card)
+    {
+        Table.Detail.PutBack(card);
+        if (card.BasicZone is null)
+        {
+            // A new card pops up from the page.
+            card.CardTransform.Place(new CardPose(Owner._Create.Center, 0.01f), isFaceUp: true);
+        }
+
+        if (card.BasicZone != this)
+        {
+            card.BasicZone?.Remove(card);
+            card.BasicZone = this;
+            cards.Add(card);
+        }
+
+        card.IsOffered = false;
+        card.Selected = false;
+        card.CardView.RefreshSpecialLight();
+        card.CardView.Plan.Object.SetActive(Location == CardLocation.Hand && !IsPlayer);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Dusmere.Game;
+
+using System.Numerics;
+
+/// <summary>Where a played card stays while it acts. Cards played in quick succession wait behind it.</summary>
+public sealed class BattleView_DisPlayerZone : BattleView_BasicZone
+{
+    /// <summary>The size at which the monster's card is shown to be read.</summary>
+    public float showSize { get; set; } = 1;
+
+    public override CardLocation Location => CardLocation.DisplayZone;
+
+    protected override int SortingOrderStart => 200;
+
+    protected override CardPose RestOf(int index) => new(Center + (new Vector2(18, -8) * index), cardSize, -4 * index);
+}

@@ -1,0 +1,19 @@
+namespace Dusmere.Game;
+
+/// <summary>The cards that were played or discarded.</summary>
+public sealed class BattleView_GraveZone : BattleView_PileZone
+{
+    public override CardLocation Location => CardLocation.Grave;
+
+    protected override void OnComing(BattleView_BasicZone? from)
+    {
+        if (IsPlayer && from == Owner._Deck)
+        {
+            EventCenter.instance.Raise(new BattleEventPlayDeckGraveEffect(ECardZone.Deck));
+        }
+        else if (IsPlayer && from == Owner._DisPlay)
+        {
+            EventCenter.instance.Raise(new BattleEventPlayDeckGraveNew(ECardZone.Grave));
+        }
+    }
+}

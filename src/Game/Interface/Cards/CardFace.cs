@@ -1,0 +1,100 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Globalization;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+
+/// <summary>The face of a card, the same in a battle and in every window. A battle writes its own numbers over the printed ones.</summary>
+public sealed class CardFace : Component, IInterfaceElement
+{
+    public const float Width = 200;
+    public const float Height = 283;
+
+    private static readonly Color Ink = Color.Parse("2A1C16");
+    private static readonly Color Better = Color.Parse(CardText.Better);
+    private static readonly Color Worse = Color.Parse(CardText.Worse);
+
+    public Image Frame { get; set; } = null!;
+
+    public Image Picture { get; set; } = null!;
+
+    /// <summary>The strip that the name stands on.</summary>
+    public Image Tape { get; set; } = null!;
+
+    public Label Title { get; set; } = null!;
+
+    public Label Rules { get; set; } = null!;
+
+    public Image Seal { get; set; } = null!;
+
+    public Label Cost { get; set; } = null!;
+
+    /// <summary>Sword, star or shield.</summary>
+    public Image Mark { get; set; } = null!;
+
+    public Label Points { get; set; } = null!;
+
+    public Image Rarity { get; set; } = null!;
+
+    public Image SpecialMark { get; set; } = null!;
+
+    public Image SpecialMarkBack { get; set; } = null!;
+
+    /// <summary>Writes damage or shield, coloured by how it stands to the printed number.</summary>
+    public static void WritePoints(Label label, int points, int printed)
+    {
+        label.Text = points.ToString(CultureInfo.InvariantCulture);
+        label.Color = points > printed ? Better : points < printed ? Worse : Ink;
+    }
+
+    public void Show(NewCard card)
+    {
+        bool isUpgraded = card.IsUpgradeCard();
+        Frame.Sprite = card.GetFrame();
+        Picture.Sprite = card.picture.IsHasContent() ? SpriteSets.Current.Get("CardPicture", card.picture) : null;
+        Tape.Sprite = isUpgraded ? Part("TapeUpgraded") : card.GetTapeSprite();
+        Title.Text = PlainName(card);
+        Title.Color = isUpgraded ? Ink : card.GetCardNameColor();
+        Rules.Text = CardText.Current.Rules(card);
+
+        ShowPart(Seal, card.costIconType == 0 ? null : Part(card.costIconType == 1 ? "CostMana" : "CostAction"));
+        int cost = card.costIconType == 1 ? card.manaCost : card.actionCost;
+        ShowCost(cost, cost, isTooDear: false);
+        ShowPart(Mark, MarkOf(card));
+        WritePoints(Points, card.CardfaceNum, card.CardfaceNum);
+
+        bool isSpecial = card.specialMark.IsHasContent();
+        ShowPart(Rarity, card.GetCardLv());
+        ShowPart(SpecialMark, isSpecial ? Part(card.specialMark!) : null);
+        ShowPart(SpecialMarkBack, isSpecial ? card.GetSpecialMarkBkg() : null);
+    }
+
+    public void ShowCost(int cost, int printed, bool isTooDear)
+    {
+        Cost.Text = Math.Max(cost, 0).ToString(CultureInfo.InvariantCulture);
+        Cost.Color = isTooDear ? Worse : cost < printed ? Better : Ink;
+    }
+
+    /// <summary>A masked card is a black shape: it is not known yet.</summary>
+    public void SetMasked(bool isMasked)
+    {
+        Object.GetAllBelow<Image>(includeHidden: true).ForEach(image => image.Color = isMasked ? Color.Black : Color.White);
+        Object.GetAllBelow<Label>(includeHidden: true).ForEach(label => label.Enabled = !isMasked);
+    }
+
+    internal static Sprite? MarkOf(NewCard card) =>
+        card.IsNeedShowAttackOrShieldIcon() ? Part(card.CardfaceMark.ToString(CultureInfo.InvariantCulture)) : null;
+
+    // The light colour in which an element is written elsewhere can't be read on paper.
+    internal static string PlainName(NewCard card) =>
+        (card.GetElementCardAffix() is { Length: > 0 } affix ? affix + "·" : "") + LocalizationManager.Instance.GetString(card.name);
+
+    private static Sprite? Part(string name) => SpriteSets.Current.Get("CardFactions", name);
+
+    private static void ShowPart(Image image, Sprite? sprite)
+    {
+        image.Sprite = sprite;
+        image.Object.SetActive(sprite is not null);
+    }
+}

@@ -1,0 +1,102 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using System.Text.RegularExpressions;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+
+/// <summary>
+/// Sets the rules of a card for its face: one effect a line, numbers bold, rule words coloured and in one piece. Authors
+/// write plain sentences; which words are rule words the language files tell.
+/// </summary>
+public sealed partial class CardText
+{
+    public const string Better = "#1E7A2E";
+    public const string Worse = "#C42B1C";
+
+    private const string Brown = "#A3540A";
+
+    /// <summary>A clause of so many signs fits a line of the face, and so is never broken.</summary>
+    private const int ShortClause = 9;
+
+    private static readonly (string Key, string Color)[] WordLists =
+        [("CardWordsRed", "#B8301F"), ("CardWordsBlue", "#1F62B0"), ("CardWordsPurple", "#7B3FB0"), ("CardWordsGreen", "#2B7A38"), ("CardWordsBrown", Brown)];
+
+    private readonly Dictionary<string, string> colors = [];
+    private Dictionary<string, string>? language;
+    private Regex pieces = Tags();
+
+    public static CardText Current => GameContext.Current.Get<CardText>();
+
+    /// <summary>The rules of a card, with the numbers of its row or with those that it has in a battle.</summary>
+    public string Rules(NewCard card, CardSavedValue? values = null)
+    {
+        var texts = LocalizationManager.Instance;
+        string text = texts.GetString(card.GetElementCardAffixLinkKey()) + texts.GetString(card.desc);
+        List<float> printed = CardSavedValue.GetCardValueConfig(card) ?? [];
+        for (int i = 0; i < printed.Count; i++)
+        {
+            float value = values?[i + 1] ?? printed[i];
+            string number = value.ToString(CultureInfo.InvariantCulture);
+            text = text.Replace($"{{{i + 1}}}", value == printed[i] ? number : Colored(number, value > printed[i] ? Better : Worse));
+        }
+
+        text = TextForm.Fill(text, [.. card.dynamicDefault.ToParaList('|')]);
+        return string.Join('\n', text.Split(['。', '\n'], StringSplitOptions.RemoveEmptyEntries).Select(Effect));
+    }
+
+    /// <summary>Marks the numbers and the rule words of any text that stands on paper.</summary>
+    public string Emphasize(string text)
+    {
+        LearnWords();
+        return pieces.Replace(text, piece =>
+            piece.Groups["word"].Success ? Unbroken(Colored(piece.Value, colors[piece.Value]))
+            : piece.Groups["number"].Success ? Unbroken($"<font={Fonts.Serif}><size=115%>{piece.Groups["number"]}</size></font>{piece.Groups["unit"]}")
+            : piece.Value);
+    }
+
+    private static string Colored(string text, string color) => $"<color={color}>{text}</color>";
+
+    private static string Unbroken(string text) => $"<nobr>{text}</nobr>";
+
+    private string Effect(string sentence) => string.Concat(AfterComma().Split(sentence).Select(clause =>
+        Tags().Replace(clause, "").Length <= ShortClause ? Unbroken(Emphasize(clause)) : Emphasize(clause)));
+
+    private void LearnWords()
+    {
+        var texts = LocalizationManager.Instance;
+        if (language == texts.Dict)
+        {
+            return;
+        }
+
+        language = texts.Dict;
+        colors.Clear();
+        foreach ((string key, string text) in language)
+        {
+            if (key.StartsWith("word_", StringComparison.Ordinal) && text.IndexOf('：') is > 0 and var end)
+            {
+                colors[text[..end]] = Brown;
+            }
+        }
+
+        foreach ((string key, string color) in WordLists)
+        {
+            texts.GetString(key).ToParaList('|').ForEach(word => colors[word] = color);
+        }
+
+        // Longer words first: one may begin with another.
+        colors.Remove("");
+        string words = string.Join('|', colors.Keys.OrderByDescending(word => word.Length).Select(Regex.Escape).DefaultIfEmpty("(?!)"));
+        pieces = new Regex($@"<[^>]*>|(?<word>{words})|(?<number>[+\-×]?\d+(\.\d+)?%?)(?<unit>[点點层層张張次个個倍])?");
+    }
+
+    [GeneratedRegex("<[^>]*>")]
+    private static partial Regex Tags();
+
+    [GeneratedRegex("(?<=[，；])(?!$)")]
+    private static partial Regex AfterComma();
+}
