@@ -12,6 +12,8 @@ using System.Numerics;
 /// tap UIMainMenu/BtnStart      press and release on an object
 /// drag Card3 Monster           press on one, release on the other; also: drag Map -200 0 (pixels)
 /// hold Boss 2                  keep pressed for so many seconds
+/// point Card3                  move the pointer onto an object; also: point 0 200 (pixels further)
+/// button down                  press or let go where the pointer is: down, up
 /// wheel List -3                turn the wheel over an object
 /// key Escape                   press a key
 /// type 你好                     type a text
@@ -186,6 +188,18 @@ public sealed class InputScript
 
                     input.ReleasePointer();
                     yield return Frames(2);
+                    break;
+                case "point":
+                    input.MovePointer(words.Length > 2 ? input.Pointer.Position + new Vector2(Number(words, 1, where), Number(words, 2, where)) : Aim(rest, where));
+                    yield return Frames(1);
+                    break;
+                case "button" when rest == "down":
+                    input.PressPointer();
+                    yield return Frames(1);
+                    break;
+                case "button" when rest == "up":
+                    input.ReleasePointer();
+                    yield return Frames(1);
                     break;
                 case "wheel":
                     input.MovePointer(Aim(words[1], where));

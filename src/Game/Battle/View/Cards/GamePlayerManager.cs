@@ -19,16 +19,13 @@ public sealed class GamePlayerManager : RefSingleton<GamePlayerManager>, IInterf
     /// <summary>Sparks around a card that is played.</summary>
     public Template PlayEffect { get; set; } = null!;
 
-    /// <summary>Seconds for which the monster thinks before its first card.</summary>
-    public float delayMonsterStartPlayCard { get; set; } = 0.3f;
-
     /// <summary>Seconds for which the monster's card sparkles in its hand before it comes out.</summary>
     public float monsterPlayCardEffectTime { get; set; } = 0.18f;
 
     /// <summary>Seconds at battle speed 1 from the monster's card being shown large to its taking effect.</summary>
     public float monsterPlayDelayTime { get; set; } = 0.4f;
 
-    public float BattleSpeed => 1.5f;
+    public float BattleSpeed => BattleAnimData.Instance!.BattleSpeed;
 
     /// <summary>The lower edge of the screen.</summary>
     public float Bottom => Object.GetOrAddRect().Min.Y;

@@ -76,7 +76,7 @@ public sealed class BattleView_SelectLogic
 
     private void SelectCard(StrikeCommandSelectCardBreakFlow command)
     {
-        IReadOnlyList<BattleData_Card> offered = choices.Prepare(command);
+        IReadOnlyList<BattleData_Card> offered = CardChoices.Prepare(command);
         if (offered.Count == 0 && command.IsWaitPlayerSelectOpera())
         {
             GamePlayerManager.Notify("UINoCardSearch");
@@ -127,11 +127,9 @@ public sealed class BattleView_SelectLogic
 
     private void OnSelectFinish()
     {
-        if (choices.Count == 1)
-        {
-            battle.Events.Raise(new BattleEventMaskUI(isMask: false));
-        }
-
         choices.End();
+
+        // Going on may have brought the next choice already.
+        battle.Events.Raise(new BattleEventMaskUI(isMask: choices.IsOpen));
     }
 }

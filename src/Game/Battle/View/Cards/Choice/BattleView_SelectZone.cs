@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
 

@@ -30,13 +30,12 @@ public sealed partial class BattleViewManager_Cards
         }
 
         bool isPlayed = false;
-        battle.Events.Raise(new BattleEventPlayerPlayCard(card, isAccepted =>
+        battle.Events.Raise(new BattleEventPlayerPlayCard(card, isAccepted => isPlayed = isAccepted));
+        if (isPlayed)
         {
-            if (isPlayed = isAccepted)
-            {
-                ShowPlayed(view);
-            }
-        }));
+            DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnDailyTaskUseCardType, card.Type);
+        }
+
         return isPlayed;
     }
 
@@ -54,12 +53,19 @@ public sealed partial class BattleViewManager_Cards
 
     private void ListenToPlays()
     {
+        listening.Add<BattleEventPlayerPlayCard>(OnPlayerPlayCard);
         listening.Add<BattleEventMonsterPlayCard>(EnemyPlay);
         listening.Add<StrikeCommandIntentionFinish>(OnCardFinished);
     }
 
-    private void ShowPlayed(BattleView_CardEvent card)
+    // Heard before the rules hear it, whoever plays the card.
+    private void OnPlayerPlayCard(BattleEventPlayerPlayCard e)
     {
+        if (Table.Creator.Find(e.Card) is not { IsInPlayerHand: true } card || !battle!.BattleDataPlayer.cardHands.Contains(e.Card))
+        {
+            return;
+        }
+
         AudioManager.Shot("PlayCard");
         Table.Creator.PlayEffect(Table.PlayEffect, card.CardTransform.Pose);
         float seconds = Table.PlayerZone._DisPlay.MoveToThis(card);
@@ -69,8 +75,6 @@ public sealed partial class BattleViewManager_Cards
         {
             EnqueueAnim(() => seconds);
         }
-
-        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnDailyTaskUseCardType, card.CardData.Type);
     }
 
     // The monster's controller waits for the card's finish; the rules learn of the play only here, once it can be seen.
