@@ -19,7 +19,7 @@ internal static class CampBenchmark
             using var host = new WindowHost("Camp", StartOptions.Parse(["--data", data.FullName, .. options], GameStart.OptionNames));
             GameStart.Begin(host.Options);
             host.Play("until UIStartGameMovie 60\nwait 1\ntap UIStartGameMovie\nwait 0.5\ntap UIStartGameMovie\ngone UIStartGameMovie\nwait 1.5\ntap UIMainMenu/BtnStart");
-            Console.WriteLine("               frames a second   cores (limit 1)   MB (limit 400)");
+            Console.WriteLine("               frames a second   processor ms a frame (limit 27)   MB (limit 400)");
             Measure(host, "first visit");
             AccountDataManager.Instance.AccountData.isFirstEnterGame = 0;
             CampsiteManager.Find()!.ShowBuildAppearAni();
@@ -51,7 +51,7 @@ internal static class CampBenchmark
             host.Frame();
         }
 
-        double cores = (Environment.CpuUsage.TotalTime - busy) / clock.Elapsed;
-        Console.WriteLine($"{what,-14} {frames / clock.Elapsed.TotalSeconds,15:0.0} {cores,17:0.00} {Environment.WorkingSet >> 20,16}");
+        double cost = (Environment.CpuUsage.TotalTime - busy).TotalMilliseconds / frames;
+        Console.WriteLine($"{what,-14} {frames / clock.Elapsed.TotalSeconds,15:0.0} {cost,33:0.0} {Environment.WorkingSet >> 20,16}");
     }
 }
