@@ -174,6 +174,30 @@ public sealed class Figure : Visual
         }
     }
 
+    internal override void Mark(ScreenMarks marks, in Lens lens)
+    {
+        Prepare();
+        MoveJoints();
+        var units = Matrix3x2.CreateScale(IsMirrored ? -Unit : Unit, Unit);
+        foreach (Piece piece in pieces)
+        {
+            if (!piece.Sprite.IsAlive())
+            {
+                continue;
+            }
+
+            int look = HashCode.Combine(piece.Sprite.Look, Shadow, pose[0].Alpha, pose[piece.Joint].Alpha, partMaterials?[piece.Joint]?.Look);
+            (Sprite widest, Vector2 corner) = piece.Rim is null ? (piece.Sprite, piece.Corner) : (piece.Rim, piece.RimCorner);
+            var place = SKRect.Create(corner.X, corner.Y, widest.Width, widest.Height);
+            marks.Add(place, ToSkia(joints[piece.Joint] * units), look);
+            if (Shadow > 0)
+            {
+                place.Inflate(SoftShadow.Margin, SoftShadow.Margin);
+                marks.Add(place, ToSkia(joints[piece.Joint] * SoftShadow.Fall(IsMirrored) * units), look);
+            }
+        }
+    }
+
     private void DrawPiece(SKCanvas canvas, Piece piece, Sprite? sprite, Vector2 corner, float alpha)
     {
         alpha *= pose[piece.Joint].Alpha;

@@ -23,13 +23,15 @@ internal static class SoftShadow
     /// <summary>Lays what stands on the ground line down on the ground (y down).</summary>
     public static Matrix3x2 Fall(bool isMirrored) => new(1, 0, isMirrored ? Aside : -Aside, Up, 0, 0);
 
+    public static SKMatrix Fallen(bool isMirrored) => new(1, isMirrored ? Aside : -Aside, 0, 0, Up, 0, 0, 0, 1);
+
     public static SKImage Of(Sprite sprite) => Known.GetValue(sprite, Make);
 
     /// <summary>Draws the shadow that a sprite standing at y = 0 throws on the ground.</summary>
     public static void DrawFallen(SKCanvas canvas, Sprite sprite, SKRect place, float alpha, bool isMirrored)
     {
         int before = canvas.Save();
-        canvas.Concat(new SKMatrix(1, isMirrored ? Aside : -Aside, 0, 0, Up, 0, 0, 0, 1));
+        canvas.Concat(Fallen(isMirrored));
         place.Inflate(Margin, Margin);
         canvas.DrawImage(Of(sprite), place, Painter.Smooth, Painter.Current.Fill(Color.Black, alpha));
         canvas.RestoreToCount(before);

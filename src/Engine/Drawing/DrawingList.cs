@@ -66,6 +66,19 @@ internal sealed class DrawingList
         }
     }
 
+    /// <summary>A number that changes when the mask, or one around it, does.</summary>
+    public int LookOfMask(int mask, in Lens lens)
+    {
+        if (mask < 0)
+        {
+            return 0;
+        }
+
+        (IClippingMask clipping, SceneObject place, int above) = masks[mask];
+        lens.TryPlace(place.World, out SKMatrix matrix);
+        return HashCode.Combine(LookOfMask(above, lens), matrix, clipping.Look);
+    }
+
     private void Add(SceneObject at, IDrawingRoot? root, int group, int mask)
     {
         if (!at.IsActive)

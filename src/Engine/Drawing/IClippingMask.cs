@@ -8,6 +8,9 @@ using SkiaSharp;
 /// </summary>
 public interface IClippingMask
 {
+    /// <summary>A number that changes with its outline.</summary>
+    int Look { get; }
+
     /// <summary>Clips the canvas, which stands in the mask object's own plane as for <see cref="Visual.Draw"/> (y down).</summary>
     void Clip(SKCanvas canvas);
 }

@@ -1,5 +1,6 @@
 namespace Dusmere.Engine;
 
+using System;
 using System.Numerics;
 using SkiaSharp;
 
@@ -42,6 +43,28 @@ internal readonly struct Lens
         zoom = isFlat ? scale : scale / seen.Z;
         point = new Vector2(centerX + (seen.X * zoom), centerY - (seen.Y * zoom));
         return seen.Z >= near;
+    }
+
+    /// <summary>The matrix from a visual's plane to pixels. It may reach into view although its origin does not: a large ground under the camera.</summary>
+    public bool TryPlace(Visual visual, out SKMatrix matrix)
+    {
+        ref readonly Matrix4x4 world = ref visual.Object.World;
+        bool isPlaced = TryPlace(world, out matrix);
+        if (isPlaced || isFlat)
+        {
+            return isPlaced;
+        }
+
+        // Not divided by the origin's depth: the canvas cuts off what has none above 0.
+        Matrix4x4 seen = world * view;
+        matrix = new SKMatrix(
+            (scale * seen.M11) + (centerX * seen.M13), -((scale * seen.M21) + (centerX * seen.M23)), (scale * seen.M41) + (centerX * seen.M43),
+            (-scale * seen.M12) + (centerY * seen.M13), (scale * seen.M22) - (centerY * seen.M23), (-scale * seen.M42) + (centerY * seen.M43),
+            seen.M13, -seen.M23, seen.M43);
+        SKRect bounds = visual.Bounds;
+        float middle = seen.M43 + (seen.M13 * bounds.MidX) - (seen.M23 * bounds.MidY);
+        float reach = (MathF.Abs(seen.M13 * bounds.Width) + MathF.Abs(seen.M23 * bounds.Height)) / 2;
+        return middle + reach >= near && middle - reach <= far;
     }
 
     /// <summary>The matrix from an object's plane (y down) to pixels; false when it lies behind the camera or too far away.</summary>

@@ -41,6 +41,18 @@ public sealed class Line : Visual
 
     internal override void DrawThrough(SKCanvas canvas, in Lens lens, in SKMatrix place, float groupAlpha)
     {
+        Lay(lens, groupAlpha);
+        ribbon.Draw(canvas);
+    }
+
+    internal override void Mark(ScreenMarks marks, in Lens lens)
+    {
+        Lay(lens, 1);
+        ribbon.Mark(marks);
+    }
+
+    private void Lay(in Lens lens, float groupAlpha)
+    {
         ribbon.Clear();
         ref readonly Matrix4x4 world = ref Object.World;
         Color end = EndColor ?? Color;
@@ -53,7 +65,5 @@ public sealed class Line : Visual
                 ribbon.Add(point, float.Lerp(StartWidth, EndWidth, part) * zoom, color.WithAlpha(color.A * groupAlpha));
             }
         }
-
-        ribbon.Draw(canvas);
     }
 }

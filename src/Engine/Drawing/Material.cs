@@ -57,6 +57,9 @@ public sealed class Material(string name) : IAsset
     internal Visual? Owner { get; init; }
 
     /// <summary>A copy that nobody else uses.</summary>
+    /// <summary>A number that changes with what it does.</summary>
+    internal int Look { get; private set; }
+
     public Material Copy() => CopyFor(null);
 
     public bool Has(string property) => numbers.ContainsKey(property) || colors.ContainsKey(property);
@@ -111,5 +114,6 @@ public sealed class Material(string name) : IAsset
         }
 
         Tint = tint;
+        Look = HashCode.Combine(Shown, Gray, Scale, Tint, Outline, Shadow);
     }
 }

@@ -1,5 +1,6 @@
 namespace Dusmere.Engine;
 
+using System;
 using SkiaSharp;
 
 /// <summary>A sprite that stands in the scene: 100 of its units are one unit of space, its pivot lies on the object.</summary>
@@ -34,7 +35,7 @@ public class Picture : Visual
         ? SKRect.Empty
         : SKRect.Create(-Sprite.Width * Sprite.PivotX, -Sprite.Height * (1 - Sprite.PivotY), Sprite.Width, Sprite.Height);
 
-    public override void Draw(SKCanvas canvas, float groupAlpha)
+    public sealed override void Draw(SKCanvas canvas, float groupAlpha)
     {
         if (!Sprite.IsAlive())
         {
@@ -54,6 +55,23 @@ public class Picture : Visual
         }
 
         canvas.DrawSprite(Sprite, place, IsSilhouette ? Painter.Current.Silhouette(Color, groupAlpha) : Painter.Current.For(Color, groupAlpha, Material));
+    }
+
+    internal override void Mark(ScreenMarks marks, in Lens lens)
+    {
+        if (!Sprite.IsAlive())
+        {
+            return;
+        }
+
+        var units = SKMatrix.CreateScale((IsMirrored ? -1 : 1) / UnitsPerSpace, 1 / UnitsPerSpace);
+        int look = HashCode.Combine(Sprite.Look, Shadow, IsSilhouette);
+        float outline = Material?.Outline.Width ?? 0;
+        marks.Add(SKRect.Inflate(Place, outline, outline), units, look);
+        if (Shadow > 0)
+        {
+            marks.Add(SKRect.Inflate(Place, SoftShadow.Margin, SoftShadow.Margin), units.PreConcat(SoftShadow.Fallen(IsMirrored)), look);
+        }
     }
 
     /// <summary>The silhouette, shifted to eight sides: quicker than any filter.</summary>

@@ -2,7 +2,7 @@ namespace Dusmere.Engine;
 
 using System;
 using System.Collections.Generic;
-using System.Numerics;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 /// <summary>
@@ -16,6 +16,9 @@ public sealed class Renderer
     private readonly DrawingList list = new();
     private readonly List<Camera> cameras = [];
     private readonly Dictionary<Camera, DrawingOrder> orders = [];
+    private readonly List<View> views = [];
+    private readonly List<Placed> placed = [];
+    private readonly ScreenMarks marks = new();
     private int version = -1;
     private int zoom = 1;
 
@@ -44,36 +47,52 @@ public sealed class Renderer
     /// <summary>Draws a whole frame; the canvas has the size of the window.</summary>
     public void Draw(SKCanvas canvas)
     {
-        if (version != loop.OrderVersion)
-        {
-            version = loop.OrderVersion;
-            list.Collect(loop.Scenes);
-        }
-
-        list.BeginFrame();
-        SortCameras();
-        Screen screen = Screen.Current;
-        canvas.ResetMatrix();
+        Arrange();
         canvas.Clear(SKColors.Black);
-        int before = canvas.Save();
-        for (int i = 0; i < cameras.Count; i++)
+        foreach (View view in views)
         {
-            Camera camera = cameras[i];
-            if (camera.Target is { } target)
-            {
-                SKCanvas inner = target.Open(this).Canvas;
-                inner.ResetMatrix();
-                inner.Clear(SKColors.Transparent);
-                Draw(inner, new Lens(camera, SKRectI.Create(target.Width, target.Height), 1), camera);
-            }
-            else
-            {
-                Draw(canvas, new Lens(camera, screen.Area, zoom), camera);
-            }
+            Draw(canvas, view, area: null);
+        }
+    }
+
+    /// <summary>
+    /// Brings a canvas that still holds the frame of the last call up to date. Without a graphics card every pixel is dear, and
+    /// most of a paper stage stands still.
+    /// </summary>
+    /// <param name="refreshes">
+    /// Also draws a strip that wanders over the screen: the graphics card forgets pictures that are not drawn for some seconds.
+    /// </param>
+    /// <returns>The number of pixels drawn.</returns>
+    public int DrawChanges(SKCanvas canvas, bool refreshes = false)
+    {
+        Arrange();
+        marks.BeginFrame(Screen.Current.WindowSize);
+        foreach (View view in views)
+        {
+            Mark(view);
         }
 
-        canvas.RestoreToCount(before);
+        int pixels = 0;
+        foreach (SKRectI area in marks.FindChanges(refreshes))
+        {
+            pixels += area.Width * area.Height;
+            int before = canvas.Save();
+            canvas.ResetMatrix();
+            canvas.ClipRect(area);
+            canvas.Clear(SKColors.Black);
+            foreach (View view in views)
+            {
+                Draw(canvas, view, area);
+            }
+
+            canvas.RestoreToCount(before);
+        }
+
+        return pixels;
     }
+
+    /// <summary>The canvas of <see cref="DrawChanges"/> has lost what it held.</summary>
+    public void ForgetFrame() => marks.Forget();
 
     /// <summary>The whole screen as a picture, drawn anew; a factor gives finer ones.</summary>
     public SKImage Capture(int factor = 1)
@@ -132,38 +151,101 @@ public sealed class Renderer
         static long Rank(Camera camera) => camera.Order + (camera.Target is null ? 1L << 32 : 0);
     }
 
-    private void Draw(SKCanvas canvas, in Lens lens, Camera camera)
+    /// <summary>Works out what each camera sees and where. Those that fill pictures draw at once.</summary>
+    private void Arrange()
+    {
+        if (version != loop.OrderVersion)
+        {
+            version = loop.OrderVersion;
+            list.Collect(loop.Scenes);
+        }
+
+        list.BeginFrame();
+        SortCameras();
+        views.Clear();
+        placed.Clear();
+        foreach (Camera camera in cameras)
+        {
+            if (camera.Target is { } target)
+            {
+                SKCanvas inner = target.Open(this).Canvas;
+                inner.Clear(SKColors.Transparent);
+                Draw(inner, Arrange(camera, new Lens(camera, SKRectI.Create(target.Width, target.Height), 1)), area: null);
+            }
+            else
+            {
+                views.Add(Arrange(camera, new Lens(camera, Screen.Current.Area, zoom)));
+            }
+        }
+    }
+
+    private View Arrange(Camera camera, in Lens lens)
+    {
+        int first = placed.Count;
+        foreach (DrawingOrder.Item item in orders[camera].Sort(list, camera, lens, version))
+        {
+            ref readonly DrawingList.Entry entry = ref list[item.Tree];
+            float alpha = list.GroupAlpha(entry.Group);
+            if (alpha > 0 && lens.TryPlace(entry.Visual, out SKMatrix matrix))
+            {
+                placed.Add(new Placed(entry.Visual, matrix, alpha, entry.Visual.IsClipped ? entry.Mask : -1));
+            }
+        }
+
+        return new View(lens, camera.Background, first..placed.Count);
+    }
+
+    private void Mark(in View view)
+    {
+        if (view.Background is { } background)
+        {
+            marks.Begin(SKMatrix.Identity, 0);
+            marks.Add(view.Lens.Window, background.GetHashCode());
+        }
+
+        foreach (ref Placed piece in CollectionsMarshal.AsSpan(placed)[view.Pieces])
+        {
+            Visual visual = piece.Visual;
+            int around = HashCode.Combine(view.Lens.Window, list.LookOfMask(piece.Mask, view.Lens));
+            SKMatrix place = visual.Material is { Scale: not 1 and var scale } ? piece.Matrix.PreConcat(SKMatrix.CreateScale(scale, scale)) : piece.Matrix;
+            marks.Begin(place, HashCode.Combine(around, piece.Alpha, visual.Color, visual.Material?.Look));
+            if (!visual.HasFailed)
+            {
+                visual.Mark(marks, view.Lens);
+            }
+
+            piece.Covered = marks.Covered;
+        }
+    }
+
+    private void Draw(SKCanvas canvas, in View view, SKRect? area)
     {
         int before = canvas.Save();
         canvas.ResetMatrix();
-        canvas.ClipRect(lens.Window);
-        if (camera.Background is { } background)
+        canvas.ClipRect(view.Lens.Window);
+        if (view.Background is { } background)
         {
             canvas.DrawColor(background.ToPixel());
         }
 
-        ReadOnlySpan<DrawingOrder.Item> items = orders[camera].Sort(list, camera, lens, version);
         int mask = -1;
         int unmasked = canvas.Save();
-        foreach (DrawingOrder.Item item in items)
+        foreach (ref readonly Placed piece in CollectionsMarshal.AsSpan(placed)[view.Pieces])
         {
-            ref readonly DrawingList.Entry entry = ref list[item.Tree];
-            float alpha = list.GroupAlpha(entry.Group);
-            if (alpha <= 0 || !lens.TryPlace(entry.Visual.Object.World, out SKMatrix matrix))
+            if (area is { } wanted && !wanted.IntersectsWith(piece.Covered))
             {
                 continue;
             }
 
-            int wanted = entry.Visual.IsClipped ? entry.Mask : -1;
-            if (wanted != mask)
+            if (piece.Mask != mask)
             {
                 canvas.RestoreToCount(unmasked);
                 canvas.Save();
-                list.ApplyMask(canvas, wanted, lens);
-                mask = wanted;
+                mask = piece.Mask;
+                list.ApplyMask(canvas, mask, view.Lens);
             }
 
-            DrawOne(canvas, entry.Visual, lens, matrix, alpha);
+            DrawOne(canvas, piece.Visual, view.Lens, piece.Matrix, piece.Alpha);
         }
 
         canvas.RestoreToCount(before);
@@ -193,5 +275,12 @@ public sealed class Renderer
         }
 
         canvas.RestoreToCount(before);
+    }
+
+    private readonly record struct View(Lens Lens, Color? Background, Range Pieces);
+
+    private record struct Placed(Visual Visual, SKMatrix Matrix, float Alpha, int Mask)
+    {
+        public SKRect Covered { get; set; }
     }
 }

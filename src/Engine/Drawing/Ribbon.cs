@@ -32,6 +32,17 @@ internal sealed class Ribbon
         points[count++] = (point, width, color);
     }
 
+    public void Mark(ScreenMarks marks)
+    {
+        for (int i = 1; i < count; i++)
+        {
+            var (from, to) = (points[i - 1], points[i]);
+            float reach = Math.Max(from.Width, to.Width) / 2;
+            SKRect place = new SKRect(from.Point.X, from.Point.Y, to.Point.X, to.Point.Y).Standardized;
+            marks.AddOnScreen(SKRect.Inflate(place, reach, reach), HashCode.Combine(from, to));
+        }
+    }
+
     public void Draw(SKCanvas canvas)
     {
         if (count < 2)

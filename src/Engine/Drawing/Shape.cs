@@ -1,5 +1,6 @@
 namespace Dusmere.Engine;
 
+using System;
 using SkiaSharp;
 
 /// <summary>A flat piece of one colour, centred on its object, in units of space: cells of a floor, sheets, discs.</summary>
@@ -19,7 +20,7 @@ public class Shape : Visual
 
     public override SKRect Bounds => SKRect.Create(-Width / 2, -Height / 2, Width, Height);
 
-    public override void Draw(SKCanvas canvas, float groupAlpha)
+    public sealed override void Draw(SKCanvas canvas, float groupAlpha)
     {
         Color color = Material is null ? Color : Color * Material.Tint;
         Painter painter = Painter.Current;
@@ -32,6 +33,8 @@ public class Shape : Visual
 
         Fill(canvas, place, Corner - Border, painter.Fill(color, groupAlpha));
     }
+
+    internal override void Mark(ScreenMarks marks, in Lens lens) => marks.Add(Bounds, HashCode.Combine(Corner, Border, BorderColor));
 
     private static void Fill(SKCanvas canvas, SKRect place, float corner, SKPaint paint)
     {

@@ -42,6 +42,9 @@ public sealed class Sprite(string name, SKImage image, SKRect source, float widt
     /// <summary>Set when its atlas was unloaded: whoever still shows it draws nothing.</summary>
     public bool IsDestroyed { get; internal set; }
 
+    /// <summary>A number that tells it from other sprites, and from itself unloaded.</summary>
+    internal int Look => IsDestroyed ? 0 : GetHashCode();
+
     private SKLattice? MakeSlices()
     {
         (float left, float bottom, float right, float top) = Border;

@@ -83,6 +83,22 @@ public abstract class Visual : Component
         Draw(canvas, groupAlpha);
     }
 
+    /// <summary>
+    /// Tells where it draws, and what decides its look there besides its place, colour and material. A kind of visual that
+    /// doesn't is drawn anew in every frame.
+    /// </summary>
+    internal virtual void Mark(ScreenMarks marks, in Lens lens)
+    {
+        if (Bounds is { IsEmpty: false } bounds)
+        {
+            marks.Add(bounds, marks.Moving);
+        }
+        else
+        {
+            marks.AddEverywhere(marks.Moving);
+        }
+    }
+
     protected internal override void OnEnabled() => Object.Loop.NoteOrderChange();
 
     protected internal override void OnDisabled() => Object.Loop.NoteOrderChange();

@@ -26,11 +26,13 @@ public sealed unsafe class WindowHost : Host
     private readonly GRContext graphics;
     private readonly WindowInput input;
     private readonly bool isSteady;
+    private readonly bool isDrawnByProcessor;
     private readonly double shortestFrame;
     private GRBackendRenderTarget? target;
     private SKSurface? surface;
     private long last = Stopwatch.GetTimestamp();
     private bool isHidden;
+    private bool? keepsPixels;
 
     public WindowHost(string title, StartOptions options)
         : base(options)
@@ -61,7 +63,8 @@ public sealed unsafe class WindowHost : Host
             graphics = GRContext.CreateGl(functions) ?? throw new NoDisplayException("its OpenGL is too old");
             graphics.SetResourceCacheLimit(256L << 20);
             SKGraphics.SetResourceCacheTotalByteLimit(UnpackedLimit);
-            shortestFrame = IsDrawnByProcessor() ? 2 * FrameTime : FrameTime;
+            isDrawnByProcessor = IsDrawnByProcessor();
+            shortestFrame = isDrawnByProcessor ? 2 * FrameTime : FrameTime;
         }
         catch
         {
@@ -150,6 +153,7 @@ public sealed unsafe class WindowHost : Host
                 case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
                 case SDL_EventType.SDL_EVENT_WINDOW_SHOWN:
                     isHidden = false;
+                    Renderer.Current.ForgetFrame();
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                     HasFocus = true;
@@ -196,15 +200,48 @@ public sealed unsafe class WindowHost : Host
             target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, SKColorType.Rgba8888.ToGlSizedFormat()));
             surface = SKSurface.Create(graphics, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
             Screen.Current.Resize(width, height);
+            Renderer.Current.ForgetFrame();
         }
 
-        if (surface is not null)
+        if (surface is null)
+        {
+            return;
+        }
+
+        if (keepsPixels ??= isDrawnByProcessor && KeepsPixels(surface))
+        {
+            Renderer.Current.DrawChanges(surface.Canvas, refreshes: true);
+        }
+        else
         {
             Renderer.Current.Draw(surface.Canvas);
-            surface.Flush();
-            graphics.Submit();
-            SDL_GL_SwapWindow(window);
         }
+
+        Show(surface);
+    }
+
+    private void Show(SKSurface drawn)
+    {
+        drawn.Flush();
+        graphics.Submit();
+        SDL_GL_SwapWindow(window);
+    }
+
+    /// <summary>OpenGL doesn't promise that a frame is still there after it was shown. Tried with two shades of black.</summary>
+    private bool KeepsPixels(SKSurface tried)
+    {
+        using var pixel = new SKBitmap(1, 1);
+        foreach (SKColor shade in (SKColor[])[new(0, 0, 1), new(0, 0, 2)])
+        {
+            tried.Canvas.Clear(shade);
+            Show(tried);
+            if (!tried.ReadPixels(pixel.Info, pixel.GetPixels(), pixel.RowBytes, 0, 0) || pixel.GetPixel(0, 0) != shade)
+            {
+                return false;
+            }
+        }
+
+        return true;
     }
 
     /// <summary>Screens quicker than 60 frames a second, and those that do not wait at all, are held back.</summary>

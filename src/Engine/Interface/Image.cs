@@ -60,7 +60,7 @@ public class Image : InterfaceVisual, IOwnSize
         }
     }
 
-    public override void Draw(SKCanvas canvas, float groupAlpha)
+    public sealed override void Draw(SKCanvas canvas, float groupAlpha)
     {
         SKRect place = Bounds;
         if (isEmpty || Sprite is { IsDestroyed: true } || place.Width <= 0 || place.Height <= 0 || (FillForm != FillForm.Whole && Fill <= 0))
@@ -93,6 +93,16 @@ public class Image : InterfaceVisual, IOwnSize
         else
         {
             canvas.DrawSliced(Sprite, place, Painter.Current.For(Color, groupAlpha, Material));
+        }
+    }
+
+    internal override void Mark(ScreenMarks marks, in Lens lens)
+    {
+        SKRect place = Bounds;
+        if (!isEmpty && Color.A > 0 && place.Width > 0 && place.Height > 0)
+        {
+            place = (KeepsRatio || Covers) && Sprite is not null ? Fit(place, Sprite.Width / Sprite.Height) : place;
+            marks.Add(place, HashCode.Combine(Sprite?.Look, IsMirrored, Corner, FillForm, Fill, FillOrigin, FillsClockwise));
         }
     }
 

@@ -138,12 +138,16 @@ public class Label : InterfaceVisual, IOwnSize, ILayoutPart
         }
     }
 
-    public override void Draw(SKCanvas canvas, float groupAlpha)
+    public sealed override void Draw(SKCanvas canvas, float groupAlpha)
     {
-        SKRect place = Bounds;
-        Layout.Width = place.Width;
-        Layout.Height = place.Height;
-        Layout.Draw(canvas, place.Left, place.Top, Color, groupAlpha, Material);
+        SKPoint corner = FitLayout();
+        Layout.Draw(canvas, corner.X, corner.Y, Color, groupAlpha, Material);
+    }
+
+    internal override void Mark(ScreenMarks marks, in Lens lens)
+    {
+        SKPoint corner = FitLayout();
+        Layout.Mark(marks, SKMatrix.CreateTranslation(corner.X, corner.Y));
     }
 
     protected internal override void OnEnabled()
@@ -166,6 +170,15 @@ public class Label : InterfaceVisual, IOwnSize, ILayoutPart
         }
 
         return known.Size;
+    }
+
+    /// <summary>Gives the text its box, and tells the upper left corner of that.</summary>
+    private SKPoint FitLayout()
+    {
+        SKRect place = Bounds;
+        Layout.Width = place.Width;
+        Layout.Height = place.Height;
+        return place.Location;
     }
 
     private void NoteChange()

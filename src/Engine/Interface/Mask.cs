@@ -1,5 +1,6 @@
 namespace Dusmere.Engine;
 
+using System;
 using System.Numerics;
 using SkiaSharp;
 
@@ -12,6 +13,8 @@ public sealed class Mask : Component, IClippingMask, IInterfaceElement
 
     /// <summary>How far inside the rectangle it cuts; negative values leave room around it.</summary>
     public Edges Inset { get; set; }
+
+    int IClippingMask.Look => HashCode.Combine(Object.GetOrAddRect().Min, Object.GetOrAddRect().Max, Inset, Corner);
 
     public void Clip(SKCanvas canvas)
     {

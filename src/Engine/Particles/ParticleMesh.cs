@@ -19,6 +19,27 @@ internal sealed class ParticleMesh
 
     public void Draw(SKCanvas canvas, ParticleSystem system, in Lens lens, float alpha)
     {
+        SKImage? image = Lay(system, lens, alpha);
+        paint.Shader = image is null ? null : Shaders.GetValue(image, static of => of.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Painter.Reduced));
+        canvas.ResetMatrix();
+        canvas.DrawVertices(SKVertexMode.Triangles, corners, image is null ? null : sources, colors, SKBlendMode.Modulate, indices, paint);
+    }
+
+    public void Mark(ScreenMarks marks, ParticleSystem system, in Lens lens)
+    {
+        Lay(system, lens, 1);
+        for (int i = 0; i < system.Particles.Length * 4; i += 4)
+        {
+            // However a quad is turned, it stays within the circle around its diagonal.
+            float radius = SKPoint.Distance(corners[i], corners[i + 2]) / 2;
+            SKPoint twice = corners[i] + corners[i + 2];
+            marks.AddOnScreen(SKRect.Create((twice.X / 2) - radius, (twice.Y / 2) - radius, 2 * radius, 2 * radius), marks.Moving);
+        }
+    }
+
+    /// <summary>Fills in the quads; gives the image that they show.</summary>
+    private SKImage? Lay(ParticleSystem system, in Lens lens, float alpha)
+    {
         Span<Particle> particles = system.Particles;
         Prepare(particles.Length);
         bool isOwn = !system.LeavesBehind;
@@ -64,9 +85,7 @@ internal sealed class ParticleMesh
             Hide(i);
         }
 
-        paint.Shader = image is null ? null : Shaders.GetValue(image, static of => of.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Painter.Reduced));
-        canvas.ResetMatrix();
-        canvas.DrawVertices(SKVertexMode.Triangles, corners, image is null ? null : sources, colors, SKBlendMode.Modulate, indices, paint);
+        return image;
     }
 
     private static Color Along(Color[] steps, float age)

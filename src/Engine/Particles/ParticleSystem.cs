@@ -198,6 +198,15 @@ public sealed class ParticleSystem : Visual, IFrameHook
         }
     }
 
+    internal override void Mark(ScreenMarks marks, in Lens lens)
+    {
+        if (count > 0)
+        {
+            mesh ??= new ParticleMesh();
+            mesh.Mark(marks, this, lens);
+        }
+    }
+
     protected internal override void OnEnabled()
     {
         base.OnEnabled();

@@ -47,6 +47,18 @@ public sealed class Trail : Visual, ILateFrameHook
 
     internal override void DrawThrough(SKCanvas canvas, in Lens lens, in SKMatrix place, float groupAlpha)
     {
+        Lay(lens, groupAlpha);
+        ribbon.Draw(canvas);
+    }
+
+    internal override void Mark(ScreenMarks marks, in Lens lens)
+    {
+        Lay(lens, 1);
+        ribbon.Mark(marks);
+    }
+
+    private void Lay(in Lens lens, float groupAlpha)
+    {
         ribbon.Clear();
         double now = Object.Loop.Clock.Now;
         float width = Width * Object.WorldScale.X;
@@ -63,8 +75,6 @@ public sealed class Trail : Visual, ILateFrameHook
         {
             ribbon.Add(here, width * hereZoom, Color.WithAlpha(Color.A * groupAlpha));
         }
-
-        ribbon.Draw(canvas);
     }
 
     protected internal override void OnDisabled()

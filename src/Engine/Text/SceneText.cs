@@ -14,9 +14,12 @@ public class SceneText : Visual
     public override SKRect Bounds => SKRect.Create(
         -Layout.Width / 2 / UnitsPerSpace, -Layout.Height / 2 / UnitsPerSpace, Layout.Width / UnitsPerSpace, Layout.Height / UnitsPerSpace);
 
-    public override void Draw(SKCanvas canvas, float groupAlpha)
+    public sealed override void Draw(SKCanvas canvas, float groupAlpha)
     {
         canvas.Scale(1 / UnitsPerSpace);
         Layout.Draw(canvas, -Layout.Width / 2, -Layout.Height / 2, Color, groupAlpha, Material);
     }
+
+    internal override void Mark(ScreenMarks marks, in Lens lens) =>
+        Layout.Mark(marks, SKMatrix.CreateScaleTranslation(1 / UnitsPerSpace, 1 / UnitsPerSpace, Bounds.Left, Bounds.Top));
 }

@@ -41,6 +41,8 @@ public sealed class TextLayout
     private float contentWidth;
     private float contentHeight;
     private int pageCount = 1;
+    private SKRect ink;
+    private int look;
 
     public TextLayout() => markup = new TextMarkup(items, styles);
 
@@ -142,6 +144,16 @@ public sealed class TextLayout
         }
     }
 
+    /// <param name="box">Leads from the text's box to the plane of the visual that shows it.</param>
+    internal void Mark(ScreenMarks marks, in SKMatrix box)
+    {
+        Settle();
+        if (!ink.IsEmpty)
+        {
+            marks.Add(ink, box, look);
+        }
+    }
+
     private static (float Width, float Height) SpriteSize(in TextItem item, float size)
     {
         if (item.Sprite is not { } sprite)
@@ -188,6 +200,25 @@ public sealed class TextLayout
 
         Place();
         BuildRuns();
+        FindInk();
+    }
+
+    /// <summary>The place of all letters and sprites, with room for an outline and a shadow.</summary>
+    private void FindInk()
+    {
+        ink = SKRect.Empty;
+        look = 0;
+        foreach (ref readonly TextItem item in CollectionsMarshal.AsSpan(items))
+        {
+            if (item.Y > float.MinValue)
+            {
+                TextStyle style = styles[item.Style];
+                float size = style.Size;
+                var own = new SKRect(item.X - (size * 0.6f), item.Y - (size * 1.2f), item.X + item.Advance + (size * 0.6f), item.Y + (size * 0.5f));
+                ink = ink.IsEmpty ? own : SKRect.Union(ink, own);
+                look = HashCode.Combine(look, item.Character, item.Sprite, own, style);
+            }
+        }
     }
 
     /// <summary>Halves the range of sizes until the largest that fits is found to a half unit.</summary>
