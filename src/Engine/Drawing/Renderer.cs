@@ -12,6 +12,9 @@ using SkiaSharp;
 /// </summary>
 public sealed class Renderer
 {
+    private const int Stripes = 10;
+    private const int FramesPerStripe = 6;
+
     private readonly GameLoop loop = GameLoop.Current;
     private readonly DrawingList list = new();
     private readonly List<Camera> cameras = [];
@@ -60,7 +63,7 @@ public sealed class Renderer
     /// most of a paper stage stands still.
     /// </summary>
     /// <param name="refreshes">
-    /// Also draws a strip that wanders over the screen: the graphics card forgets pictures that are not drawn for some seconds.
+    /// Also draws a stripe that wanders over the screen: the graphics card forgets pictures that are not drawn for some seconds.
     /// </param>
     /// <returns>The number of pixels drawn.</returns>
     public int DrawChanges(SKCanvas canvas, bool refreshes = false)
@@ -72,8 +75,13 @@ public sealed class Renderer
             Mark(view);
         }
 
+        if (refreshes && marks.Moving % FramesPerStripe == 0)
+        {
+            marks.Tiles.Spoil(marks.Moving / FramesPerStripe % Stripes, Stripes);
+        }
+
         int pixels = 0;
-        foreach (SKRectI area in marks.FindChanges(refreshes))
+        foreach (SKRectI area in marks.Tiles.Find())
         {
             pixels += area.Width * area.Height;
             int before = canvas.Save();
@@ -92,7 +100,7 @@ public sealed class Renderer
     }
 
     /// <summary>The canvas of <see cref="DrawChanges"/> has lost what it held.</summary>
-    public void ForgetFrame() => marks.Forget();
+    public void ForgetFrame() => marks.Tiles.Forget();
 
     /// <summary>The whole screen as a picture, drawn anew; a factor gives finer ones.</summary>
     public SKImage Capture(int factor = 1)
@@ -199,8 +207,7 @@ public sealed class Renderer
     {
         if (view.Background is { } background)
         {
-            marks.Begin(SKMatrix.Identity, 0);
-            marks.Add(view.Lens.Window, background.GetHashCode());
+            marks.Tiles.Mark(view.Lens.Window, background.GetHashCode());
         }
 
         foreach (ref Placed piece in CollectionsMarshal.AsSpan(placed)[view.Pieces])
@@ -208,7 +215,7 @@ public sealed class Renderer
             Visual visual = piece.Visual;
             int around = HashCode.Combine(view.Lens.Window, list.LookOfMask(piece.Mask, view.Lens));
             SKMatrix place = visual.Material is { Scale: not 1 and var scale } ? piece.Matrix.PreConcat(SKMatrix.CreateScale(scale, scale)) : piece.Matrix;
-            marks.Begin(place, HashCode.Combine(around, piece.Alpha, visual.Color, visual.Material?.Look));
+            marks.Begin(visual, place, HashCode.Combine(around, piece.Alpha, visual.Color, visual.Material?.Look));
             if (!visual.HasFailed)
             {
                 visual.Mark(marks, view.Lens);

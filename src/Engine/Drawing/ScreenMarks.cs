@@ -2,29 +2,30 @@ namespace Dusmere.Engine;
 
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
 /// <summary>
-/// Finds what has changed on the screen from one frame to the next. Every visual marks the tiles that it covers with a number
-/// made of all that decides its look; a tile whose marks add up as they did in the frame before need not be drawn again.
+/// Finds what has changed on the screen from one frame to the next: every visual marks what it covers with a number made of
+/// all that decides its look there.
 /// </summary>
 internal sealed class ScreenMarks
 {
-    private const int Tile = 16;
+    /// <summary>Pixels that a piece may creep before it counts as moved. Breathing and swaying are far slower than this a frame.</summary>
+    private const float Creep = 0.7f;
 
-    /// <summary>Tiles that may be drawn in vain to save one area: each area costs a pass over what lies in it.</summary>
-    private const int Waste = 14;
+    /// <summary>Smoothed edges, and pieces that have crept, reach a little beyond their place.</summary>
+    private const float Fringe = 2;
 
     private static readonly SKRect Everything = new(-1e6f, -1e6f, 1e6f, 1e6f);
 
-    private readonly List<SKRectI> areas = [];
-    private int[] tiles = [];
-    private int[] before = [];
-    private int columns;
-    private int rows;
+    private List<Anchor> anchors = [];
+    private int piece;
     private SKMatrix place;
     private int common;
+
+    public ChangedTiles Tiles { get; } = new();
 
     /// <summary>A look that differs in every frame.</summary>
     public int Moving { get; private set; }
@@ -35,108 +36,68 @@ internal sealed class ScreenMarks
     public void BeginFrame(SKSizeI size)
     {
         Moving++;
-        (tiles, before) = (before, tiles);
-        var grid = ((size.Width + Tile - 1) / Tile, (size.Height + Tile - 1) / Tile);
-        if (grid != (columns, rows))
-        {
-            (columns, rows) = grid;
-            tiles = new int[columns * rows];
-            before = new int[columns * rows];
-        }
-
-        Array.Fill(tiles, HashCode.Combine(size));
+        Tiles.BeginFrame(size);
     }
 
-    /// <summary>The next frame is drawn whole.</summary>
-    public void Forget() => Array.Clear(tiles);
-
-    /// <summary>The marks that follow belong to one visual, which stands there and has this in common to them all.</summary>
-    public void Begin(in SKMatrix visualPlace, int look)
+    /// <summary>The marks that follow belong to one visual, which stands there and has this look in common to them all.</summary>
+    public void Begin(Visual visual, in SKMatrix visualPlace, int look)
     {
+        anchors = visual.Anchors ??= [];
+        piece = 0;
         place = visualPlace;
-        common = HashCode.Combine(visualPlace, look);
+        common = look;
         Covered = SKRect.Empty;
     }
 
     /// <summary>A rectangle of the visual's own plane.</summary>
-    public void Add(SKRect own, int look) => AddOnScreen(place.MapRect(own), HashCode.Combine(own, look));
+    public void Add(SKRect own, int look) => AddPiece(own, place, look);
 
     /// <summary>A rectangle of a piece that is moved within the visual's plane.</summary>
-    public void Add(SKRect own, in SKMatrix within, int look) =>
-        AddOnScreen(place.PreConcat(within).MapRect(own), HashCode.Combine(own, within, look));
+    public void Add(SKRect own, in SKMatrix within, int look) => AddPiece(own, place.PreConcat(within), look);
 
     public void AddEverywhere(int look) => AddOnScreen(Everything, look);
 
     public void AddOnScreen(SKRect pixels, int look)
     {
-        // Smoothed edges reach a little beyond.
-        pixels.Inflate(2, 2);
+        pixels.Inflate(Fringe, Fringe);
         Covered = Covered.IsEmpty ? pixels : SKRect.Union(Covered, pixels);
-        int mark = HashCode.Combine(common, look);
-        int left = (int)Math.Clamp(pixels.Left / Tile, 0, columns);
-        int right = (int)Math.Clamp((pixels.Right / Tile) + 1, left, columns);
-        int bottom = (int)Math.Clamp((pixels.Bottom / Tile) + 1, 0, rows);
-        for (int row = (int)Math.Clamp(pixels.Top / Tile, 0, rows); row < bottom; row++)
-        {
-            foreach (ref int tile in tiles.AsSpan((row * columns) + left, right - left))
-            {
-                tile = (tile * 31) + mark;
-            }
-        }
+        Tiles.Mark(pixels, HashCode.Combine(common, look));
     }
 
-    /// <summary>A few rectangles of pixels that hold all changed tiles.</summary>
-    /// <param name="refreshes">Adds one row of tiles, another in every frame.</param>
-    public ReadOnlySpan<SKRectI> FindChanges(bool refreshes)
+    private void AddPiece(SKRect own, in SKMatrix matrix, int look)
     {
-        areas.Clear();
-        for (int row = 0; row < rows; row++)
+        Vector4 x = new(own.Left, own.Right, own.Right, own.Left);
+        Vector4 y = new(own.Top, own.Top, own.Bottom, own.Bottom);
+        Vector4 depth = (x * matrix.Persp0) + (y * matrix.Persp1) + new Vector4(matrix.Persp2);
+        if (Vector4.LessThanOrEqualAny(depth, Vector4.Zero))
         {
-            for (int column = 0; column < columns; column++)
-            {
-                int first = column;
-                while (column < columns && tiles[(row * columns) + column] != before[(row * columns) + column])
-                {
-                    column++;
-                }
-
-                if (column > first)
-                {
-                    Join(new SKRectI(first, row, column, row + 1));
-                }
-            }
+            AddEverywhere(HashCode.Combine(own, matrix, look));
+            return;
         }
 
-        if (refreshes && (areas.Count != 1 || TilesOf(areas[0]) < tiles.Length))
+        var now = new Corners(
+            ((x * matrix.ScaleX) + (y * matrix.SkewX) + new Vector4(matrix.TransX)) / depth,
+            ((x * matrix.SkewY) + (y * matrix.ScaleY) + new Vector4(matrix.TransY)) / depth);
+        if (piece == anchors.Count)
         {
-            areas.Add(SKRectI.Create(0, Moving % rows, columns, 1));
+            anchors.Add(new Anchor(now, now));
         }
 
-        Span<SKRectI> found = CollectionsMarshal.AsSpan(areas);
-        foreach (ref SKRectI area in found)
-        {
-            area = new SKRectI(area.Left * Tile, area.Top * Tile, area.Right * Tile, area.Bottom * Tile);
-        }
-
-        return found;
+        // What has come to rest is drawn once more, at its exact place.
+        ref Anchor anchor = ref CollectionsMarshal.AsSpan(anchors)[piece++];
+        anchor = new Anchor(now == anchor.Last || !now.IsNear(anchor.Marked) ? now : anchor.Marked, now);
+        AddOnScreen(anchor.Marked.Around, HashCode.Combine(anchor.Marked, look));
     }
 
-    private static int TilesOf(SKRectI area) => area.Width * area.Height;
+    /// <summary>Where a piece was when it last counted as moved, and where in the last frame.</summary>
+    internal readonly record struct Anchor(Corners Marked, Corners Last);
 
-    private void Join(SKRectI area)
+    internal readonly record struct Corners(Vector4 X, Vector4 Y)
     {
-        for (int i = areas.Count - 1; i >= 0; i--)
-        {
-            SKRectI both = SKRectI.Union(areas[i], area);
-            if (TilesOf(both) <= TilesOf(areas[i]) + TilesOf(area) + Waste)
-            {
-                // Grown, it may now reach others.
-                areas.RemoveAt(i);
-                area = both;
-                i = areas.Count;
-            }
-        }
+        public SKRect Around => new(Least(X), Least(Y), -Least(-X), -Least(-Y));
 
-        areas.Add(area);
+        public bool IsNear(in Corners other) => Vector4.LessThanAll(Vector4.Max(Vector4.Abs(X - other.X), Vector4.Abs(Y - other.Y)), new Vector4(Creep));
+
+        private static float Least(Vector4 four) => MathF.Min(MathF.Min(four.X, four.Y), MathF.Min(four.Z, four.W));
     }
 }

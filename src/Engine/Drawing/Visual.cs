@@ -1,5 +1,6 @@
 namespace Dusmere.Engine;
 
+using System.Collections.Generic;
 using SkiaSharp;
 
 /// <summary>
@@ -67,6 +68,9 @@ public abstract class Visual : Component
 
     /// <summary>Set once its drawing has failed, so that the log names it only once.</summary>
     internal bool HasFailed { get; set; }
+
+    /// <summary>What <see cref="ScreenMarks"/> remembers of its pieces.</summary>
+    internal List<ScreenMarks.Anchor>? Anchors { get; set; }
 
     /// <summary>Draws with the alpha of all groups above already worked out.</summary>
     public abstract void Draw(SKCanvas canvas, float groupAlpha);

@@ -40,6 +40,33 @@ public sealed class RendererTests : IDisposable
     }
 
     [Fact]
+    public void A_ground_whose_middle_lies_behind_the_camera_is_still_seen()
+    {
+        SceneObject ground = Sheet("#FF0000", -5);
+        ground.LocalPosition += new Vector3(0, -1, 0);
+        ground.LocalAngles = new Vector3(90, 0, 0);
+        ground.Get<Shape>()!.Width = ground.Get<Shape>()!.Height = 60;
+
+        using SKImage image = host.Picture();
+        using SKBitmap pixels = SKBitmap.FromImage(image);
+
+        Assert.Equal((SKColors.Black, SKColors.Red), (pixels.GetPixel(100, 40), pixels.GetPixel(100, 70)));
+    }
+
+    [Fact]
+    public void Only_what_has_changed_is_drawn_again()
+    {
+        Shape small = Sheet("#FF0000", 5).Get<Shape>()!;
+        small.Width = small.Height = 0.5f;
+        using SKSurface kept = SKSurface.Create(new SKImageInfo(200, 100));
+        int whole = Renderer.Current.DrawChanges(kept.Canvas);
+
+        Assert.Equal(0, Renderer.Current.DrawChanges(kept.Canvas));
+        small.Color = Color.White;
+        Assert.InRange(Renderer.Current.DrawChanges(kept.Canvas), 1, whole / 8);
+    }
+
+    [Fact]
     public void Screen_points_and_places_are_two_sides_of_one_thing()
     {
         camera.Object.Position = new Vector3(3, 5, -8);
