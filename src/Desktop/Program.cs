@@ -12,14 +12,35 @@ internal static class Program
         try
         {
             var options = StartOptions.Parse(arguments, GameStart.OptionNames);
+            if (Answer(options) is { } answer)
+            {
+                Console.WriteLine(answer);
+                return 0;
+            }
+
             using Host host = Host.Open(GameStart.Title, options);
             GameStart.Begin(options);
             return host.Run();
         }
-        catch (Exception failure) when (failure is FormatException or NoDisplayException or IOException)
+        catch (Exception failure) when (failure is StartException or FormatException or NoDisplayException or IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine(failure.Message);
-            return 2;
+            return failure is StartException ? 1 : 2;
         }
     }
+
+    /// <summary>What the program says when it is only asked something; none when it is to play.</summary>
+    private static string? Answer(StartOptions options) => options["list"] switch
+    {
+        _ when options.AsksForHelp => $"""
+            {GameStart.Title}, a card game on a paper stage. Without options it is simply played.
+
+            {StartOptions.Help(GameStart.Options)}
+
+            It ends with 1 when something is missing or a shot or script meets an error, and with 2 for a wrong option.
+            """,
+        "windows" => string.Join('\n', WindowSamples.All()),
+        { } other => throw new FormatException($"--list knows \"windows\", not \"{other}\"."),
+        null => null,
+    };
 }

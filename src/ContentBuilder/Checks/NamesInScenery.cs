@@ -6,13 +6,15 @@ using System.IO;
 using System.Linq;
 using System.Xml.Linq;
 
-/// <summary>Do the texts exist that templates show, and the pictures and sounds of figures and films?</summary>
+/// <summary>Do the texts and sounds exist that templates name, and the pictures and sounds of figures and films?</summary>
 internal sealed class NamesInScenery : ICheck
 {
+    private const string SoundKey = "sound key";
+
     public void Run(ContentTables tables, BuildContext context)
     {
-        Check("Templates", TextsOf);
-        Check("Scenes", TextsOf);
+        Check("Templates", OfTemplate);
+        Check("Scenes", OfTemplate);
         Check("Figures", OfFigure);
         Check("Films", OfFilm);
 
@@ -22,15 +24,20 @@ internal sealed class NamesInScenery : ICheck
             {
                 foreach (var (kind, name) in namesOf(element, place.File).Where(found => !string.IsNullOrEmpty(found.Name)))
                 {
-                    context.Report.Errors(place, "", context.Assets.Need(kind, name!));
+                    context.Report.Errors(place, "", kind == SoundKey ? SoundRows.Need(tables, name!) : context.Assets.Need(kind, name!));
                 }
             }
         }
     }
 
-    private static IEnumerable<(string, string?)> TextsOf(XElement element, string file) => element.Attributes()
-        .Where(attribute => attribute.Name.LocalName.Split('.')[^1].ToLowerInvariant() is "key" or "m_languagekey")
-        .Select(attribute => ("text", (string?)attribute.Value));
+    private static IEnumerable<(string, string?)> OfTemplate(XElement element, string file) => element.Attributes()
+        .Select(attribute => attribute.Name.LocalName.Split('.')[^1].ToLowerInvariant() switch
+        {
+            "key" or "m_languagekey" or "titlekey" or "textkey" or "tipkey" => ("text", attribute.Value),
+            "soundkey" or "soundclip" => (SoundKey, attribute.Value),
+            "sound" when element.Name == "ClickSound" || element.Name.LocalName.StartsWith("Common.", StringComparison.Ordinal) => (SoundKey, attribute.Value),
+            _ => ("", (string?)null),
+        });
 
     private static IEnumerable<(string, string?)> OfFilm(XElement element, string file) =>
         [("picture", (string?)element.Attribute("sprite")), ("figure", (string?)element.Attribute("plan"))];

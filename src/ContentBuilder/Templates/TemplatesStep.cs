@@ -33,7 +33,15 @@ internal sealed class TemplatesStep : BuildStep
         templates.Read = all.GetValueOrDefault;
 
         HashSet<string> pieces = Pieces(context);
-        var problems = files.SelectMany(file => templates.Check(file.Value).Where(problem => !(problem.IsUnbound && pieces.Contains(file.Key))));
+        var problems = new List<TemplateProblem>();
+        var outlines = new Dictionary<string, IReadOnlyList<TemplateObject>>();
+        foreach ((string path, TemplateFile file) in files)
+        {
+            problems.AddRange(templates.Check(file, out var objects).Where(problem => !(problem.IsUnbound && pieces.Contains(path))));
+            outlines[path] = objects;
+        }
+
+        new ChildPaths(context, outlines).Check();
 
         // A fault in a template that others use is told once, not again for each of them.
         foreach (TemplateProblem problem in problems.Concat(Styles.Current.Problems).Distinct())

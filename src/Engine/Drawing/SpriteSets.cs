@@ -41,7 +41,7 @@ public sealed class SpriteSets : IDisposable
 
         if (reported.Add((set, name)))
         {
-            EngineLog.Warning($"There is no sprite \"{name}\" in the set \"{set}\".");
+            EngineLog.Error($"There is no sprite \"{name}\" in the set \"{set}\".");
         }
 
         return null;

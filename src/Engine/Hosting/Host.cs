@@ -160,6 +160,11 @@ public abstract class Host : IDisposable
     {
     }
 
+    /// <summary>Makes a square picture of the game the icon of its window.</summary>
+    public virtual void ShowIcon(string set, string name)
+    {
+    }
+
     /// <summary>Saves a picture of the screen as it is now.</summary>
     public void Shoot(string file)
     {

@@ -18,6 +18,11 @@ public sealed unsafe class WindowHost : Host
     /// <summary>Bytes of unpacked pictures that wait for their way to the graphics card: enough for a page of a film.</summary>
     private const long UnpackedLimit = 14L << 20;
 
+    /// <summary>Below this size the smallest texts cannot be read.</summary>
+    private const int SmallestWidth = 852;
+    private const int SmallestHeight = 480;
+
+    private const int IconSize = 128;
     private const double FrameTime = 1.0 / FrameRate;
     private const uint RendererName = 0x1F01;
 
@@ -41,6 +46,7 @@ public sealed unsafe class WindowHost : Host
         NativeHeap.GiveBackLargeBlocks();
         try
         {
+            SDL_SetAppMetadata(title, (Utf8String)(string?)null, nameof(Dusmere));
             if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             {
                 throw new NoDisplayException(SDL_GetError() ?? "no reason given");
@@ -56,6 +62,7 @@ public sealed unsafe class WindowHost : Host
                 throw new NoDisplayException(SDL_GetError() ?? "no reason given");
             }
 
+            SDL_SetWindowMinimumSize(window, Math.Min(SmallestWidth, options.Size.Width), Math.Min(SmallestHeight, options.Size.Height));
             SDL_GL_SetSwapInterval(isSteady ? 0 : 1);
 
             // Asked for EGL's functions, a GLX driver answers with some that crash.
@@ -96,6 +103,25 @@ public sealed unsafe class WindowHost : Host
     protected override bool IsPlayed => !isSteady;
 
     public override void OpenAddress(string address) => SDL_OpenURL(address);
+
+    public override void ShowIcon(string set, string name)
+    {
+        if (SpriteSets.Current.Get(set, name) is not { } picture)
+        {
+            return;
+        }
+
+        using var pixels = new SKBitmap(IconSize, IconSize, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        using (var drawn = SKSurface.Create(new SKImageInfo(IconSize, IconSize)))
+        {
+            drawn.Canvas.DrawImage(picture.Image, picture.Source, SKRect.Create(IconSize, IconSize), new SKSamplingOptions(SKCubicResampler.Mitchell));
+            drawn.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
+        }
+
+        SDL_Surface* icon = SDL_CreateSurfaceFrom(IconSize, IconSize, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(window, icon);
+        SDL_DestroySurface(icon);
+    }
 
     public override void Dispose()
     {

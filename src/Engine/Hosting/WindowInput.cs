@@ -12,6 +12,8 @@ internal sealed unsafe class WindowInput(SDL_Window* window)
     private static readonly FrozenDictionary<SDL_Keycode, Key> Keys = Map();
 
     private readonly Input input = Input.Current;
+    private readonly Dictionary<CursorShape, nint> cursors = [];
+    private CursorShape cursor;
     private bool isTyping;
     private SDL_Rect typedAt;
 
@@ -45,9 +47,10 @@ internal sealed unsafe class WindowInput(SDL_Window* window)
         }
     }
 
-    /// <summary>Switches the system's input method with the text input that is typed into.</summary>
+    /// <summary>Shapes the cursor, and switches the system's input method with the text input that is typed into.</summary>
     public void Follow()
     {
+        ShowCursor(input.Pointer.Hover.Cursor);
         bool isWanted = input.TextTarget is not null;
         if (isWanted != isTyping)
         {
@@ -66,6 +69,28 @@ internal sealed unsafe class WindowInput(SDL_Window* window)
         {
             ShowPlace(target.Object);
         }
+    }
+
+    /// <summary>The cursors go when the system's video is shut down.</summary>
+    private void ShowCursor(CursorShape shape)
+    {
+        if (shape == cursor)
+        {
+            return;
+        }
+
+        cursor = shape;
+        if (!cursors.TryGetValue(shape, out nint made))
+        {
+            made = cursors[shape] = (nint)SDL_CreateSystemCursor(shape switch
+            {
+                CursorShape.Hand => SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER,
+                CursorShape.Text => SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT,
+                _ => SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT,
+            });
+        }
+
+        SDL_SetCursor((SDL_Cursor*)made);
     }
 
     /// <summary>Tells the input method where the text stands: its choice of characters opens beside it.</summary>

@@ -49,6 +49,8 @@ public sealed class Pointer
 
     public PointerEvent State => state;
 
+    public Hover Hover { get; } = new();
+
     public void Select(SceneObject? target)
     {
         if (target == selected)
@@ -182,6 +184,7 @@ public sealed class Pointer
     internal void Frame()
     {
         Look();
+        Hover.Follow(state.IsDragging ? state.Dragged.OrNone() : Over, IsPressed, loop.Clock.UnscaledDelta);
         if (over.IsAlive())
         {
             TellUpward<IPointerOver>(over, null, static (handler, pointer) => handler.OnPointerOver(pointer));

@@ -3,7 +3,7 @@ namespace Dusmere.Engine;
 using System.Numerics;
 
 /// <summary>What buttons, toggles and the like have in common: they can be unusable, and give way a little when pressed.</summary>
-public abstract class Control : Component, IInterfaceElement, IPointerDown, IPointerUp
+public abstract class Control : Component, IInterfaceElement, IClickable, IPointerDown, IPointerUp
 {
     private const float PressTime = 0.06f;
     private const string PressTween = "Press";
@@ -24,6 +24,13 @@ public abstract class Control : Component, IInterfaceElement, IPointerDown, IPoi
 
     /// <summary>Size while pressed, as a part of its own; 1 keeps it still.</summary>
     public float PressScale { get; set; } = 1;
+
+    /// <summary>Whether it grows a little under the pointer.</summary>
+    public bool Lifts { get; set; } = true;
+
+    public virtual CursorShape Cursor => CursorShape.Hand;
+
+    bool IClickable.CanBeClicked => IsUsable;
 
     /// <summary>Visual that turns grey while the control is unusable.</summary>
     public Visual? Face { get; set; }

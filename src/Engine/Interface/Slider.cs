@@ -10,6 +10,8 @@ public class Slider : Control, IPotentialDrag, IDrag
     private float max = 1;
     private float current;
 
+    public Slider() => Lifts = false;
+
     public float Min
     {
         get => min;

@@ -9,6 +9,10 @@ public class TextInput : Control, ISelect, IDeselect, ISelectedFrame, IPointerCl
     private int caret;
     private (string Text, string Composing, int Caret, bool IsCaretShown, bool IsFocused)? drawn;
 
+    public TextInput() => Lifts = false;
+
+    public override CursorShape Cursor => CursorShape.Text;
+
     /// <summary>Shows what was typed.</summary>
     public Label? Label { get; set; }
 

@@ -52,6 +52,20 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>A further scale, which is <see cref="Hover"/>'s alone: tweens and layouts never see it, and so never keep it.</summary>
+    internal float Lift
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                MarkMoved();
+            }
+        }
+    } = 1;
+
     /// <summary>Local turn in degrees about x, y and z.</summary>
     public Vector3 LocalAngles
     {
@@ -96,7 +110,7 @@ public sealed partial class SceneObject
         {
             if (isMoved)
             {
-                Matrix4x4 local = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation);
+                Matrix4x4 local = Matrix4x4.CreateScale(localScale * Lift) * Matrix4x4.CreateFromQuaternion(localRotation);
                 local.Translation = LocalPosition;
                 world = parent is null ? local : local * parent.World;
                 isMoved = false;

@@ -8,12 +8,30 @@ public static class GameStart
 {
     public const string Title = "折纸夜谈";
 
+    private const string FirstScene = "Loading";
+
     /// <summary>Options of the program that only this game knows.</summary>
-    public static readonly string[] OptionNames = ["scene", "window", "fight", "cards", "developer"];
+    public static readonly StartOption[] Options =
+    [
+        new("scene", "NAME", "start in that scene"),
+        new("window", "NAME", "show the sample of one window"),
+        new("list", "windows", "print the names of those samples"),
+        new("fight", "MONSTER", "start in a battle against that monster"),
+        new("cards", "FIRST", "the cards that --scene CardSheet shows"),
+        new("developer", "", "switch the developer's tools on"),
+    ];
+
+    public static string[] OptionNames => Array.ConvertAll(Options, static option => option.Name);
 
     public static void Begin(StartOptions options)
     {
         ErrorWatch.Current?.Expect(OrdinaryErrors.All);
+        if (!Resources.Current.Exists("Scenes/" + FirstScene))
+        {
+            throw new StartException($"The game's content is missing in {Resources.Current.Root}.");
+        }
+
+        Host.Current?.ShowIcon("AppIcon", "Lantern");
         Scenes scenes = GameLoop.Current.Scenes;
         Templates.Current.AddClasses(typeof(GameStart).Assembly);
         scenes.Source = Templates.Current.FindScene;
@@ -30,13 +48,14 @@ public static class GameStart
             return;
         }
 
-        scenes.LoadNow(options["scene"] ?? "Loading");
+        string scene = options["scene"] ?? FirstScene;
+        scenes.LoadNow(Resources.Current.Exists("Scenes/" + scene) ? scene : throw new StartException($"There is no scene \"{scene}\"."));
     }
 
     /// <summary>Shows one window alone, for those who work on it.</summary>
     private static void OpenWindow(string name)
     {
-        WindowSample sample = WindowSamples.Find(name) ?? throw new FormatException($"There is no window \"{name}\".");
+        WindowSample sample = WindowSamples.Find(name) ?? throw new StartException($"There is no window \"{name}\"; --list windows tells them.");
         SampleStages.Enter(sample.Stage);
         sample.Open();
     }

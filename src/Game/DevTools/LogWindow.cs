@@ -13,25 +13,25 @@ public sealed class LogWindow : PopupWindow
 {
     public LogWindow() => isOpaque = false;
 
-    public Toggle? toggleLog { get; set; }
+    public Toggle toggleLog { get; set; } = null!;
 
-    public Label? TextLogToggle { get; set; }
+    public Label TextLogToggle { get; set; } = null!;
 
-    public Button? BtnShareLog { get; set; }
+    public Button BtnShareLog { get; set; } = null!;
 
-    public Label? TextShareLog { get; set; }
+    public Label TextShareLog { get; set; } = null!;
 
-    public Button? BtnDeleteLog { get; set; }
+    public Button BtnDeleteLog { get; set; } = null!;
 
-    public Label? TextDeleteLog { get; set; }
+    public Label TextDeleteLog { get; set; } = null!;
 
-    public Label? TextDeviceId { get; set; }
+    public Label TextDeviceId { get; set; } = null!;
 
-    public Button? BtnGetDeviceId { get; set; }
+    public Button BtnGetDeviceId { get; set; } = null!;
 
-    public Label? TextUserId { get; set; }
+    public Label TextUserId { get; set; } = null!;
 
-    public Button? BtnGetUserId { get; set; }
+    public Button BtnGetUserId { get; set; } = null!;
 
     public void OnLogToggleValueChanged(bool isOn)
     {
@@ -53,11 +53,11 @@ public sealed class LogWindow : PopupWindow
 
     protected override void OnCreated()
     {
-        toggleLog?.Changed.Add(OnLogToggleValueChanged);
-        BtnShareLog?.Click.Add(OnBtnShareLog);
-        BtnDeleteLog?.Click.Add(OnBtnDeleteLog);
-        BtnGetDeviceId?.Click.Add(BtnCopyDeviceIdToClipBoard);
-        BtnGetUserId?.Click.Add(BtnCopyUserId);
+        toggleLog.Changed.Add(OnLogToggleValueChanged);
+        BtnShareLog.Click.Add(OnBtnShareLog);
+        BtnDeleteLog.Click.Add(OnBtnDeleteLog);
+        BtnGetDeviceId.Click.Add(BtnCopyDeviceIdToClipBoard);
+        BtnGetUserId.Click.Add(BtnCopyUserId);
     }
 
     protected override void OnStarted()

@@ -35,9 +35,28 @@ public sealed class HostTests : IDisposable
     }
 
     [Theory]
+    [InlineData("the lamp fell", 1)]
+    [InlineData("the usual draught", 0)]
+    public void A_shot_fails_after_an_error_that_nobody_expected(string error, int exitCode)
+    {
+        using var host = new HeadlessHost(StartOptions.Parse(["--shot", Path.Combine(folder, "a.png"), "--after", "0", "--size", "30x20"]));
+        EngineConsole.Current.OutputEnabled = false;
+        ErrorWatch.Current!.Expect("draught");
+        EngineLog.Guard(() => throw new InvalidOperationException(error));
+        Assert.Equal(exitCode, host.Run());
+    }
+
+    [Theory]
     [InlineData("--nonsense")]
     [InlineData("--after", "soon")]
     [InlineData("--size", "big")]
+    [InlineData("--after", "nan")]
+    [InlineData("--after", "1e30")]
+    [InlineData("--after", "-1")]
+    [InlineData("--size", "99999x99999")]
+    [InlineData("--shot", ".")]
+    [InlineData("--script", "nowhere.txt")]
+    [InlineData("--headless", "yes")]
     [InlineData("shot")]
     [InlineData("--script", "a.txt", "--data")]
     public void Wrong_options_are_named(params string[] arguments) =>

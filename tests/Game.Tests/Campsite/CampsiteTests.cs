@@ -12,6 +12,18 @@ public sealed class CampsiteTests : CampGame
     private static Vector3 Eye => Camera.Main!.Object.Position;
 
     [Fact]
+    public void A_house_shows_the_hand_only_while_the_camp_takes_taps()
+    {
+        Input.Current.MovePointer(InputScript.PlaceOf(InputScript.Find("Altar")!)!.Value);
+        Host.Frame();
+        Assert.Equal(CursorShape.Hand, Input.Current.Pointer.Hover.Cursor);
+
+        Raise(new CampEventCloseClick());
+        Host.Frame();
+        Assert.Equal(CursorShape.Arrow, Input.Current.Pointer.Hover.Cursor);
+    }
+
+    [Fact]
     public void Every_stone_is_reached_from_every_other()
     {
         foreach (CampsiteNode from in Camp.Nodes)

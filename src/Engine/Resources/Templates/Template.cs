@@ -44,6 +44,17 @@ public sealed class Template : ICopySource, IAsset
         return made!;
     }
 
+    internal List<TemplateObject> Outline()
+    {
+        var objects = new List<TemplateObject>();
+        foreach (TemplateNode node in nodes)
+        {
+            objects.Add(new TemplateObject($"{(node.Parent < 0 ? "" : objects[node.Parent].Path)}/{node.Name}", node.Parts.ConvertAll(static part => part.Type)));
+        }
+
+        return objects;
+    }
+
     /// <summary>Makes the objects of a scene: all that stand in it are roots.</summary>
     internal void BuildScene() => Build(Name, null);
 

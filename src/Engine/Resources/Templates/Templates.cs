@@ -105,14 +105,13 @@ public sealed class Templates
     }
 
     /// <summary>Everything that is wrong in the file of a template or scene: for tools that check content.</summary>
-    public IReadOnlyList<TemplateProblem> Check(TemplateFile file)
+    public IReadOnlyList<TemplateProblem> Check(TemplateFile file) => Check(file, out _);
+
+    /// <summary>The same, and the objects that the file would make.</summary>
+    public IReadOnlyList<TemplateProblem> Check(TemplateFile file, out IReadOnlyList<TemplateObject> objects)
     {
         var problems = new List<TemplateProblem>();
-        if (TemplateElement.Parse(file, problems) is { } root)
-        {
-            new TemplateCompiler(this, problems, isCheck: true).Compile(file.Name, root);
-        }
-
+        objects = TemplateElement.Parse(file, problems) is { } root ? new TemplateCompiler(this, problems, isCheck: true).Compile(file.Name, root).Outline() : [];
         return problems;
     }
 

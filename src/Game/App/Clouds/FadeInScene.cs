@@ -7,9 +7,9 @@ using Dusmere.Engine;
 /// <summary>Two sheets of cloud that slide over the menu and away again.</summary>
 public sealed class FadeInScene : Component, IInterfaceElement
 {
-    public CloudLayer? imgtransform { get; set; }
+    public CloudLayer imgtransform { get; set; } = null!;
 
-    public CloudLayer? imgtransform2 { get; set; }
+    public CloudLayer imgtransform2 { get; set; } = null!;
 
     public float moveInTime { get; set; } = 1;
 
@@ -38,16 +38,10 @@ public sealed class FadeInScene : Component, IInterfaceElement
 
     private IEnumerator<Wait> Move(Action<CloudLayer> move, float time, Action? onFinish)
     {
-        if (imgtransform is not null)
-        {
-            move(imgtransform);
-        }
+        move(imgtransform);
 
         yield return Wait.Seconds(frontDelayTime);
-        if (imgtransform2 is not null)
-        {
-            move(imgtransform2);
-        }
+        move(imgtransform2);
 
         yield return Wait.Seconds(time);
         onFinish?.Invoke();

@@ -13,15 +13,15 @@ public sealed class FloorStrip : Component, IInterfaceElement
     private const float HopHeight = 70;
 
     /// <summary>One floor, with the children "Image", "Name" and "Lock"; the copies stand beside it.</summary>
-    public SceneObject? Page { get; set; }
+    public SceneObject Page { get; set; } = null!;
 
     /// <summary>Stands above the page that the hero is on.</summary>
-    public SceneObject? Mark { get; set; }
+    public SceneObject Mark { get; set; } = null!;
 
     /// <summary>False on a chapter's first floor, which has no strip.</summary>
     public bool Show(Chapter? chapter)
     {
-        if (chapter is null || chapter.level <= 1 || chapter.level > chapter.dungeons.Count || Page is null)
+        if (chapter is null || chapter.level <= 1 || chapter.level > chapter.dungeons.Count)
         {
             return false;
         }
@@ -47,11 +47,6 @@ public sealed class FloorStrip : Component, IInterfaceElement
 
     private IEnumerator<Wait> Hop(SceneObject from, SceneObject to)
     {
-        if (Mark is null)
-        {
-            yield break;
-        }
-
         Vector3 start = Mark.LocalPosition with { X = from.LocalPosition.X };
         Mark.LocalPosition = start;
         yield return Wait.Seconds(HopTime);

@@ -13,15 +13,15 @@ public sealed class UICloudMoveNew : Component, IInterfaceElement
     private const float TimeOfOpenClouds = 1;
 
     /// <summary>Shown with the tip, which stands on it.</summary>
-    public SceneObject? Line { get; set; }
+    public SceneObject Line { get; set; } = null!;
 
-    public LocalizedText? Tip { get; set; }
+    public LocalizedText Tip { get; set; } = null!;
 
     /// <summary>The layers whose movements close and open the clouds.</summary>
     public List<CloudLayer> Layers { get; set; } = [];
 
     /// <summary>Shown on the way to a later floor of a chapter.</summary>
-    public FloorStrip? Floors { get; set; }
+    public FloorStrip Floors { get; set; } = null!;
 
     /// <summary>How long the strip of floors plays.</summary>
     public float TimeOfAni { get; set; } = 3.7f;
@@ -46,7 +46,7 @@ public sealed class UICloudMoveNew : Component, IInterfaceElement
         }
     }
 
-    public void Showtip(bool isShow) => Line?.SetActive(isShow);
+    public void Showtip(bool isShow) => Line.SetActive(isShow);
 
     private IEnumerator<Wait> Change(string scene, Action? onCloundClose, Action? onCloudOpen, bool isShowTip, bool isShowPasslayerAni)
     {
@@ -54,7 +54,7 @@ public sealed class UICloudMoveNew : Component, IInterfaceElement
         Layers.ForEach(layer => layer.Close(TimeOfCloseClouds));
         yield return Wait.Seconds(TimeOfCloseClouds);
 
-        bool showsFloors = isShowPasslayerAni && Floors is not null && Floors.Show(PlayerData.Instance.currentChapter);
+        bool showsFloors = isShowPasslayerAni && Floors.Show(PlayerData.Instance.currentChapter);
         Showtip(isShowTip);
         PopupWindowManager.Instance.HidePopupWindow(true);
         Debug.Log("#Guide# cloud close");
@@ -71,7 +71,7 @@ public sealed class UICloudMoveNew : Component, IInterfaceElement
         yield return Wait.Seconds(TimeOfRest);
 
         Run(static () => EventCenter.instance.Raise(new CloudLoadSceneOver()));
-        Floors?.Object.SetActive(false);
+        Floors.Object.SetActive(false);
         Layers.ForEach(layer => layer.Open(TimeOfOpenClouds));
         yield return Wait.Seconds(TimeOfOpenClouds);
 
@@ -88,7 +88,7 @@ public sealed class UICloudMoveNew : Component, IInterfaceElement
         if (tips.Count > 0)
         {
             string? key = tips.RandMgrPop(popout: false, isUseSeed: true);
-            Tip?.SetTextByKey(key);
+            Tip.SetTextByKey(key);
         }
     }
 

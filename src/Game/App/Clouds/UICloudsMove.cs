@@ -10,12 +10,10 @@ public sealed class UICloudsMove : Component
     public void CloseClouds(string changeSceneName)
     {
         Object.KeepAcrossScenes();
-        DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnExploreLoaded, Open);
+        this.Listen(DataChangeType.OnExploreLoaded, Open);
         PopupWindowManager.Instance.showPopupWindow<UIEmptyWin>();
         clouds = FadeInScene.ShowCloud(() => LevelManager.Instance.LoadExploreScene(changeSceneName));
     }
-
-    protected override void OnDestroyed() => DataChangeBroadcast.Instance.Unsubscribe(DataChangeType.OnExploreLoaded, Open);
 
     private void Open(DataChangeType type, object[] paras)
     {

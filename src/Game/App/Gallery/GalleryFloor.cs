@@ -9,7 +9,7 @@ public sealed class GalleryFloor : Component
     private const float Side = 1.25f;
     private static readonly Color[] Colors = [Color.Parse("#CDB48A"), Color.Parse("#D5BC96"), Color.Parse("#C6AE86"), Color.Parse("#D2B7A0")];
 
-    public SceneObject? Cell { get; set; }
+    public SceneObject Cell { get; set; } = null!;
 
     public int Columns { get; set; } = 8;
 
@@ -17,11 +17,6 @@ public sealed class GalleryFloor : Component
 
     protected override void OnCreated()
     {
-        if (!Cell.IsAlive())
-        {
-            return;
-        }
-
         for (int row = 0; row < Rows; row++)
         {
             for (int column = 0; column < Columns; column++)

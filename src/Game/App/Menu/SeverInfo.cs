@@ -8,7 +8,7 @@ public sealed class SeverInfo : PopupWindow
 {
     public SeverInfo() => isOpaque = false;
 
-    public Button? btn_close { get; set; }
+    public Button btn_close { get; set; } = null!;
 
-    protected override void OnStarted() => btn_close?.Click.Add(Close);
+    protected override void OnStarted() => btn_close.Click.Add(Close);
 }

@@ -6,11 +6,11 @@ using Dusmere.Engine;
 [TemplatePath("Zhucaidan/MainMenuPanel")]
 public sealed class UIMainMenu : PopupWindow
 {
-    public AlphaGroup? panel_buttons { get; set; }
+    public AlphaGroup panel_buttons { get; set; } = null!;
 
     public float fadeTime { get; set; } = 1;
 
-    public Button? TapToStart { get; set; }
+    public Button TapToStart { get; set; } = null!;
 
     public void Setting() => PopupWindowManager.Instance.showPopupWindow<UISetting>();
 
@@ -36,18 +36,15 @@ public sealed class UIMainMenu : PopupWindow
 
     protected override void OnStarted()
     {
-        TapToStart?.Click.Add(StartGame);
+        TapToStart.Click.Add(StartGame);
         Appear();
     }
 
     private void Appear()
     {
         Object.RestartAnimations("Appear", below: true);
-        if (panel_buttons is not null)
-        {
-            panel_buttons.Alpha = 0;
-            panel_buttons.FadeTo(1, fadeTime);
-        }
+        panel_buttons.Alpha = 0;
+        panel_buttons.FadeTo(1, fadeTime);
     }
 
     private void StartGame()

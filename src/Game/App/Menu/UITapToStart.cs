@@ -6,14 +6,14 @@ using Dusmere.Engine;
 [TemplatePath("Zhucaidan/TapToStart")]
 public sealed class UITapToStart : PopupWindow
 {
-    public Image? panel_title { get; set; }
+    public Image panel_title { get; set; } = null!;
 
-    public Button? btn_tab { get; set; }
+    public Button btn_tab { get; set; } = null!;
 
     protected override void OnStarted()
     {
-        panel_title?.FadeTo(0, 2);
-        btn_tab?.Click.AddNewListener(() =>
+        panel_title.FadeTo(0, 2);
+        btn_tab.Click.AddNewListener(() =>
         {
             Close();
             PopupWindowManager.Instance.showPopupWindow<UIMainMenu>();
@@ -28,13 +28,7 @@ public sealed class UIMask : UIPopupTipsWindow
     protected override void OnCreated()
     {
         base.OnCreated();
-        EventCenter.instance.AddListener<UIEventCloseMask>(CloseThisWindow);
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        EventCenter.instance.RemoveListener<UIEventCloseMask>(CloseThisWindow);
+        this.Listen<UIEventCloseMask>(CloseThisWindow);
     }
 
     private void CloseThisWindow(UIEventCloseMask e) => Close();

@@ -8,34 +8,31 @@ public sealed class MovieWindow : PopupWindow
 {
     public MovieWindow() => CanCloseByBackKey = false;
 
-    public RawImage? rawImage { get; set; }
+    public RawImage rawImage { get; set; } = null!;
 
     /// <summary>Holds the skip button and its switch.</summary>
-    public SceneObject? Tips { get; set; }
+    public SceneObject Tips { get; set; } = null!;
 
-    public Button? BtnJump { get; set; }
+    public Button BtnJump { get; set; } = null!;
 
-    public Toggle? ToggleJumpForever { get; set; }
+    public Toggle ToggleJumpForever { get; set; } = null!;
 
-    public Button? BtnShowTip { get; set; }
+    public Button BtnShowTip { get; set; } = null!;
 
     public void SetTextureWithMovie(PictureTarget? texture, bool isShowJump, bool isShowJumpForever)
     {
-        if (rawImage is not null)
-        {
-            rawImage.Picture = texture;
-            rawImage.ColorTo(Color.White, 1);
-        }
+        rawImage.Picture = texture;
+        rawImage.ColorTo(Color.White, 1);
 
-        BtnShowTip?.Object.SetActive(isShowJump);
-        ToggleJumpForever?.Object.SetActive(isShowJumpForever && LevelManager.IsShowJumpStartMovieCheckBox);
+        BtnShowTip.Object.SetActive(isShowJump);
+        ToggleJumpForever.Object.SetActive(isShowJumpForever && LevelManager.IsShowJumpStartMovieCheckBox);
         LevelManager.IsShowJumpStartMovieCheckBox |= isShowJumpForever;
     }
 
     /// <summary>The key does not end the clip; it offers what a tap offers.</summary>
     public override bool OnBackKey()
     {
-        if (BtnShowTip is { IsUsable: true })
+        if (BtnShowTip.IsUsable)
         {
             BtnShowTip.Click.Invoke();
         }
@@ -45,16 +42,16 @@ public sealed class MovieWindow : PopupWindow
 
     protected override void OnCreated()
     {
-        rawImage?.Color = Color.Black;
+        rawImage.Color = Color.Black;
 
-        Tips?.SetActive(false);
-        BtnShowTip?.Object.SetActive(false);
-        ToggleJumpForever?.SetSilently(false);
-        ToggleJumpForever?.Changed.Add(static isOn => LevelManager.IsJumpStartMovieForever = isOn);
-        BtnJump?.Click.Add(static () => MovieManager.Instance.Stop());
-        BtnShowTip?.Click.Add(() =>
+        Tips.SetActive(false);
+        BtnShowTip.Object.SetActive(false);
+        ToggleJumpForever.SetSilently(false);
+        ToggleJumpForever.Changed.Add(static isOn => LevelManager.IsJumpStartMovieForever = isOn);
+        BtnJump.Click.Add(static () => MovieManager.Instance.Stop());
+        BtnShowTip.Click.Add(() =>
         {
-            Tips?.SetActive(true);
+            Tips.SetActive(true);
             BtnShowTip.Object.SetActive(false);
         });
     }

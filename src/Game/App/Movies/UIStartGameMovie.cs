@@ -20,13 +20,13 @@ public class UIStartGameMovie : PopupWindow
     private Routine? playing;
 
     /// <summary>The stage, made smaller on screens of another shape.</summary>
-    public SceneObject? MainPanel { get; set; }
+    public SceneObject MainPanel { get; set; } = null!;
 
     /// <summary>Its children are the pages.</summary>
-    public SceneObject? Pages { get; set; }
+    public SceneObject Pages { get; set; } = null!;
 
     /// <summary>Says what a tap would do.</summary>
-    public LocalizedText? Hint { get; set; }
+    public LocalizedText Hint { get; set; } = null!;
 
     public float PageTime { get; set; } = 4.6f;
 
@@ -58,7 +58,7 @@ public class UIStartGameMovie : PopupWindow
     public void CloseThisWindow()
     {
         isOver = true;
-        Hint?.SetTextByKey("UIFilmGoOn");
+        Hint.SetTextByKey("UIFilmGoOn");
     }
 
     public override bool OnBackKey()
@@ -75,14 +75,14 @@ public class UIStartGameMovie : PopupWindow
     {
         float ratio = Screen.Current.Ratio;
         float scale = MathF.Sqrt(MathF.Min(ratio, FilmRatio) / MathF.Max(ratio, FilmRatio));
-        MainPanel?.LocalScale = new Vector3(scale, scale, 1);
+        MainPanel.LocalScale = new Vector3(scale, scale, 1);
         if (CanJump)
         {
-            Hint?.SetTextByKey("UIFilmSkip");
+            Hint.SetTextByKey("UIFilmSkip");
         }
 
         Object.Listener().onClick += (_, _) => OnTap();
-        playing = StartRoutine(Play(Pages?.Children ?? []));
+        playing = StartRoutine(Play(Pages.Children));
     }
 
     private IEnumerator<Wait> Play(IReadOnlyList<SceneObject> pages)
@@ -118,7 +118,7 @@ public class UIStartGameMovie : PopupWindow
         else if (CanJump)
         {
             playing?.Stop();
-            if (Pages?.Children is [.., var last])
+            if (Pages.Children is [.., var last])
             {
                 ShowOnly(last);
             }

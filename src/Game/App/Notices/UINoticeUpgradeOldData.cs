@@ -8,7 +8,7 @@ public sealed class UINoticeUpgradeOldData : PopupWindow
 {
     public UINoticeUpgradeOldData() => isOpaque = false;
 
-    public Label? NoticeDescText { get; set; }
+    public Label NoticeDescText { get; set; } = null!;
 
     /// <summary>Set by the opener, before the first frame.</summary>
     public UIEventOldDataConverted Converted { get; set; } = new(0, 0, [0, 0, 0, 0], 0, 0);
@@ -20,6 +20,6 @@ public sealed class UINoticeUpgradeOldData : PopupWindow
             texts.GetString("UIiosstardustchange1_des"), Converted.StarDust, Converted.SkinStamps / OldIOSDataUpgrade.SkinStampsChangeCoe);
         string after = TextForm.Fill(
             texts.GetString("UIiosstardustchange2_des"), [Converted.Meteors, .. Converted.JobMeteors, Converted.SkinStamps, Converted.DarkMeteors]);
-        NoticeDescText?.Text = before + "\n" + after;
+        NoticeDescText.Text = before + "\n" + after;
     }
 }

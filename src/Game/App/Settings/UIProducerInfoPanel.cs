@@ -14,9 +14,9 @@ public sealed class UIProducerInfoPanel : PopupWindow, IFrameHook
     private Routine? restart;
 
     /// <summary>The column that moves up behind the window of its parent.</summary>
-    public SceneObject? ScrollContent { get; set; }
+    public SceneObject ScrollContent { get; set; } = null!;
 
-    public Button? BtnClose { get; set; }
+    public Button BtnClose { get; set; } = null!;
 
     public float ScrollAniTime { get; set; } = 10;
 
@@ -34,7 +34,7 @@ public sealed class UIProducerInfoPanel : PopupWindow, IFrameHook
 
     protected override void OnStarted()
     {
-        BtnClose?.Click.Add(Close);
+        BtnClose.Click.Add(Close);
 
         InterfaceLayout.Current.Settle();
         StartScroll();
@@ -49,7 +49,7 @@ public sealed class UIProducerInfoPanel : PopupWindow, IFrameHook
 
     private void StartScroll()
     {
-        if (ScrollContent?.Rect is { } column && ScrollContent.Parent?.Rect is { } window)
+        if (ScrollContent.Rect is { } column && ScrollContent.Parent?.Rect is { } window)
         {
             scroll?.Stop();
             float end = Math.Max(column.Height - window.Height, 0);

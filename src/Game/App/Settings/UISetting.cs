@@ -17,31 +17,31 @@ public sealed class UISetting : PopupWindow, IFrameHook
 
     public UISetting() => isOpaque = false;
 
-    public Slider? MusicSlider { get; set; }
+    public Slider MusicSlider { get; set; } = null!;
 
-    public Slider? SoundSlider { get; set; }
+    public Slider SoundSlider { get; set; } = null!;
 
-    public Toggle? BtnMusic { get; set; }
+    public Toggle BtnMusic { get; set; } = null!;
 
-    public Toggle? BtnSound { get; set; }
+    public Toggle BtnSound { get; set; } = null!;
 
-    public Button? SlectLan { get; set; }
+    public Button SlectLan { get; set; } = null!;
 
-    public SceneObject? panelLan { get; set; }
+    public SceneObject panelLan { get; set; } = null!;
 
-    public SceneObject? panel_lanItemParent { get; set; }
+    public SceneObject panel_lanItemParent { get; set; } = null!;
 
     /// <summary>One language, with a button, a label "Text" and a mark "Chosen".</summary>
-    public SceneObject? lanItem { get; set; }
+    public SceneObject lanItem { get; set; } = null!;
 
-    public Button? BtnBack { get; set; }
+    public Button BtnBack { get; set; } = null!;
 
-    public Button? BtnAboutUs { get; set; }
+    public Button BtnAboutUs { get; set; } = null!;
 
-    public Label? textVersion { get; set; }
+    public Label textVersion { get; set; } = null!;
 
     /// <summary>Held for a while, it opens the log.</summary>
-    public SceneObject? IconJian { get; set; }
+    public SceneObject IconJian { get; set; } = null!;
 
     private static SettingData Settings => GameConfig.Instance.setData;
 
@@ -50,7 +50,7 @@ public sealed class UISetting : PopupWindow, IFrameHook
     /// <summary>An open list of languages is a step of its own.</summary>
     public override bool OnBackKey()
     {
-        if (panelLan is not { ActiveSelf: true })
+        if (!panelLan.ActiveSelf)
         {
             return base.OnBackKey();
         }
@@ -72,22 +72,19 @@ public sealed class UISetting : PopupWindow, IFrameHook
     {
         BindSound(MusicSlider, BtnMusic, Settings.Musicvol, Settings.IsMuicMute, static (volume, isMute) => (Settings.Musicvol, Settings.IsMuicMute) = (volume, isMute));
         BindSound(SoundSlider, BtnSound, Settings.SoundVol, Settings.IsSoundMute, static (volume, isMute) => (Settings.SoundVol, Settings.IsSoundMute) = (volume, isMute));
-        panelLan?.SetActive(false);
-        SlectLan?.Click.Add(() => panelLan?.SetActive(!panelLan.ActiveSelf));
-        BtnBack?.Click.Add(Close);
-        BtnAboutUs?.Click.Add(static () => PopupWindowManager.Instance.showPopupWindow<UIProducerInfoPanel>());
-        textVersion?.Text = GetAppVersionCode();
+        panelLan.SetActive(false);
+        SlectLan.Click.Add(() => panelLan.SetActive(!panelLan.ActiveSelf));
+        BtnBack.Click.Add(Close);
+        BtnAboutUs.Click.Add(static () => PopupWindowManager.Instance.showPopupWindow<UIProducerInfoPanel>());
+        textVersion.Text = GetAppVersionCode();
         foreach ((string name, SystemLanguage language) in allLans)
         {
             AddLanguage(name, language);
         }
 
-        if (IconJian is not null)
-        {
-            EventTriggerListener icon = IconJian.Listener();
-            icon.onDown += (_, _) => holdTime = 0;
-            icon.onUp += (_, _) => holdTime = null;
-        }
+        EventTriggerListener icon = IconJian.Listener();
+        icon.onDown += (_, _) => holdTime = 0;
+        icon.onUp += (_, _) => holdTime = null;
     }
 
     /// <summary>The switch is on while there is sound; a muted slider is pale and keeps its place.</summary>
@@ -117,16 +114,11 @@ public sealed class UISetting : PopupWindow, IFrameHook
 
     private void AddLanguage(string name, SystemLanguage language)
     {
-        if (panel_lanItemParent is null || lanItem is null)
-        {
-            return;
-        }
-
         SceneObject item = UIExtern.AddPrefabChild(panel_lanItemParent, lanItem);
         bool isCurrent = language == LocalizationManager.Instance.userLanguage;
         if (isCurrent)
         {
-            SlectLan?.Object.Find<Label>("Text")?.Text = name;
+            SlectLan.Object.Find<Label>("Text")?.Text = name;
         }
 
         if (item.Find<Label>("Text") is { } label)

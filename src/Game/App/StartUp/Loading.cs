@@ -21,16 +21,16 @@ public sealed class Loading : Component, IInterfaceElement
     private int progress;
     private Tween? filling;
 
-    public LoadingUI? loadingUI { get; set; }
+    public LoadingUI loadingUI { get; set; } = null!;
 
     /// <summary>The bar and what moves around it.</summary>
-    public SceneObject? Loading2 { get; set; }
+    public SceneObject Loading2 { get; set; } = null!;
 
-    public Image? ImgFill { get; set; }
+    public Image ImgFill { get; set; } = null!;
 
-    public Label? TextProgress { get; set; }
+    public Label TextProgress { get; set; } = null!;
 
-    public AlphaGroup? logoCanvasGroup { get; set; }
+    public AlphaGroup logoCanvasGroup { get; set; } = null!;
 
     public float logoAppearTime { get; set; } = 0.5f;
 
@@ -40,31 +40,26 @@ public sealed class Loading : Component, IInterfaceElement
     public void NextStep()
     {
         progress++;
-        if (ImgFill is null)
-        {
-            return;
-        }
-
         filling?.Stop();
         filling = Tweens.To(() => ImgFill.Fill, ShowFill, (float)progress / progressTotal, BarTime).SetTarget(this);
 
         void ShowFill(float fill)
         {
             ImgFill.Fill = fill;
-            TextProgress?.Text = ((int)(fill * 100)).ToString(CultureInfo.InvariantCulture) + "%";
+            TextProgress.Text = ((int)(fill * 100)).ToString(CultureInfo.InvariantCulture) + "%";
         }
     }
 
     public void ShowLoadingAnim()
     {
-        Loading2?.SetActive(true);
-        loadingUI?.ShowLoadingAnim();
+        Loading2.SetActive(true);
+        loadingUI.ShowLoadingAnim();
     }
 
     public void HideLoadingAnim()
     {
-        Loading2?.SetActive(false);
-        loadingUI?.HideLoadAnim();
+        Loading2.SetActive(false);
+        loadingUI.HideLoadAnim();
     }
 
     protected override void OnCreated()
@@ -88,12 +83,9 @@ public sealed class Loading : Component, IInterfaceElement
 
     private IEnumerator<Wait> ShowLogo()
     {
-        if (logoCanvasGroup is not null)
-        {
-            logoCanvasGroup.Alpha = 0;
-            logoCanvasGroup.FadeTo(1, logoAppearTime);
-            yield return Wait.Seconds(logoAppearTime + logoHoldingTime);
-        }
+        logoCanvasGroup.Alpha = 0;
+        logoCanvasGroup.FadeTo(1, logoAppearTime);
+        yield return Wait.Seconds(logoAppearTime + logoHoldingTime);
 
         yield return Wait.For(Load());
     }

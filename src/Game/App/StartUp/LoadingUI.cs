@@ -10,7 +10,7 @@ public sealed class LoadingUI : Component, IInterfaceElement
 
     public int maxNum { get; set; } = 6;
 
-    public Label? text { get; set; }
+    public Label text { get; set; } = null!;
 
     public void ShowLoadingAnim()
     {
@@ -28,7 +28,7 @@ public sealed class LoadingUI : Component, IInterfaceElement
     {
         for (int count = 0; ; count = (count + 1) % (maxNum + 1))
         {
-            text?.Text = new string('.', count);
+            text.Text = new string('.', count);
 
             yield return Wait.Seconds(DotTime);
         }

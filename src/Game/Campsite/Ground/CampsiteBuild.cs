@@ -6,7 +6,7 @@ using System.Numerics;
 using Dusmere.Engine;
 
 /// <summary>A building of the camp: what state it is in, and how it looks then.</summary>
-public sealed class CampsiteBuild : Component
+public sealed class CampsiteBuild : Component, IClickable
 {
     private const string Visit = "ExcuteInteractiveAni";
     private Vector3 size;
@@ -46,6 +46,8 @@ public sealed class CampsiteBuild : Component
     public bool CanClick { get; set; } = true;
 
     public float ShowAniTime { get; set; } = 0.5f;
+
+    bool IClickable.CanBeClicked => Camp.TakesTaps && StateType != CampsiteBuildStateType.Lock;
 
     private static CampsiteManager Camp => CampsiteManager.Find()!;
 
@@ -105,7 +107,7 @@ public sealed class CampsiteBuild : Component
     protected override void OnCreated()
     {
         size = Object.LocalScale;
-        EventCenter.instance.AddListener<CampEventChangeBuildState>(OnChangeState);
+        this.Listen<CampEventChangeBuildState>(OnChangeState);
         StopParticles();
         if (BuildName == CampsiteBuildType.Challenges)
         {
@@ -116,8 +118,6 @@ public sealed class CampsiteBuild : Component
             Object.SetActive(false);
         }
     }
-
-    protected override void OnDestroyed() => EventCenter.instance.RemoveListener<CampEventChangeBuildState>(OnChangeState);
 
     private void OnChangeState(CampEventChangeBuildState e)
     {

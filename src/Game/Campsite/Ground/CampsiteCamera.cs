@@ -32,15 +32,10 @@ public sealed class CampsiteCamera : Component
 
     protected override void OnCreated()
     {
-        EventCenter.instance.AddListener<CampEventSetCampCamera>(OnSetCamera);
+        this.Listen<CampEventSetCampCamera>(OnSetCamera);
         Screen.Current.Resized += FitScreen;
+        AtEnd(() => Screen.Current.Resized -= FitScreen);
         FitScreen();
-    }
-
-    protected override void OnDestroyed()
-    {
-        EventCenter.instance.RemoveListener<CampEventSetCampCamera>(OnSetCamera);
-        Screen.Current.Resized -= FitScreen;
     }
 
     /// <summary>Places are set for 16:9. A narrower window sees more above and below, as the interface does, and loses no house at its sides.</summary>

@@ -11,14 +11,8 @@ public sealed class CampsiteCrystalControl : Component
 
     protected override void OnCreated()
     {
-        EventCenter.instance.AddListener<CampEventAppearCrystal>(Appear);
-        EventCenter.instance.AddListener<CampEventCloseCrystal>(Disappear);
-    }
-
-    protected override void OnDestroyed()
-    {
-        EventCenter.instance.RemoveListener<CampEventAppearCrystal>(Appear);
-        EventCenter.instance.RemoveListener<CampEventCloseCrystal>(Disappear);
+        this.Listen<CampEventAppearCrystal>(Appear);
+        this.Listen<CampEventCloseCrystal>(Disappear);
     }
 
     private void Appear(CampEventAppearCrystal e)

@@ -52,7 +52,7 @@ public sealed partial class CampsiteManager
             return Nodes.FindAll(node => node.SignX.Exists(shared.Contains) && IsBetween(node, from, target));
         }
 
-        CampsiteNode crossing = InterNode!;
+        CampsiteNode crossing = InterNode;
         List<int> all = [.. from.SignX.Union(target.SignX)];
         foreach (CampsiteNode node in Nodes)
         {

@@ -12,20 +12,23 @@ using Dusmere.QellData;
 public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
 {
     /// <summary>Where the hero stands at first.</summary>
-    public CampsiteNode? FirstNode { get; set; }
+    public CampsiteNode FirstNode { get; set; } = null!;
 
     /// <summary>The crossing that paths take when no other one fits.</summary>
-    public CampsiteNode? InterNode { get; set; }
+    public CampsiteNode InterNode { get; set; } = null!;
 
     /// <summary>The node before the altar.</summary>
-    public CampsiteNode? AltarNode { get; set; }
+    public CampsiteNode AltarNode { get; set; } = null!;
 
     public List<CampsiteNode> Nodes { get; set; } = [];
 
     public List<CampsiteBuild> Builds { get; set; } = [];
 
     /// <summary>Takes the taps on the ground; off while a window is open.</summary>
-    public CampsiteFindPath? MapClick { get; set; }
+    public CampsiteFindPath MapClick { get; set; } = null!;
+
+    /// <summary>Whether houses and stones answer a tap just now.</summary>
+    public bool TakesTaps => MapClick.Enabled;
 
     /// <summary>Set while the hero walks.</summary>
     public bool CloseYuanDiTrigger { get; set; }
@@ -71,35 +74,19 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
 
     protected override void OnStarted()
     {
-        EventCenter bus = EventCenter.instance;
-        bus.AddListener<CampEventIntialize>(RestoreBuildStates);
-        bus.AddListener<CampEventSaveData>(SaveBuildStates);
-        bus.AddListener<CampEventCloseClick>(CloseClick);
-        bus.AddListener<CampEventRecoverClick>(RecoverClick);
-        bus.AddListener<CampEventCheckBuildUnlockAni>(CheckUnlocks);
-        bus.AddListener<CampEventEnterGuide>(EnterGuide);
-        bus.AddListener<CampEventTriggerGuidePop>(ShowGuidePop);
-        bus.AddListener<CampEventPassGuide>(PassGuide);
-        bus.AddListener<GuideEventBackToCamsite>(ReturnFromGuide);
-        bus.AddListener<GuideEventCamsiteGuideEnd>(EndGuide);
-        bus.Raise(new CampEventIntialize());
+        this.Listen<CampEventIntialize>(RestoreBuildStates);
+        this.Listen<CampEventSaveData>(SaveBuildStates);
+        this.Listen<CampEventCloseClick>(CloseClick);
+        this.Listen<CampEventRecoverClick>(RecoverClick);
+        this.Listen<CampEventCheckBuildUnlockAni>(CheckUnlocks);
+        this.Listen<CampEventEnterGuide>(EnterGuide);
+        this.Listen<CampEventTriggerGuidePop>(ShowGuidePop);
+        this.Listen<CampEventPassGuide>(PassGuide);
+        this.Listen<GuideEventBackToCamsite>(ReturnFromGuide);
+        this.Listen<GuideEventCamsiteGuideEnd>(EndGuide);
+        EventCenter.instance.Raise(new CampEventIntialize());
         CreateAvatar(FirstNode);
         DataCenter.Instance.ChangeGameMode(GameMode.NormalMode);
-    }
-
-    protected override void OnDestroyed()
-    {
-        EventCenter bus = EventCenter.instance;
-        bus.RemoveListener<CampEventIntialize>(RestoreBuildStates);
-        bus.RemoveListener<CampEventSaveData>(SaveBuildStates);
-        bus.RemoveListener<CampEventCloseClick>(CloseClick);
-        bus.RemoveListener<CampEventRecoverClick>(RecoverClick);
-        bus.RemoveListener<CampEventCheckBuildUnlockAni>(CheckUnlocks);
-        bus.RemoveListener<CampEventEnterGuide>(EnterGuide);
-        bus.RemoveListener<CampEventTriggerGuidePop>(ShowGuidePop);
-        bus.RemoveListener<CampEventPassGuide>(PassGuide);
-        bus.RemoveListener<GuideEventBackToCamsite>(ReturnFromGuide);
-        bus.RemoveListener<GuideEventCamsiteGuideEnd>(EndGuide);
     }
 
     private static CampsiteBuildInfo? RecordOf(CampsiteBuildType type) =>
@@ -159,12 +146,12 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
 
     private void RecoverClick(CampEventRecoverClick e) => SetClick(true);
 
-    private void SetClick(bool isOn) => MapClick?.Enabled = isOn;
+    private void SetClick(bool isOn) => MapClick.Enabled = isOn;
 
     private void EnterGuide(CampEventEnterGuide e)
     {
         SetClick(false);
-        AltarNode?.OnClick(e.Trigger);
+        AltarNode.OnClick(e.Trigger);
     }
 
     private void ShowGuidePop(CampEventTriggerGuidePop e)

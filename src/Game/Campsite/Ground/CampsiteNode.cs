@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using Dusmere.Engine;
 
 /// <summary>A stepping stone of the camp's paths.</summary>
-public sealed class CampsiteNode : Component
+public sealed class CampsiteNode : Component, IClickable
 {
     private const float AppearTime = 1.5f;
 
@@ -22,6 +22,8 @@ public sealed class CampsiteNode : Component
     public CampsiteBuild? BelongToBuild { get; set; }
 
     public bool IsTriggerArea { get; set; }
+
+    bool IClickable.CanBeClicked => Camp.TakesTaps;
 
     private static CampsiteManager Camp => CampsiteManager.Find()!;
 

@@ -16,12 +16,12 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
     private static readonly string[] WindowPictures = ["Common", "UIPickCharactors", "AttributeIcon", "CardPicture", "CardBack", "CardFactions"];
 
     /// <summary>Covers the camp while it is made ready and during the opening film.</summary>
-    public Image? Mask { get; set; }
+    public Image Mask { get; set; } = null!;
 
-    public Button? BtnSet { get; set; }
+    public Button BtnSet { get; set; } = null!;
 
     /// <summary>The buttons; hidden while a window is open.</summary>
-    public SceneObject? BtnGroup { get; set; }
+    public SceneObject BtnGroup { get; set; } = null!;
 
     private static EventCenter Bus => EventCenter.instance;
 
@@ -41,7 +41,7 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
     {
         Windows.HidePopupWindow(false);
         Windows.HidePopupWindow(false);
-        BtnGroup?.SetActive(false);
+        BtnGroup.SetActive(false);
         Bus.Raise(new CampEventCloseClick());
         if (buildType == CampsiteBuildType.Altar)
         {
@@ -60,12 +60,12 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
 
     protected override void OnCreated()
     {
-        Mask?.Object.SetActive(true);
-        Bus.AddListener<UIEventShowCampsiteMainUI>(Show);
-        Bus.AddListener<UIEventShowCampsiteMask>(ShowMask);
-        Bus.AddListener<UIEventHideCampsiteMask>(HideMask);
-        Bus.AddListener<CampsiteEventPopDailyTaskWindow>(PopDailyTaskPanel);
-        Bus.AddListener<CampsiteEventPopTalentWindow>(PopTalents);
+        Mask.Object.SetActive(true);
+        this.Listen<UIEventShowCampsiteMainUI>(Show);
+        this.Listen<UIEventShowCampsiteMask>(ShowMask);
+        this.Listen<UIEventHideCampsiteMask>(HideMask);
+        this.Listen<CampsiteEventPopDailyTaskWindow>(PopDailyTaskPanel);
+        this.Listen<CampsiteEventPopTalentWindow>(PopTalents);
     }
 
     protected override void OnStarted()
@@ -73,19 +73,10 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
         LevelManager.Instance.RecoverUiColor();
         SpriteSets.Current.Upload("Campsite");
         Array.ForEach(WindowPictures, SpritesLoader.Instance.LoadAtlas);
-        BtnSet?.Click.Add(OpenSettings);
-        TimerManager.Instance.addDelayTimerf(CoverTime, _ => Mask?.Object.SetActive(false), this);
+        BtnSet.Click.Add(OpenSettings);
+        TimerManager.Instance.addDelayTimerf(CoverTime, _ => Mask.Object.SetActive(false), this);
         PassCloudManager.Instance.PreLoad();
         AccountDataManager.Instance.ReFreshDayFirstReward();
-    }
-
-    protected override void OnDestroyed()
-    {
-        Bus.RemoveListener<UIEventShowCampsiteMainUI>(Show);
-        Bus.RemoveListener<UIEventShowCampsiteMask>(ShowMask);
-        Bus.RemoveListener<UIEventHideCampsiteMask>(HideMask);
-        Bus.RemoveListener<CampsiteEventPopDailyTaskWindow>(PopDailyTaskPanel);
-        Bus.RemoveListener<CampsiteEventPopTalentWindow>(PopTalents);
     }
 
     /// <summary>A window that cannot be opened counts as closed at once, so the camp is never left without its taps and buttons.</summary>
@@ -112,15 +103,15 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
 
     private void OpenSettings()
     {
-        BtnGroup?.SetActive(false);
+        BtnGroup.SetActive(false);
         Open<UISetting>(ShowButtons);
     }
 
-    private void ShowButtons() => BtnGroup?.SetActive(true);
+    private void ShowButtons() => BtnGroup.SetActive(true);
 
-    private void ShowMask(UIEventShowCampsiteMask e) => Mask?.Object.SetActive(true);
+    private void ShowMask(UIEventShowCampsiteMask e) => Mask.Object.SetActive(true);
 
-    private void HideMask(UIEventHideCampsiteMask e) => Mask?.Object.SetActive(false);
+    private void HideMask(UIEventHideCampsiteMask e) => Mask.Object.SetActive(false);
 
     /// <summary>The notice board's page is still glued together: whoever waits for its end goes on at once.</summary>
     private static void PopDailyTaskPanel(CampsiteEventPopDailyTaskWindow e) => e.AfterClose?.Invoke();

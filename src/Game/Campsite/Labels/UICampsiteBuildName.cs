@@ -11,32 +11,23 @@ public sealed class UICampsiteBuildName : Component
 
     public CampsiteBuildType BuildName { get; set; }
 
-    public LocalizedWorldText? TextName { get; set; }
+    public LocalizedWorldText TextName { get; set; } = null!;
 
     /// <summary>The plate behind the name; as wide as the text needs.</summary>
-    public Shape? TextBg { get; set; }
+    public Shape TextBg { get; set; } = null!;
 
-    public SceneObject? RedPoint { get; set; }
+    public SceneObject RedPoint { get; set; } = null!;
 
     protected override void OnCreated()
     {
-        EventCenter bus = EventCenter.instance;
-        bus.AddListener<CampsiteUiEventRefreshRedPoint>(OnRefresh);
-        bus.AddListener<CampEventCloseClick>(Hide);
-        bus.AddListener<CampEventRecoverClick>(Show);
-    }
-
-    protected override void OnDestroyed()
-    {
-        EventCenter bus = EventCenter.instance;
-        bus.RemoveListener<CampsiteUiEventRefreshRedPoint>(OnRefresh);
-        bus.RemoveListener<CampEventCloseClick>(Hide);
-        bus.RemoveListener<CampEventRecoverClick>(Show);
+        this.Listen<CampsiteUiEventRefreshRedPoint>(OnRefresh);
+        this.Listen<CampEventCloseClick>(Hide);
+        this.Listen<CampEventRecoverClick>(Show);
     }
 
     protected override void OnStarted()
     {
-        TextName?.SetTextByKey(BuildName switch
+        TextName.SetTextByKey(BuildName switch
         {
             CampsiteBuildType.AD => "UIShopLuckWheel",
             CampsiteBuildType.Challenges => "UITaleChallenge",
@@ -48,12 +39,9 @@ public sealed class UICampsiteBuildName : Component
 
     private void FitPlate()
     {
-        if (TextName is not null && TextBg is not null)
-        {
-            float text = TextName.Layout.Measure().X * TextName.Object.LocalScale.X / SceneText.UnitsPerSpace;
-            TextBg.Width = Math.Max(TextBg.Width, text + PlateMargin);
-            RedPoint?.LocalPosition = RedPoint.LocalPosition with { X = TextBg.Width / 2 };
-        }
+        float text = TextName.Layout.Measure().X * TextName.Object.LocalScale.X / SceneText.UnitsPerSpace;
+        TextBg.Width = Math.Max(TextBg.Width, text + PlateMargin);
+        RedPoint.LocalPosition = RedPoint.LocalPosition with { X = TextBg.Width / 2 };
     }
 
     /// <summary>A name tells where to tap; while taps do nothing it would only stand before what is shown instead.</summary>
@@ -63,7 +51,7 @@ public sealed class UICampsiteBuildName : Component
 
     private void OnRefresh(CampsiteUiEventRefreshRedPoint e) => SetRedPoint();
 
-    private void SetRedPoint() => RedPoint?.SetActive(BuildName switch
+    private void SetRedPoint() => RedPoint.SetActive(BuildName switch
     {
         CampsiteBuildType.DailyTask => HasTaskNews(AccountDataManager.Instance.AccountData),
         CampsiteBuildType.Cenotaph => AchievementManager.Instance.HasRewardToTake(),

@@ -9,17 +9,15 @@ public sealed class CampsiteRoadTip : Component
 {
     private const float Patience = 1;
 
-    public SceneObject? Hand { get; set; }
+    public SceneObject Hand { get; set; } = null!;
 
     private static bool IsWalking => CampsiteManager.Find() is { CloseYuanDiTrigger: true };
 
     protected override void OnStarted()
     {
-        Hand?.SetActive(false);
-        EventCenter.instance.AddListener<RoadTipEvent>(ShowRoadTipEve);
+        Hand.SetActive(false);
+        this.Listen<RoadTipEvent>(ShowRoadTipEve);
     }
-
-    protected override void OnDestroyed() => EventCenter.instance.RemoveListener<RoadTipEvent>(ShowRoadTipEve);
 
     private void ShowRoadTipEve(RoadTipEvent e)
     {
@@ -36,13 +34,13 @@ public sealed class CampsiteRoadTip : Component
         {
             if (Time.Now - since >= Patience)
             {
-                Hand?.SetActive(true);
+                Hand.SetActive(true);
             }
 
             yield return Wait.Seconds(0.1f);
         }
 
-        Hand?.SetActive(false);
+        Hand.SetActive(false);
         NewbieGuideManager.Instance.IsHasShowCampsiteRoadTip = true;
         AccountDataManager.Instance.AccountData.isFirstEnterGame = 0;
         AccountDataManager.Instance.SaveAccountData();

@@ -3,15 +3,17 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 
 /// <summary>The star box in the camp: it opens and closes with its windows.</summary>
-public sealed class CampsiteStarBoxControl : Component, IPointerClick
+public sealed class CampsiteStarBoxControl : Component, IClickable, IPointerClick
 {
-    public Animator? AniPlay { get; set; }
+    public Animator AniPlay { get; set; } = null!;
 
-    public ParticleSystem? OpenParticle { get; set; }
+    public ParticleSystem OpenParticle { get; set; } = null!;
+
+    public bool CanBeClicked => CampsiteManager.Find() is { TakesTaps: true };
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (CampsiteManager.Find() is { MapClick.Enabled: true })
+        if (CanBeClicked)
         {
             EventCenter.instance.Raise(new UIEventShowCampsiteMainUI(CampsiteBuildType.Treasure, Object));
         }
@@ -19,21 +21,15 @@ public sealed class CampsiteStarBoxControl : Component, IPointerClick
 
     protected override void OnStarted()
     {
-        EventCenter.instance.AddListener<CampEventOpenStarBox>(PlayOpenEffect);
-        EventCenter.instance.AddListener<CampEventCloseStarBox>(AfterOpenStarBox);
-    }
-
-    protected override void OnDestroyed()
-    {
-        EventCenter.instance.RemoveListener<CampEventOpenStarBox>(PlayOpenEffect);
-        EventCenter.instance.RemoveListener<CampEventCloseStarBox>(AfterOpenStarBox);
+        this.Listen<CampEventOpenStarBox>(PlayOpenEffect);
+        this.Listen<CampEventCloseStarBox>(AfterOpenStarBox);
     }
 
     private void PlayOpenEffect(CampEventOpenStarBox e)
     {
-        AniPlay?.Play("OpenBox");
-        TimerManager.Instance.addDelayTimerf(0.1f, _ => OpenParticle?.Play(), this);
+        AniPlay.Play("OpenBox");
+        TimerManager.Instance.addDelayTimerf(0.1f, _ => OpenParticle.Play(), this);
     }
 
-    private void AfterOpenStarBox(CampEventCloseStarBox e) => AniPlay?.Play("CloseBox");
+    private void AfterOpenStarBox(CampEventCloseStarBox e) => AniPlay.Play("CloseBox");
 }

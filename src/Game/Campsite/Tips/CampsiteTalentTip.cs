@@ -14,11 +14,11 @@ public sealed class CampsiteTalentTip : Component, IInterfaceElement
 
     private static readonly Vector3 Swing = new(20, 0, 0);
 
-    public Button? TalentBtn { get; set; }
+    public Button TalentBtn { get; set; } = null!;
 
-    public SceneObject? Container { get; set; }
+    public SceneObject Container { get; set; } = null!;
 
-    public AlphaGroup? Arrow { get; set; }
+    public AlphaGroup Arrow { get; set; } = null!;
 
     private static bool IsOver
     {
@@ -28,10 +28,10 @@ public sealed class CampsiteTalentTip : Component, IInterfaceElement
 
     protected override void OnStarted()
     {
-        Container?.SetActive(false);
+        Container.SetActive(false);
         if (!IsOver)
         {
-            TalentBtn?.Click.Add(SetTipStatus);
+            TalentBtn.Click.Add(SetTipStatus);
             StartRoutine(ShowTalentTip());
             StartRoutine(MoveArrow());
         }
@@ -39,7 +39,7 @@ public sealed class CampsiteTalentTip : Component, IInterfaceElement
 
     private void SetTipStatus()
     {
-        Container?.SetActive(false);
+        Container.SetActive(false);
         IsOver = true;
     }
 
@@ -49,16 +49,11 @@ public sealed class CampsiteTalentTip : Component, IInterfaceElement
         JobData? warrior = accounts.GetJob((int)Job_Type.Warrior);
         bool hasMeteors = AccountDataExtern.GetCommonMeteor(accounts.AccountData) > 0 || warrior?.HoldMeteorNum > 0;
         yield return Wait.Seconds(1);
-        Container?.SetActive(hasMeteors && !IsOver);
+        Container.SetActive(hasMeteors && !IsOver);
     }
 
     private IEnumerator<Wait> MoveArrow()
     {
-        if (Arrow is null)
-        {
-            yield break;
-        }
-
         Vector3 rest = Arrow.Object.LocalPosition;
         for (int side = 1; !IsOver; side = -side)
         {

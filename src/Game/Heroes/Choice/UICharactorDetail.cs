@@ -19,7 +19,7 @@ public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>, IFrameH
     public SceneObject? CurrentCharactor { get; private set; }
 
     /// <summary>Where the figure stands.</summary>
-    public SceneObject? charactorParent { get; set; }
+    public SceneObject charactorParent { get; set; } = null!;
 
     public void SetJob(Job_Type job, bool needCheckJobtype, bool needPlayAppearAni)
     {
@@ -70,7 +70,7 @@ public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>, IFrameH
     private void ShowDetails(bool needPlayAppearAni)
     {
         CurrentCharactor.OrNone()?.Destroy();
-        CurrentCharactor = HeroFigures.Make(AccountDataManager.Instance.GetJob((int)JobType), charactorParent ?? Object);
+        CurrentCharactor = HeroFigures.Make(AccountDataManager.Instance.GetJob((int)JobType), charactorParent);
         PlayerUnlockFX entrance = CurrentCharactor.Add<PlayerUnlockFX>();
         entrance.Init(JobType.ToString());
         if (needPlayAppearAni)

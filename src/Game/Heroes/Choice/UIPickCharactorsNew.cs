@@ -29,33 +29,33 @@ public sealed class UIPickCharactorsNew : PopupWindow
         isHideSecene = false;
     }
 
-    public Button? _returnBtn { get; set; }
+    public Button _returnBtn { get; set; } = null!;
 
     /// <summary>Starts a new tale: asks for its difficulty.</summary>
-    public Button? BtnSelectDifficulty { get; set; }
+    public Button BtnSelectDifficulty { get; set; } = null!;
 
-    public Button? btnTalent { get; set; }
+    public Button btnTalent { get; set; } = null!;
 
-    public Label? txt_HeroName { get; set; }
+    public Label txt_HeroName { get; set; } = null!;
 
-    public Label? txt_des { get; set; }
+    public Label txt_des { get; set; } = null!;
 
     /// <summary>What the storyteller says about the hero.</summary>
-    public LocalizedText? txt_story { get; set; }
+    public LocalizedText txt_story { get; set; } = null!;
 
-    public Label? txt_jobStar { get; set; }
+    public Label txt_jobStar { get; set; } = null!;
 
-    public Label? txt_normalStar { get; set; }
+    public Label txt_normalStar { get; set; } = null!;
 
-    public Label? txt_skinMetarial { get; set; }
+    public Label txt_skinMetarial { get; set; } = null!;
 
-    public Image? img_jobstar { get; set; }
+    public Image img_jobstar { get; set; } = null!;
 
-    public TipMouseEvent? jobTipController { get; set; }
+    public TipMouseEvent jobTipController { get; set; } = null!;
 
-    public SceneObject? containerHeroInfo { get; set; }
+    public SceneObject containerHeroInfo { get; set; } = null!;
 
-    public Image? img_talent { get; set; }
+    public Image img_talent { get; set; } = null!;
 
     /// <summary>One button a hero; its own picture is his tag.</summary>
     public List<Button> goHero { get; set; } = [];
@@ -74,22 +74,19 @@ public sealed class UIPickCharactorsNew : PopupWindow
 
     public void FreshUi()
     {
-        BtnSelectDifficulty?.Object.SetActive(IsPlayable);
+        BtnSelectDifficulty.Object.SetActive(IsPlayable);
         Write(txt_normalStar, AccountDataExtern.GetCommonMeteor(Accounts.AccountData));
         Write(txt_jobStar, JobData?.HoldMeteorNum ?? 0);
         Write(txt_skinMetarial, Accounts.GetSkinStamps());
-        img_jobstar?.Sprite = SpritesLoader.Instance.GetSprite("icon", "Meteor" + _job);
-        if (jobTipController is not null)
-        {
-            string key = $"UI{_job}Meteor";
-            (jobTipController.titleKey, jobTipController.desKey, jobTipController.way2GetKey) = (key, key + "_spec", key + "_get");
-        }
+        img_jobstar.Sprite = SpritesLoader.Instance.GetSprite("icon", "Meteor" + _job);
+        string key = $"UI{_job}Meteor";
+        (jobTipController.titleKey, jobTipController.desKey, jobTipController.way2GetKey) = (key, key + "_spec", key + "_get");
 
         UICharactorDetail.Instance?.SetJob(_job, true, true);
         UpdateHeroIcons();
-        txt_HeroName?.Text = JobDataRes.GetName(JobData);
-        txt_des?.Text = JobDataRes.GetDesc(JobData);
-        txt_story?.SetTextByKey($"UI{_job}Story");
+        txt_HeroName.Text = JobDataRes.GetName(JobData);
+        txt_des.Text = JobDataRes.GetDesc(JobData);
+        txt_story.SetTextByKey($"UI{_job}Story");
     }
 
     /// <summary>The hero looked at last becomes the current one if he can be played.</summary>
@@ -110,9 +107,9 @@ public sealed class UIPickCharactorsNew : PopupWindow
         SpriteSets.Current.Preload("Difficulty");
         Show(false);
         fade = Sight.FadeTo(1, FadeTime).SetEase(Ease.OutCubic).SetDelay(FadeDelay).OnStart(() => Sight.TakesPointer = true);
-        _returnBtn?.Click.Add(Close);
-        btnTalent?.Click.Add(ShowTalents);
-        BtnSelectDifficulty?.Click.Add(SelectDifficulty);
+        _returnBtn.Click.Add(Close);
+        btnTalent.Click.Add(ShowTalents);
+        BtnSelectDifficulty.Click.Add(SelectDifficulty);
         bool isFirstVisit = CampsiteManager.Find()?.Builds.TrueForAll(
             static build => build.BuildName == CampsiteBuildType.Altar || !build.Object.ActiveSelf) == true;
         for (int i = 0; i < goHero.Count; i++)
@@ -122,24 +119,14 @@ public sealed class UIPickCharactorsNew : PopupWindow
             goHero[i].Click.Add(() => SetJob(job));
         }
 
-        EventCenter.instance.AddListener<ShowHeroInfoEvent>(OnShowHeroInfo);
-        EventCenter.instance.AddListener<CloseUIPickCharactor>(OnCloseRequest);
+        this.Listen<ShowHeroInfoEvent>(OnShowHeroInfo);
+        this.Listen<CloseUIPickCharactor>(OnCloseRequest);
         foreach (DataChangeType change in Changes)
         {
-            DataChangeBroadcast.Instance.Subscribe(change, OnFreshUi);
+            this.Listen(change, OnFreshUi);
         }
 
         SetJob((Job_Type)Accounts.AccountData.currentJob);
-    }
-
-    protected override void OnDestroyed()
-    {
-        EventCenter.instance.RemoveListener<ShowHeroInfoEvent>(OnShowHeroInfo);
-        EventCenter.instance.RemoveListener<CloseUIPickCharactor>(OnCloseRequest);
-        foreach (DataChangeType change in Changes)
-        {
-            DataChangeBroadcast.Instance.Unsubscribe(change, OnFreshUi);
-        }
     }
 
     private static DataChangeType[] Changes =>
@@ -167,7 +154,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
             goHero[i].Object.LocalMoveTo(new Vector3(0, isChosen ? ChosenLift : 0, 0), 0.2f).SetEase(Ease.OutBack);
             if (isChosen)
             {
-                img_talent?.Sprite = SpritesLoader.Instance.GetSprite("UIPickCharactors", offered.Emblem);
+                img_talent.Sprite = SpritesLoader.Instance.GetSprite("UIPickCharactors", offered.Emblem);
             }
         }
     }
@@ -185,8 +172,8 @@ public sealed class UIPickCharactorsNew : PopupWindow
 
     private void OnShowHeroInfo(ShowHeroInfoEvent e)
     {
-        _returnBtn?.Object.SetActive(e.isShow);
-        containerHeroInfo?.SetActive(e.isShow);
+        _returnBtn.Object.SetActive(e.isShow);
+        containerHeroInfo.SetActive(e.isShow);
     }
 
     /// <summary>A hero who became free in a newer version of the tables is free in old accounts too.</summary>

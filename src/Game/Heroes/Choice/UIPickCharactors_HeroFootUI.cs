@@ -12,15 +12,15 @@ public sealed class UIPickCharactors_HeroFootUI : Component, IInterfaceElement
     private Job_Type _job;
 
     /// <summary>Unlocks the hero for meteors.</summary>
-    public Button? BtnGotoBox { get; set; }
+    public Button BtnGotoBox { get; set; } = null!;
 
-    public Label? priceMeteorText { get; set; }
+    public Label priceMeteorText { get; set; } = null!;
 
     /// <summary>Shown for heroes who are announced but not yet playable.</summary>
-    public SceneObject? Commingsoon { get; set; }
+    public SceneObject Commingsoon { get; set; } = null!;
 
     /// <summary>Shown for locked heroes whom meteors cannot wake.</summary>
-    public SceneObject? Asleep { get; set; }
+    public SceneObject Asleep { get; set; } = null!;
 
     private static AccountDataManager Accounts => AccountDataManager.Instance;
 
@@ -31,15 +31,9 @@ public sealed class UIPickCharactors_HeroFootUI : Component, IInterfaceElement
 
     protected override void OnCreated()
     {
-        EventCenter.instance.AddListener<UpdateUICharactorFootUI>(OnJob);
-        DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnHeroUnlock, OnUnlock);
-        BtnGotoBox?.Click.Add(AskForMeteors);
-    }
-
-    protected override void OnDestroyed()
-    {
-        EventCenter.instance.RemoveListener<UpdateUICharactorFootUI>(OnJob);
-        DataChangeBroadcast.Instance.Unsubscribe(DataChangeType.OnHeroUnlock, OnUnlock);
+        this.Listen<UpdateUICharactorFootUI>(OnJob);
+        this.Listen(DataChangeType.OnHeroUnlock, OnUnlock);
+        BtnGotoBox.Click.Add(AskForMeteors);
     }
 
     private void OnJob(UpdateUICharactorFootUI e)
@@ -57,11 +51,11 @@ public sealed class UIPickCharactors_HeroFootUI : Component, IInterfaceElement
             return;
         }
 
-        Commingsoon?.SetActive(row.isOpenJob == 1);
+        Commingsoon.SetActive(row.isOpenJob == 1);
         bool isLocked = !JobDataExtern.IsUnLock(job) && row.isOpenJob == 0;
-        BtnGotoBox?.Object.SetActive(isLocked && _job == Job_Type.Paladin);
-        Asleep?.SetActive(isLocked && _job != Job_Type.Paladin);
-        priceMeteorText?.Text = Texts.GetString(_job switch
+        BtnGotoBox.Object.SetActive(isLocked && _job == Job_Type.Paladin);
+        Asleep.SetActive(isLocked && _job != Job_Type.Paladin);
+        priceMeteorText.Text = Texts.GetString(_job switch
         {
             Job_Type.Paladin => "UIBtnUnlockByMeteor",
             Job_Type.Samurai => "UIBtnUnlockByMeteor2",

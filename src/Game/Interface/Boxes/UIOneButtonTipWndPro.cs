@@ -7,13 +7,13 @@ using Dusmere.Engine;
 [TemplatePath("base/UIPopupOneButtonDialog")]
 public class UIOneButtonTipWndPro : Dialog
 {
-    public Label? tipsText { get; set; }
+    public Label tipsText { get; set; } = null!;
 
-    public Label? buttonText { get; set; }
+    public Label buttonText { get; set; } = null!;
 
-    public Button? button { get; set; }
+    public Button button { get; set; } = null!;
 
-    public Label? titleText { get; set; }
+    public Label titleText { get; set; } = null!;
 
     /// <summary>Whether a click beside the box closes it, without an answer.</summary>
     public bool isClickOutterClose { get; set; } = true;
@@ -22,7 +22,7 @@ public class UIOneButtonTipWndPro : Dialog
     {
         ConfirmBox.Show(titleText, title);
         ConfirmBox.Show(tipsText, content);
-        buttonText?.Text = buttonStr ?? "";
+        buttonText.Text = buttonStr ?? "";
         ConfirmBox.Bind(this, button, onClick);
     }
 
@@ -42,7 +42,7 @@ public class UIOneButtonTipWndPro : Dialog
 [TemplatePath("base/UIPopupOneButtonDialogPro")]
 public sealed class UIPopupOneButtonDialog : UIOneButtonTipWndPro
 {
-    public void ShowMessage(string? tips, string? caption, Action? callback) => ShowMessage(titleText?.Text, tips, caption, callback);
+    public void ShowMessage(string? tips, string? caption, Action? callback) => ShowMessage(titleText.Text, tips, caption, callback);
 
     public override bool PopupToRootOnLogin() => false;
 }

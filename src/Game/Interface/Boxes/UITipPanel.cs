@@ -8,7 +8,7 @@ public sealed class UITipPanel : PopupWindow
 {
     public UITipPanel() => isOpaque = false;
 
-    public Button? BtnConfitm { get; set; }
+    public Button BtnConfitm { get; set; } = null!;
 
-    protected override void OnStarted() => BtnConfitm?.Click.Add(Close);
+    protected override void OnStarted() => BtnConfitm.Click.Add(Close);
 }

@@ -3,5 +3,5 @@ namespace Dusmere.Game;
 internal sealed class UITwoButtonDialogSample : WindowSample<UITwoButtonDialog>
 {
     protected override void Fill(UITwoButtonDialog window) =>
-        window.showMessage(Text("UIBuildSleeps"), Text("OK"), Text("No"), null, null);
+        window.showMessage(Text("UIHeroAsleep"), Text("OK"), Text("No"), null, null);
 }

@@ -7,21 +7,21 @@ using Dusmere.Engine;
 [TemplatePath("base/UITwoButtonDialog")]
 public sealed class UITwoButtonDialog : Dialog
 {
-    public Label? text { get; set; }
+    public Label text { get; set; } = null!;
 
-    public Button? yesButton { get; set; }
+    public Button yesButton { get; set; } = null!;
 
-    public Label? txt_yes { get; set; }
+    public Label txt_yes { get; set; } = null!;
 
-    public Button? noButton { get; set; }
+    public Button noButton { get; set; } = null!;
 
-    public Label? txt_no { get; set; }
+    public Label txt_no { get; set; } = null!;
 
     public void showMessage(string? tipsText, string? yesText, string? noText, Action? yesCallBack, Action? noCallback)
     {
         ConfirmBox.Show(text, tipsText);
-        txt_yes?.Text = yesText ?? "";
-        txt_no?.Text = noText ?? "";
+        txt_yes.Text = yesText ?? "";
+        txt_no.Text = noText ?? "";
         ConfirmBox.Bind(this, yesButton, yesCallBack);
         ConfirmBox.Bind(this, noButton, noCallback);
     }

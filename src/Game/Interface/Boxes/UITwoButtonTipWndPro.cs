@@ -9,17 +9,17 @@ public class UITwoButtonTipWndPro : PopupWindow
 {
     public UITwoButtonTipWndPro() => isOpaque = false;
 
-    public Label? title { get; set; }
+    public Label title { get; set; } = null!;
 
-    public Label? content { get; set; }
+    public Label content { get; set; } = null!;
 
-    public Label? txt_yes { get; set; }
+    public Label txt_yes { get; set; } = null!;
 
-    public Label? txt_no { get; set; }
+    public Label txt_no { get; set; } = null!;
 
-    public Button? btn_OK { get; set; }
+    public Button btn_OK { get; set; } = null!;
 
-    public Button? btn_No { get; set; }
+    public Button btn_No { get; set; } = null!;
 
     public override bool IsOverlayMainUI() => true;
 
@@ -48,7 +48,7 @@ public class UITwoButtonInsideNew : UITwoButtonTipWndPro
 {
     /// <summary>Title and message on two lines of the title; the other text stays as it is.</summary>
     public void SetInfo(string? strTitle, string? tipsText, string? yesText, string? noText, Action? yesCallBack, Action? noCallback) =>
-        showMessage(ConfirmBox.Join(strTitle, tipsText), content?.Text, yesText, noText, yesCallBack, noCallback);
+        showMessage(ConfirmBox.Join(strTitle, tipsText), content.Text, yesText, noText, yesCallBack, noCallback);
 
     /// <summary>Title and message in texts of their own.</summary>
     public void SetInfo2(string? strTitle, string? tipsText, string? yesText, string? noText, Action? yesCallBack, Action? noCallback) =>
@@ -59,9 +59,9 @@ public class UITwoButtonInsideNew : UITwoButtonTipWndPro
 [TemplatePath("base/UITwoButtonDialogProInsideWithShowGold")]
 public sealed class UITwoButtonInsideWithGold : UITwoButtonInsideNew
 {
-    public Label? GoldNumText { get; set; }
+    public Label GoldNumText { get; set; } = null!;
 
-    protected override void OnStarted() => GoldNumText?.Text = $"{PlayerData.Instance.heroData?.coin ?? 0}";
+    protected override void OnStarted() => GoldNumText.Text = $"{PlayerData.Instance.heroData?.coin ?? 0}";
 }
 
 /// <summary>Asks about a payment in meteors and shows how many there are.</summary>

@@ -7,15 +7,15 @@ using Dusmere.Engine;
 [TemplatePath("PopWindow/UITwoButtonDialogProOutsideNew")]
 public sealed class UITwoButtonTipWndProOutside : Dialog
 {
-    public Label? content { get; set; }
+    public Label content { get; set; } = null!;
 
-    public Label? txt_yes { get; set; }
+    public Label txt_yes { get; set; } = null!;
 
-    public Label? txt_no { get; set; }
+    public Label txt_no { get; set; } = null!;
 
-    public Button? btn_OK { get; set; }
+    public Button btn_OK { get; set; } = null!;
 
-    public Button? btn_No { get; set; }
+    public Button btn_No { get; set; } = null!;
 
     /// <summary>An absent caption (not an empty one) hides its button.</summary>
     public void showMessage(string? strTitle, string? tipsText, string? yesText, string? noText, Action? yesCallBack, Action? noCallback)

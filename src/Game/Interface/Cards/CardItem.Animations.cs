@@ -146,7 +146,7 @@ public sealed partial class CardItem
 
     private void PlayEffect(string path)
     {
-        if (EffectContainer.IsAlive() && Templates.Current.Find(path) is { } effect)
+        if (Templates.Current.Find(path) is { } effect)
         {
             UIExtern.AddPrefabChild(EffectContainer, effect, needRestScale: true).GetOrAdd<UIAnimator>().InitLayer();
         }

@@ -19,7 +19,7 @@ public sealed partial class CardItem : Component, IInterfaceElement
     public Image? MaskImage { get; set; }
 
     /// <summary>The body: it turns grey with all its pictures while the card is locked.</summary>
-    public SceneObject? CardSprite { get; set; }
+    public SceneObject CardSprite { get; set; } = null!;
 
     public SceneObject? _light { get; set; }
 
@@ -28,19 +28,19 @@ public sealed partial class CardItem : Component, IInterfaceElement
     public SceneObject? _bubble { get; set; }
 
     /// <summary>Shown around a chosen card.</summary>
-    public SceneObject? ChoseOutLine { get; set; }
+    public SceneObject ChoseOutLine { get; set; } = null!;
 
     /// <summary>Panels that explain keywords, each with its text as first child.</summary>
     public List<SceneObject> _extraDescPanel { get; set; } = [];
 
-    public SceneObject? EffectContainer { get; set; }
+    public SceneObject EffectContainer { get; set; } = null!;
 
-    public Label? _description { get; set; }
+    public Label _description { get; set; } = null!;
 
     public float cardFadeDuration { get; set; } = 0.1f;
 
     /// <summary>Tapped for the large view.</summary>
-    public Button? _descBtn { get; set; }
+    public Button _descBtn { get; set; } = null!;
 
     public Image? ExtraDescBg { get; set; }
 
@@ -74,20 +74,17 @@ public sealed partial class CardItem : Component, IInterfaceElement
         _outLine?.SetActive(false);
         _bubble?.SetActive(false);
         FadeCard(cardFadeDuration);
-        if (_descBtn is not null)
-        {
-            _descBtn.Interactable = true;
-            _descBtn.Enabled = true;
-            _descBtn.Click.Remove(ShowDetail);
-            _descBtn.Click.Add(ShowDetail);
-        }
+        _descBtn.Interactable = true;
+        _descBtn.Enabled = true;
+        _descBtn.Click.Remove(ShowDetail);
+        _descBtn.Click.Add(ShowDetail);
     }
 
     /// <summary>Shows a card that cannot be had yet.</summary>
     public void ShowLock(int cardId, bool needLockDes, bool HideDes)
     {
         ShowCard(cardId);
-        if (needLockDes && _description is not null)
+        if (needLockDes)
         {
             _description.Text = LocalizationManager.Instance.GetString("UILock");
         }
@@ -194,5 +191,5 @@ public sealed partial class CardItem : Component, IInterfaceElement
     }
 
     private void SetBodyMaterial(Material? material) =>
-        CardSprite?.GetAllBelow<Image>(includeHidden: true).ForEach(image => image.Material = material);
+        CardSprite.GetAllBelow<Image>(includeHidden: true).ForEach(image => image.Material = material);
 }

@@ -6,7 +6,7 @@ using Dusmere.Engine;
 /// <summary>The light around cards of higher levels.</summary>
 public sealed class OpenCardEffects : Component, IInterfaceElement
 {
-    public Image? OutLine { get; set; }
+    public Image OutLine { get; set; } = null!;
 
     public SceneObject? ExtraEffectLv2 { get; set; }
 
@@ -20,7 +20,7 @@ public sealed class OpenCardEffects : Component, IInterfaceElement
         }
 
         int level = card.ShownLevel();
-        if (level > 1 && OutLine is not null && card.GetOutBattleOutLight() is { } light)
+        if (level > 1 && card.GetOutBattleOutLight() is { } light)
         {
             OutLine.Sprite = light;
             OutLine.Object.SetActive(true);

@@ -10,11 +10,11 @@ public sealed class UICardDetailPanel : PopupWindow
 {
     public UICardDetailPanel() => isOpaque = false;
 
-    public SceneObject? cardPrefab { get; set; }
+    public SceneObject cardPrefab { get; set; } = null!;
 
-    public SceneObject? cardContainer { get; set; }
+    public SceneObject cardContainer { get; set; } = null!;
 
-    public Button? btnClose { get; set; }
+    public Button btnClose { get; set; } = null!;
 
     /// <summary>What is shown between the two forms.</summary>
     public List<SceneObject> showInUpgradeCard { get; set; } = [];
@@ -26,7 +26,7 @@ public sealed class UICardDetailPanel : PopupWindow
 
     public void Show(int cardId)
     {
-        if (ConfigureManager.Instance.GetNewCard(cardId) is not { } card || cardPrefab is null || cardContainer is null)
+        if (ConfigureManager.Instance.GetNewCard(cardId) is not { } card)
         {
             return;
         }
@@ -66,7 +66,7 @@ public sealed class UICardDetailPanel : PopupWindow
 
     protected override void OnCreated() => PopupWindowManager.Instance.isShowCardDetail = true;
 
-    protected override void OnStarted() => btnClose?.Click.Add(Close);
+    protected override void OnStarted() => btnClose.Click.Add(Close);
 
     /// <summary>A change of scenes takes it along without closing it.</summary>
     protected override void OnDestroyed() =>

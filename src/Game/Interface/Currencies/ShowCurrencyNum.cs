@@ -6,32 +6,23 @@ using Dusmere.Engine;
 /// <summary>A live counter of one of the account's currencies; a tap on its icon explains it.</summary>
 public sealed class ShowCurrencyNum : Component, IInterfaceElement
 {
-    public Image? Icon { get; set; }
+    public Image Icon { get; set; } = null!;
 
-    public Label? TextCurrencyType { get; set; }
+    public Label TextCurrencyType { get; set; } = null!;
 
     public CurrencyType showType { get; set; }
 
     protected override void OnStarted()
     {
         RefreshUi();
-        DataChangeBroadcast.Instance.Subscribe(CurrencyTypeExtern.GetDataChangeType(showType), OnChange);
-        if (Icon is not null)
-        {
-            Icon.Object.GetOrAdd<Button>().Click.Add(() => ShowIconDesc.Open(showType, Icon.Object));
-        }
+        this.Listen(CurrencyTypeExtern.GetDataChangeType(showType), RefreshUi);
+        Icon.Object.GetOrAdd<Button>().Click.Add(() => ShowIconDesc.Open(showType, Icon.Object));
     }
-
-    protected override void OnDestroyed() =>
-        DataChangeBroadcast.Instance.Unsubscribe(CurrencyTypeExtern.GetDataChangeType(showType), OnChange);
-
-    private void OnChange(DataChangeType type, object[] paras) => RefreshUi();
 
     private void RefreshUi()
     {
-        Icon?.Sprite = CurrencyTypeExtern.GetIcon(showType);
-
-        TextCurrencyType?.Text = CurrencyTypeExtern.GetNum(showType).ToString(CultureInfo.InvariantCulture);
+        Icon.Sprite = CurrencyTypeExtern.GetIcon(showType);
+        TextCurrencyType.Text = CurrencyTypeExtern.GetNum(showType).ToString(CultureInfo.InvariantCulture);
     }
 }
 

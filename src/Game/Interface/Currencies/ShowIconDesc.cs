@@ -13,17 +13,17 @@ public sealed class ShowIconDesc : PopupWindow
 
     public ShowIconDesc() => isOpaque = false;
 
-    public Image? ImgIcon { get; set; }
+    public Image ImgIcon { get; set; } = null!;
 
-    public Label? TextTitle { get; set; }
+    public Label TextTitle { get; set; } = null!;
 
-    public Label? TextDesc1 { get; set; }
+    public Label TextDesc1 { get; set; } = null!;
 
-    public Label? TextDesc2 { get; set; }
+    public Label TextDesc2 { get; set; } = null!;
 
-    public SceneObject? TransformBg { get; set; }
+    public SceneObject TransformBg { get; set; } = null!;
 
-    public Button? BtnClose { get; set; }
+    public Button BtnClose { get; set; } = null!;
 
     public Vector3 Offset { get; set; } = new(0, -60, 0);
 
@@ -35,20 +35,20 @@ public sealed class ShowIconDesc : PopupWindow
 
     public void SetType(Sprite? icon, string name, string desc1, string desc2, Vector3 pos)
     {
-        ImgIcon?.Sprite = icon;
+        ImgIcon.Sprite = icon;
 
-        TextTitle?.Text = name;
-        TextDesc1?.Text = desc1;
-        TextDesc2?.Text = desc2;
-        TextDesc2?.Object.SetActive(desc2.Length > 0);
+        TextTitle.Text = name;
+        TextDesc1.Text = desc1;
+        TextDesc2.Text = desc2;
+        TextDesc2.Object.SetActive(desc2.Length > 0);
         Place(pos);
     }
 
-    protected override void OnStarted() => BtnClose?.Click.Add(Close);
+    protected override void OnStarted() => BtnClose.Click.Add(Close);
 
     private void Place(Vector3 icon)
     {
-        if (TransformBg?.Rect is { } slip && rootCanvas?.Object.Rect is { } screen)
+        if (TransformBg.Rect is { } slip && rootCanvas?.Object.Rect is { } screen)
         {
             InterfaceLayout.Current.Settle();
             TransformBg.Position = icon;

@@ -39,18 +39,10 @@ public sealed class AssistScreenClickView : Component, IFrameHook, IInterfaceEle
     {
         curLayer = Object.Layer;
         ResourceManager_VKR.Instance.LoadResourcesAsync("FXprefabs/UIEffects/" + EffectName, template => effectTemplate = template);
-        DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnRefreshCameraRenderLayer, OnRefreshLayer);
-        DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnRecoverRenderLayer, OnRecoverLayer);
-        EventCenter.instance.AddListener<UIEventCloseScreenClickView>(OnClose);
-        EventCenter.instance.AddListener<UIEventOpenScreenClickView>(OnOpen);
-    }
-
-    protected override void OnDestroyed()
-    {
-        DataChangeBroadcast.Instance.Unsubscribe(DataChangeType.OnRefreshCameraRenderLayer, OnRefreshLayer);
-        DataChangeBroadcast.Instance.Unsubscribe(DataChangeType.OnRecoverRenderLayer, OnRecoverLayer);
-        EventCenter.instance.RemoveListener<UIEventCloseScreenClickView>(OnClose);
-        EventCenter.instance.RemoveListener<UIEventOpenScreenClickView>(OnOpen);
+        this.Listen(DataChangeType.OnRefreshCameraRenderLayer, OnRefreshLayer);
+        this.Listen(DataChangeType.OnRecoverRenderLayer, OnRecoverLayer);
+        this.Listen<UIEventCloseScreenClickView>(OnClose);
+        this.Listen<UIEventOpenScreenClickView>(OnOpen);
     }
 
     private void OnRefreshLayer(DataChangeType type, object[] paras) => curLayer = (int)paras[0];

@@ -5,8 +5,8 @@ using System.Collections.Generic;
 using Dusmere.Engine;
 
 /// <summary>Passes everything that the pointer does to an object on to callbacks. Screens add one with <c>Listener()</c>.</summary>
-public sealed class EventTriggerListener : Component, IInterfaceElement, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, IPointerClick,
-    ISelect, ISelectedFrame, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
+public sealed class EventTriggerListener : Component, IInterfaceElement, IClickable, IPointerEnter, IPointerExit, IPointerDown, IPointerUp,
+    IPointerClick, ISelect, ISelectedFrame, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 {
     public Action<SceneObject, PointerEvent>? onEnter { get; set; }
 
@@ -32,6 +32,11 @@ public sealed class EventTriggerListener : Component, IInterfaceElement, IPointe
 
     /// <summary>Longest time between press and release that still counts as a click.</summary>
     public float timeClickGlobal { get; set; } = 0.2f;
+
+    bool IClickable.CanBeClicked => onClick is not null;
+
+    /// <summary>Who listens for the pointer's coming shows it in a way of their own.</summary>
+    bool IClickable.Lifts => onEnter is null;
 
     public void OnPointerEnter(PointerEvent pointer) => onEnter?.Invoke(Object, pointer);
 

@@ -4,9 +4,11 @@ using System.Collections.Generic;
 using Dusmere.Engine;
 
 /// <summary>Lets a popup pass drags on to the lists behind it.</summary>
-public sealed class PopEventUI : Component, IInterfaceElement, IPointerDown, IPointerUp, IPointerClick, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
+public sealed class PopEventUI : Component, IInterfaceElement, IClickable, IPointerDown, IPointerUp, IPointerClick, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 {
     public List<SceneObject> gameObjList { get; set; } = [];
+
+    bool IClickable.CanBeClicked => false;
 
     // Presses and clicks stop at the popup.
     public void OnPointerDown(PointerEvent pointer)

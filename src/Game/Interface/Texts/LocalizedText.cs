@@ -65,14 +65,6 @@ public class LocalizedText : Label
     {
         base.OnCreated();
         ChangeFontByLanguage(CloseAutoChangeFont ? LanguageFonts.Simplified : LanguageFonts.OfUser());
-        EventCenter.instance.AddListener<LanguageResetEvent>(OnLanguageReset);
+        this.Listen<LanguageResetEvent>(setFontAssetByLan);
     }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        EventCenter.instance.RemoveListener<LanguageResetEvent>(OnLanguageReset);
-    }
-
-    private void OnLanguageReset(LanguageResetEvent e) => setFontAssetByLan();
 }

@@ -31,13 +31,7 @@ public sealed class LocalizedWorldText : SceneText
     {
         base.OnCreated();
         Refresh();
-        EventCenter.instance.AddListener<LanguageResetEvent>(OnLanguageReset);
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        EventCenter.instance.RemoveListener<LanguageResetEvent>(OnLanguageReset);
+        this.Listen<LanguageResetEvent>(OnLanguageReset);
     }
 
     private void OnLanguageReset(LanguageResetEvent e) => Refresh();

@@ -23,11 +23,11 @@ public sealed class CardQueneWindow : QueneTipWindow
         UPGRADE = 2,
     }
 
-    public Label? txt_title { get; set; }
+    public Label txt_title { get; set; } = null!;
 
-    public SceneObject? cardPrefab { get; set; }
+    public SceneObject cardPrefab { get; set; } = null!;
 
-    public SceneObject? container_card { get; set; }
+    public SceneObject container_card { get; set; } = null!;
 
     protected override void OnCreated()
     {
@@ -39,12 +39,12 @@ public sealed class CardQueneWindow : QueneTipWindow
     protected override void OnStarted()
     {
         base.OnStarted();
-        if (data is null || cardPrefab is null || container_card is null)
+        if (data is null)
         {
             return;
         }
 
-        txt_title?.Text = (string)data.para[1];
+        txt_title.Text = (string)data.para[1];
         mode = (Mode)data.para[2];
         if (mode == Mode.UPGRADE)
         {

@@ -7,9 +7,9 @@ using Dusmere.Engine;
 [TemplatePath("base/StrQueneWindow")]
 public sealed class StrQueneWindow : QueneTipWindow
 {
-    public Image? img_back { get; set; }
+    public Image img_back { get; set; } = null!;
 
-    public Label? txt_content { get; set; }
+    public Label txt_content { get; set; } = null!;
 
     protected override void OnCreated()
     {
@@ -21,18 +21,15 @@ public sealed class StrQueneWindow : QueneTipWindow
     protected override void OnStarted()
     {
         base.OnStarted();
-        txt_content?.Text = (string?)data?.para[0] ?? "";
+        txt_content.Text = (string?)data?.para[0] ?? "";
     }
 
     protected override void Fade(Action afterAni)
     {
-        if (img_back is not null)
-        {
-            img_back.Object.AnchoredMoveTo(img_back.Object.GetOrAddRect().AnchoredPosition with { Y = 150 }, hideNeedTime);
-            img_back.FadeTo(0, hideNeedTime);
-        }
+        img_back.Object.AnchoredMoveTo(img_back.Object.GetOrAddRect().AnchoredPosition with { Y = 150 }, hideNeedTime);
+        img_back.FadeTo(0, hideNeedTime);
 
-        txt_content?.FadeTo(0, hideNeedTime);
+        txt_content.FadeTo(0, hideNeedTime);
         afterAni();
     }
 }

@@ -66,7 +66,7 @@ public class UIPopupTipsWindow : Dialog
 [TemplatePath("base/UIPopupTipsWindowPro")]
 public sealed class UITipWndPro : UIPopupTipsWindow
 {
-    public Label? content { get; set; }
+    public Label content { get; set; } = null!;
 
     public void HideWindow() => Object.SetActive(false);
 }

@@ -7,7 +7,7 @@ using Dusmere.Engine;
 [TemplatePath("PopWindow/UITipTop")]
 public class UIShowTopTip : UIPopupTipsWindow
 {
-    public Label? text { get; set; }
+    public Label text { get; set; } = null!;
 
     public Button? btn_close { get; set; }
 
@@ -36,7 +36,7 @@ public class UIShowTopTip : UIPopupTipsWindow
             localized.CloseFontChange();
         }
 
-        text?.Text = content;
+        text.Text = content;
     }
 }
 
@@ -46,12 +46,12 @@ public sealed class UIShowTopTipOutside : UIShowTopTip
 {
     public bool isShowMiddle { get; set; }
 
-    public SceneObject? bg { get; set; }
+    public SceneObject bg { get; set; } = null!;
 
     protected override void OnStarted()
     {
         base.OnStarted();
-        if (isShowMiddle && bg?.Rect is { } rect)
+        if (isShowMiddle && bg.Rect is { } rect)
         {
             rect.AnchorMin = rect.AnchorMax = rect.Pivot = new Vector2(0.5f);
             rect.AnchoredPosition = rect.AnchoredPosition with { Y = 0 };

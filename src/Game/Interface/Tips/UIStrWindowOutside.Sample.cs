@@ -2,5 +2,5 @@ namespace Dusmere.Game;
 
 internal sealed class UIStrWindowOutsideSample : WindowSample<UIStrWindowOutside>
 {
-    protected override void Fill(UIStrWindowOutside window) => window.SetInfo(Text("UIBuildSleeps"));
+    protected override void Fill(UIStrWindowOutside window) => window.SetInfo(Text("UIHeroAsleep"));
 }

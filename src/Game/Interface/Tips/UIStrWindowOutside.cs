@@ -6,23 +6,20 @@ using Dusmere.Engine;
 [TemplatePath("PopWindow/StrQueneWindowOutside")]
 public sealed class UIStrWindowOutside : UIPopupTipsWindow
 {
-    public Image? img_back { get; set; }
+    public Image img_back { get; set; } = null!;
 
-    public Label? txt_content { get; set; }
+    public Label txt_content { get; set; } = null!;
 
     public float HideNeedTime { get; set; } = 0.8f;
 
     public void SetInfo(string str)
     {
-        txt_content?.Text = str;
-        if (img_back is not null)
-        {
-            RectPlacement rect = img_back.Object.GetOrAddRect();
-            img_back.Object.AnchoredMoveTo(rect.AnchoredPosition with { Y = 200 }, HideNeedTime);
-            img_back.FadeTo(0, HideNeedTime);
-        }
+        txt_content.Text = str;
+        RectPlacement rect = img_back.Object.GetOrAddRect();
+        img_back.Object.AnchoredMoveTo(rect.AnchoredPosition with { Y = 200 }, HideNeedTime);
+        img_back.FadeTo(0, HideNeedTime);
 
-        txt_content?.FadeTo(0, HideNeedTime);
+        txt_content.FadeTo(0, HideNeedTime);
         HideAfter(HideNeedTime);
     }
 }

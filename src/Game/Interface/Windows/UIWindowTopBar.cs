@@ -5,11 +5,11 @@ using Dusmere.Engine;
 /// <summary>A bar with a way back.</summary>
 public class UIWindowTopBar : Component, IInterfaceElement
 {
-    public Button? goBackButton { get; set; }
+    public Button goBackButton { get; set; } = null!;
 
     public Button? actionButton { get; set; }
 
-    protected override void OnStarted() => goBackButton?.Click.Add(GoBack);
+    protected override void OnStarted() => goBackButton.Click.Add(GoBack);
 
     private void GoBack()
     {
@@ -27,5 +27,5 @@ public class UIWindowTopBar : Component, IInterfaceElement
 /// <summary>A bar that also shows the window's title.</summary>
 public sealed class UIWindowTopBarTitle : UIWindowTopBar
 {
-    public Label? text { get; set; }
+    public Label text { get; set; } = null!;
 }

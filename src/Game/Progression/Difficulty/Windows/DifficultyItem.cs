@@ -12,39 +12,39 @@ public sealed class DifficultyItem : Component, IInterfaceElement
     /// <summary>Seconds after which a turning card stands on its edge.</summary>
     private const float EdgeTime = 0.2f;
 
-    public Image? ImgDiffBg { get; set; }
+    public Image ImgDiffBg { get; set; } = null!;
 
-    public Image? ImgDiffIcon { get; set; }
+    public Image ImgDiffIcon { get; set; } = null!;
 
-    public Image? ImgDiffDescIcon { get; set; }
+    public Image ImgDiffDescIcon { get; set; } = null!;
 
-    public LocalizedText? TextDiffName { get; set; }
+    public LocalizedText TextDiffName { get; set; } = null!;
 
-    public LocalizedText? TextMood { get; set; }
+    public LocalizedText TextMood { get; set; } = null!;
 
-    public LocalizedText? TextDiffDescName { get; set; }
+    public LocalizedText TextDiffDescName { get; set; } = null!;
 
-    public LocalizedText? TextDiffDesc { get; set; }
+    public LocalizedText TextDiffDesc { get; set; } = null!;
 
     /// <summary>The picture; turns the card.</summary>
-    public Button? BtnIcon { get; set; }
+    public Button BtnIcon { get; set; } = null!;
 
-    public Button? BtnStarGame { get; set; }
+    public Button BtnStarGame { get; set; } = null!;
 
-    public Button? BtnRewardPreview { get; set; }
+    public Button BtnRewardPreview { get; set; } = null!;
 
     /// <summary>Takes the place of the start button on a level that the job has not reached.</summary>
-    public SceneObject? Lock { get; set; }
+    public SceneObject Lock { get; set; } = null!;
 
-    public LocalizedText? TextLock { get; set; }
+    public LocalizedText TextLock { get; set; } = null!;
 
-    public SceneObject? Face { get; set; }
+    public SceneObject Face { get; set; } = null!;
 
-    public SceneObject? Back { get; set; }
+    public SceneObject Back { get; set; } = null!;
 
-    public SceneObject? TipTween { get; set; }
+    public SceneObject TipTween { get; set; } = null!;
 
-    public ParticleSystem? EffectTip { get; set; }
+    public ParticleSystem EffectTip { get; set; } = null!;
 
     /// <summary>Shown on a level that the job has cleared.</summary>
     public List<SceneObject> EffectsUnlockState { get; set; } = [];
@@ -57,19 +57,19 @@ public sealed class DifficultyItem : Component, IInterfaceElement
     {
         SpritesLoader sprites = SpritesLoader.Instance;
         Sprite? lantern = sprites.GetSprite("Difficulty", $"nandu{diff + 1}{(isPass ? "l" : "")}");
-        ImgDiffBg?.Sprite = sprites.GetSprite("Difficulty", $"nandu{diff + 1}_Bg_{(isUnlock ? "Unlock" : "Lock")}");
-        ImgDiffIcon?.Sprite = lantern;
-        ImgDiffDescIcon?.Sprite = lantern;
-        TextDiffName?.SetTextByKey(NameKey(diff));
-        TextDiffDescName?.SetTextByKey(NameKey(diff));
-        TextMood?.SetTextByKey($"difficultyLv{diff}_mood");
-        TextDiffDesc?.SetTextByKey($"difficultyLv{diff}_desc");
-        BtnIcon?.Enabled = isUnlock;
-        BtnStarGame?.Object.SetActive(isUnlock);
-        Lock?.SetActive(!isUnlock);
+        ImgDiffBg.Sprite = sprites.GetSprite("Difficulty", $"nandu{diff + 1}_Bg_{(isUnlock ? "Unlock" : "Lock")}");
+        ImgDiffIcon.Sprite = lantern;
+        ImgDiffDescIcon.Sprite = lantern;
+        TextDiffName.SetTextByKey(NameKey(diff));
+        TextDiffDescName.SetTextByKey(NameKey(diff));
+        TextMood.SetTextByKey($"difficultyLv{diff}_mood");
+        TextDiffDesc.SetTextByKey($"difficultyLv{diff}_desc");
+        BtnIcon.Enabled = isUnlock;
+        BtnStarGame.Object.SetActive(isUnlock);
+        Lock.SetActive(!isUnlock);
         if (!isUnlock)
         {
-            TextLock?.SetTextByKey("UIVoiceLocked", LocalizationManager.Instance.GetString(NameKey(diff - 1)));
+            TextLock.SetTextByKey("UIVoiceLocked", LocalizationManager.Instance.GetString(NameKey(diff - 1)));
         }
 
         EffectsUnlockState.ForEach(mark => mark.SetActive(isPass));
@@ -82,15 +82,15 @@ public sealed class DifficultyItem : Component, IInterfaceElement
     /// <summary>Draws the eye to the level that is to be won next.</summary>
     public void PlayTipEffectAni()
     {
-        TipTween?.PlayAnimations("AniTip");
-        EffectTip?.Object.SetActive(true);
+        TipTween.PlayAnimations("AniTip");
+        EffectTip.Object.SetActive(true);
     }
 
     public void StopTipEffectAni()
     {
-        TipTween?.StopAnimations("AniTip");
-        TipTween?.LocalScale = Vector3.One;
-        EffectTip?.Object.SetActive(false);
+        TipTween.StopAnimations("AniTip");
+        TipTween.LocalScale = Vector3.One;
+        EffectTip.Object.SetActive(false);
     }
 
     private void Turn(SceneObject? from, string away, SceneObject? to, string hither, float time, Action? onComplete)

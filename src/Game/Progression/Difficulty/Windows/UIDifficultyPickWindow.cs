@@ -28,27 +28,27 @@ public sealed class UIDifficultyPickWindow : PopupWindow
     /// <summary>Told the level whose reward is asked for.</summary>
     public Action<int>? OnPreviewDiffReward { get; set; }
 
-    public Button? BtnBack { get; set; }
+    public Button BtnBack { get; set; } = null!;
 
     /// <summary>Lies on the card that shows its back, and turns it again.</summary>
-    public Button? BtnReturnToFace { get; set; }
+    public Button BtnReturnToFace { get; set; } = null!;
 
-    public SceneObject? MainPanel { get; set; }
+    public SceneObject MainPanel { get; set; } = null!;
 
     /// <summary>One level, copied for each.</summary>
-    public SceneObject? itemTemplate { get; set; }
+    public SceneObject itemTemplate { get; set; } = null!;
 
-    public SceneObject? container { get; set; }
+    public SceneObject container { get; set; } = null!;
 
     protected override void OnStarted()
     {
         if (ScreenManager.Instance.IsPad())
         {
-            MainPanel?.LocalScale = new Vector3(0.95f, 0.95f, 1);
+            MainPanel.LocalScale = new Vector3(0.95f, 0.95f, 1);
         }
 
-        BtnBack?.Click.Add(Close);
-        BtnReturnToFace?.Click.Add(() => turned?.ReturnToFace(() => BtnReturnToFace.Object.SetActive(false)));
+        BtnBack.Click.Add(Close);
+        BtnReturnToFace.Click.Add(() => turned?.ReturnToFace(() => BtnReturnToFace.Object.SetActive(false)));
         for (int level = 0; level < ConfigureManager.Instance.defaultConfig.OpenDifficultyNum; level++)
         {
             AddCard(level);
@@ -57,7 +57,7 @@ public sealed class UIDifficultyPickWindow : PopupWindow
 
     private void AddCard(int level)
     {
-        if (itemTemplate is null || UIExtern.AddPrefabChild(container ?? Object, itemTemplate, needRestScale: true).Get<DifficultyItem>() is not { } item)
+        if (UIExtern.AddPrefabChild(container, itemTemplate, needRestScale: true).Get<DifficultyItem>() is not { } item)
         {
             return;
         }
@@ -91,7 +91,7 @@ public sealed class UIDifficultyPickWindow : PopupWindow
         }
 
         turned = item;
-        if (BtnReturnToFace?.Object is { } button)
+        if (BtnReturnToFace.Object is { } button)
         {
             button.SetParent(item.Object, keepWorldPlace: false);
             button.SetActive(true);

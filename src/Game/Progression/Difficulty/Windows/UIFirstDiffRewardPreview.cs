@@ -17,21 +17,21 @@ public sealed class UIFirstDiffRewardPreview : PopupWindow
     /// <summary>The reward; set by the opener.</summary>
     public int ItemId { get; set; }
 
-    public SceneObject? CardPart { get; set; }
+    public SceneObject CardPart { get; set; } = null!;
 
-    public SceneObject? CardTemplate { get; set; }
+    public SceneObject CardTemplate { get; set; } = null!;
 
-    public SceneObject? MeteorPart { get; set; }
+    public SceneObject MeteorPart { get; set; } = null!;
 
-    public Image? MeteorIcon { get; set; }
+    public Image MeteorIcon { get; set; } = null!;
 
-    public LocalizedText? MeteorText { get; set; }
+    public LocalizedText MeteorText { get; set; } = null!;
 
-    public Button? BtnClose { get; set; }
+    public Button BtnClose { get; set; } = null!;
 
     protected override void OnStarted()
     {
-        BtnClose?.Click.Add(Close);
+        BtnClose.Click.Add(Close);
         if (ItemId == 0 || ConfigureManager.Instance.GetItem(ItemId) is not { } reward)
         {
             return;
@@ -39,20 +39,20 @@ public sealed class UIFirstDiffRewardPreview : PopupWindow
 
         if (reward.prefabType == "CardUnlock")
         {
-            CardPart?.SetActive(true);
+            CardPart.SetActive(true);
             reward.prefabParams.ToIntList(';').ForEach(AddCard);
             return;
         }
 
         // A job's own meteors name the job before their number.
-        MeteorPart?.SetActive(true);
-        MeteorIcon?.Sprite = SpritesLoader.Instance.GetSprite("icon", reward.prefabParams.IsHasContent() ? reward.prefabParams : "Meteor");
-        MeteorText?.SetTextByKey("UIDescFirstPassMeteorReward", reward.functionParams.ToIntList(';').LastOrDefault());
+        MeteorPart.SetActive(true);
+        MeteorIcon.Sprite = SpritesLoader.Instance.GetSprite("icon", reward.prefabParams.IsHasContent() ? reward.prefabParams : "Meteor");
+        MeteorText.SetTextByKey("UIDescFirstPassMeteorReward", reward.functionParams.ToIntList(';').LastOrDefault());
     }
 
     private void AddCard(int id)
     {
-        if (CardPart is not null && CardTemplate is not null && UIExtern.AddPrefabChild(CardPart, CardTemplate).Get<CardItem>() is { } card)
+        if (UIExtern.AddPrefabChild(CardPart, CardTemplate).Get<CardItem>() is { } card)
         {
             card.ShowCard(id);
             card.CloseClickDetailPanel();

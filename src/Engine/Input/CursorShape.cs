@@ -1,0 +1,8 @@
+namespace Dusmere.Engine;
+
+public enum CursorShape
+{
+    Arrow,
+    Hand,
+    Text,
+}
