@@ -6,7 +6,7 @@ using Dusmere.QellData;
 /// <summary>What the hero of the run brings into a battle, and what its end does to him.</summary>
 public static partial class HeroExtern
 {
-    private const int BattlesBetweenFixedDrops = 5;
+    public const int BattlesBetweenFixedDrops = 5;
 
     /// <summary>Notes in a battle's hero the buffs that the run's hero has for some battles; bosses keep most of them out.</summary>
     public static void AddCombatBuff(HeroData hero, bool isBoss)

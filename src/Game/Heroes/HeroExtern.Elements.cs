@@ -19,11 +19,50 @@ public static partial class HeroExtern
         int[] drawn = new int[kinds.Count];
         for (int i = 0; i < count; i++)
         {
-            drawn[kinds.RandMgrPop(chances, popout: false, isUseSeed: true)]++;
+            drawn[kinds.RandomPop(chances)]++;
         }
 
         return new Elements { Fire = drawn[0], Ice = drawn[1], Electrical = drawn[2], Dark = drawn[3] };
 
         int Chance(int weight, int number) => weight + (int)(step * number);
+    }
+
+    /// <summary>Amounts below 0 are left out.</summary>
+    public static void AddElements(HeroData hero, Elements info) =>
+        SetElements(hero, ElementsExtern.Combine(hero.ElementsNum ?? new Elements(), info, static (held, add) => held + int.Max(0, add)));
+
+    public static bool IsFitElementRecipe(HeroData hero, Elements info) =>
+        ElementsExtern.DecreaseElements(hero.ElementsNum ?? new Elements(), info) is { Fire: >= 0, Ice: >= 0, Electrical: >= 0, Dark: >= 0 };
+
+    /// <summary>Pays with elements, if the hero has them all.</summary>
+    public static bool TryElements(HeroData hero, Elements info)
+    {
+        if (!IsFitElementRecipe(hero, info))
+        {
+            return false;
+        }
+
+        SetElements(hero, ElementsExtern.DecreaseElements(hero.ElementsNum ?? new Elements(), info));
+        return true;
+    }
+
+    public static bool TryChangeElement(HeroData hero, Elements cost, Elements add)
+    {
+        if (!TryElements(hero, cost))
+        {
+            return false;
+        }
+
+        AddElements(hero, add);
+        return true;
+    }
+
+    public static bool TryChangeElement(HeroData hero, Elements cost, ElementType type, int addNum) =>
+        type is >= ElementType.Fire and <= ElementType.Dark && TryChangeElement(hero, cost, ElementsExtern.Of(type, addNum));
+
+    private static void SetElements(HeroData hero, Elements elements)
+    {
+        hero.ElementsNum = elements;
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnElementChange);
     }
 }

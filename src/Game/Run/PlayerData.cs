@@ -1,8 +1,13 @@
 namespace Dusmere.Game;
 
+using System;
+using Dusmere.Difficulty;
 using Dusmere.QellData;
 
-/// <summary>The run in play: the records belong to the account's job, this object only points at them.</summary>
+/// <summary>
+/// The run in play: the records belong to the account's job, this object only points at them. Its other files hold the
+/// hero's resources, the draws, the level-ups and the end of a chapter.
+/// </summary>
 public sealed partial class PlayerData : Singleton<PlayerData>
 {
     public Dungeon? currentDung { get; set; }
@@ -18,14 +23,17 @@ public sealed partial class PlayerData : Singleton<PlayerData>
     /// <summary>A level-up offer is on the screen.</summary>
     public bool IsInCheck { get; set; }
 
-    /// <summary>Lets the rules that know no run ask this one.</summary>
-    public void Init()
-    {
-        var battle = BattleRun.Instance;
-        battle.LimitTurnNum = static () => NewScoreManager.Instance.LimitTurnNum;
-        battle.LimitDecreaseHp = static () => NewScoreManager.Instance.LimitDecreaseHp;
-        battle.BackToBeforeBattle = static () => Instance.BackToBeforeBattle();
-    }
+    /// <summary>The hero, for rules that only happen within a run.</summary>
+    public HeroData Hero => heroData ?? throw NoRun();
+
+    public JobData Job => JobData ?? throw NoRun();
+
+    public Dungeon Floor => currentDung ?? throw NoRun();
+
+    /// <summary>The rules of the run's difficulty.</summary>
+    public GameDiffCulty Rules => DiffCultyManager.Instance.GetGameDifficulty(Hero.difficulty) ?? new GameDiffCulty();
+
+    private static ConfigureManager Tables => ConfigureManager.Instance;
 
     /// <summary>Points at the current job's run, its hero, chapter and floor.</summary>
     public void SetNormalData()
@@ -37,15 +45,47 @@ public sealed partial class PlayerData : Singleton<PlayerData>
         IsInCheck = false;
     }
 
+    /// <summary>As <see cref="SetNormalData"/>, and at the floor's map.</summary>
+    public void Bind()
+    {
+        SetNormalData();
+        CurrentMap = currentChapter?.mapData;
+    }
+
     public void SaveData() => JobDataIO.Save(JobData, GameMode.NormalMode);
 
-    /// <summary>The run becomes the one saved before the battle, on the floor where the hero met the monster.</summary>
-    private void BackToBeforeBattle()
+    public void OpenAutoTriggerMonster() => SetAutoTrigger(1);
+
+    public void CloseAutoTriggerMonster() => SetAutoTrigger(0);
+
+    /// <summary>Shows and pays a run-start reward that was bought but has not been carried out.</summary>
+    public void CheckHasInitialRewardToExcute(Action? after = null)
     {
-        if (AccountDataManager.Instance.BackToBeforeBattle())
+        if (Hero.InitialRewardId == 0 || Tables.GetInitialReward(Hero.InitialRewardId) is not { } reward)
         {
-            SetNormalData();
-            CurrentMap = currentChapter?.mapData;
+            after?.Invoke();
+            return;
+        }
+
+        new InitialRewardNotice(reward).Ask(() => RunSave.AsOne(
+            done =>
+            {
+                Hero.InitialRewardId = 0;
+                InitialRewardManager.Instance.TriggerEffect(reward.ID, done);
+            },
+            after));
+    }
+
+    private static InvalidOperationException NoRun() => new("No run is in play.");
+
+    private static void Announce(DataChangeType change, params object[] arguments) => DataChangeBroadcast.Instance.RaiseEvent(change, arguments);
+
+    private void SetAutoTrigger(int state)
+    {
+        if (Hero.AutoTriggerMonster != state)
+        {
+            Hero.AutoTriggerMonster = state;
+            SaveData();
         }
     }
 }

@@ -30,7 +30,7 @@ public static class JobDataIO
         Debug.Log("存档:保存当前运行存档!");
         if (role is not null)
         {
-            DataCenter.Instance.SaveData(GetSaveKey(role, mode), role);
+            RunSave.Store(GetSaveKey(role, mode), role);
         }
     }
 

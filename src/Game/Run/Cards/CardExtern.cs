@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
+using System.Linq;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
@@ -41,16 +42,30 @@ public static partial class CardExtern
     }
 
     /// <summary>Whether the hero carries the elements that the card is made of.</summary>
-    public static bool CanUpgradeThisElementsCard(this NewCard card)
-    {
-        Elements recipe = card.GetElementsRecipe();
-        Elements held = PlayerData.Instance.heroData?.ElementsNum ?? new Elements();
-        return held.Fire >= recipe.Fire && held.Ice >= recipe.Ice && held.Electrical >= recipe.Electrical && held.Dark >= recipe.Dark;
-    }
+    public static bool CanUpgradeThisElementsCard(this NewCard card) =>
+        HeroExtern.IsFitElementRecipe(PlayerData.Instance.heroData ?? new HeroData(), card.GetElementsRecipe());
 
     public static int GetCardUpgradeCost(this NewCard card)
     {
         DefaultConfigure settings = ConfigureManager.Instance.defaultConfig;
         return settings.AnvilBase + (settings.AnvilFactor * ((PlayerData.Instance.heroData?.updateCardNum ?? 0) + 1));
+    }
+
+    public static int GetCardDeleteCost(this NewCard card) => PlayerData.Instance.GetForgetCard();
+
+    public static int GetSalePrice(this NewCard card, float discount) => (int)(card.cost * discount);
+
+    /// <summary>The element forms of an arcane card that the hero has learnt to make, the cheapest first.</summary>
+    public static List<int> CanUpgradeElementsCards(this NewCard card)
+    {
+        var tables = ConfigureManager.Instance;
+        List<int> known = [.. tables.defaultConfig.defaultUnlockElementCardType.ToIntList(';'), .. JobDataIncrement.GetCanChoseAffixType(PlayerData.Instance.Job)];
+        return
+        [
+            .. card.ElementsCardsId.ToIntList('|').Select(tables.GetNewCard).OfType<NewCard>()
+                .Where(form => known.Contains(form.AffixType))
+                .OrderBy(GetElementSortPriority)
+                .Select(static form => form.id),
+        ];
     }
 }

@@ -1,0 +1,53 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Linq;
+using Dusmere.Data;
+using Dusmere.QellData;
+
+// What walking and a new floor do to the hero.
+public static partial class HeroExtern
+{
+    private const int KeyCardsForTheLastPage = 3;
+
+    private static PlayerData Run => PlayerData.Instance;
+
+    /// <summary>One step of a bleeding hero; it never takes the last point of life.</summary>
+    public static void HeroMoveBleed(HeroData hero)
+    {
+        if (hero is not { bleedSteps: >= 1, hp: >= 2, bleedInterval: >= 1 })
+        {
+            return;
+        }
+
+        if (--hero.bleedSteps % hero.bleedInterval == 0)
+        {
+            hero.hp--;
+        }
+
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnPlayerHpChanged, hero.hp);
+    }
+
+    public static void ResetHeroMoveBleed(HeroData hero) => hero.bleedSteps = hero.bleedInterval = 0;
+
+    public static void AddStartExp(Action? action) => Run.AddExp(JobDataIncrement.GetStartExpIncrement(Run.Job), isCheckLvlUp: true, action);
+
+    public static void AddPassDungeonExp(Action? action) => Run.AddExp(JobDataIncrement.GetPassDungeonAddExpIncrement(Run.Job), isCheckLvlUp: true, action);
+
+    public static void PassLayerGoldReward() => Run.AddCoin(JobDataIncrement.GetPassLayerGoldIncrement(Run.Job));
+
+    /// <summary>A new floor heals fully, unless the difficulty lowers the share; a talent raises it again.</summary>
+    public static void PasslayerHpRegain(HeroData hero)
+    {
+        float share = Run.Rules.PassLayerHpRegainPercent + JobDataIncrement.GetPassDungeonRecoverHpIncrement(Run.Job);
+        Run.AddHP((int)MathF.Round(hero.maxhp * share), needCheck: false);
+    }
+
+    /// <summary>The hero holds the key cards that open the fourth floor.</summary>
+    public static bool IsNeedOpenDungeon4(HeroData hero) =>
+        IsBrokenHeartState(hero) && hero.cards.Count(card => card == hero.keyCardId) >= KeyCardsForTheLastPage && Run.Floor.level < ChapterDataExtern.LastPage;
+
+    public static int GetPsionicNum(HeroData hero) => hero.psionicNum;
+
+    public static int GetGoldNum(HeroData hero) => hero.coin;
+}

@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+using Dusmere.ProtoConfig;
+
+/// <summary>The hero has just learnt this skill.</summary>
+public sealed class SkillGainNotice(Skill skill) : Notice
+{
+    public Skill Skill { get; } = skill;
+}

@@ -1,0 +1,7 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+
+/// <summary>A card to upgrade.</summary>
+public sealed class UpgradePickPrompt(IReadOnlyList<int> cards, Action<int> picked) : DeckPickPrompt(cards, picked);

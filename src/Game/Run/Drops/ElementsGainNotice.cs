@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+using Dusmere.QellData;
+
+/// <summary>The hero has just been given these elements.</summary>
+public sealed class ElementsGainNotice(Elements elements) : Notice
+{
+    public Elements Elements { get; } = elements;
+}

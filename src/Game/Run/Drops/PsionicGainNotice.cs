@@ -1,0 +1,7 @@
+namespace Dusmere.Game;
+
+/// <summary>The necromancer has just been given so many psionic points.</summary>
+public sealed class PsionicGainNotice(int points) : Notice
+{
+    public int Points { get; } = points;
+}

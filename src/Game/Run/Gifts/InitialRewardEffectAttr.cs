@@ -1,0 +1,6 @@
+namespace Dusmere.InitialRewardEffect;
+
+using Dusmere.Game;
+
+/// <summary>Files a gift's effect under its key.</summary>
+public sealed class InitialRewardEffectAttr(string key) : RuleAttribute<IInitialRewardEffect>(key);

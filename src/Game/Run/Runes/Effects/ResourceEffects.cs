@@ -1,0 +1,101 @@
+namespace Dusmere.RuneEffect;
+
+using System.Collections.Generic;
+using Dusmere.Game;
+
+// What the hero has, raised or lowered by the one parameter.
+
+/// <summary>A gain also heals; a loss doesn't hurt.</summary>
+[RuneEffectAttr("maxHp")]
+internal sealed class RuneEffectAddMaxHp() : InstantEffect(1)
+{
+    protected override void Gain(List<string> given)
+    {
+        int points = given[0].ToInt();
+        Run.AddMaxHp(points);
+        Run.AddHP(int.Max(0, points), needCheck: false);
+        Show(points, points > 0 ? "AddMaxHp" : "LossMaxHp");
+    }
+}
+
+[RuneEffectAttr("maxMana")]
+internal sealed class RuneEffectmaxMana() : InstantEffect(1)
+{
+    protected override void Gain(List<string> given)
+    {
+        Run.AddMana(given[0].ToInt());
+        Show(given[0].ToInt(), "AddBaseMana");
+    }
+}
+
+[RuneEffectAttr("maxAp")]
+internal sealed class RuneEffectmaxAp() : InstantEffect(1)
+{
+    protected override void Gain(List<string> given)
+    {
+        Run.AddAction(given[0].ToInt());
+        Show(given[0].ToInt(), "AddBaseAction");
+    }
+}
+
+[RuneEffectAttr("addGold")]
+internal sealed class RuneEffectaddGold() : InstantEffect(1)
+{
+    protected override void Gain(List<string> given)
+    {
+        Run.AddCoin(given[0].ToInt());
+        Show(given[0].ToInt(), "AddGold");
+    }
+}
+
+[RuneEffectAttr("equipSlot")]
+internal sealed class RuneEffectequipSlot() : InstantEffect(1)
+{
+    protected override void Gain(List<string> given)
+    {
+        Run.Hero.equipslot += given[0].ToInt();
+        Show(given[0].ToInt(), "AddEquipSlot");
+    }
+}
+
+[RuneEffectAttr("CardDraw")]
+internal sealed class RuneEffectCardDraw() : InstantEffect(1)
+{
+    protected override void Gain(List<string> given) => Run.AddDrawcard(given[0].ToInt());
+}
+
+[RuneEffectAttr("maxDizziness")]
+internal sealed class RuneEffectmaxDizziness() : InstantEffect(1)
+{
+    protected override void Gain(List<string> given) => Run.Hero.maxDizziness += given[0].ToInt();
+}
+
+[RuneEffectAttr("AddStartCardNum")]
+internal sealed class AddStartCardNum() : InstantEffect(1)
+{
+    protected override void Gain(List<string> given) => Run.Hero.StartHandNumber += given[0].ToInt();
+}
+
+[RuneEffectAttr("AddView")]
+internal sealed class AddView() : InstantEffect(1)
+{
+    protected override void Gain(List<string> given) => Run.AddView(given[0].ToInt());
+}
+
+[RuneEffectAttr("AddPsionic")]
+internal sealed class AddPsionic() : InstantEffect(1)
+{
+    protected override void Gain(List<string> given) => Run.AddPsionoc(given[0].ToInt());
+}
+
+[RuneEffectAttr("AddLvAwardPsionic")]
+internal sealed class AddLvAwardPsionic() : InstantEffect(1)
+{
+    protected override void Gain(List<string> given) => Run.AddPsionicLvUpIncrement(given[0].ToInt());
+}
+
+[RuneEffectAttr("DecreaseRefreshCost")]
+internal sealed class DecreaseRefreshCost() : InstantEffect(1)
+{
+    protected override void Gain(List<string> given) => Run.DescreaseRefreshCardCost(given[0].ToInt());
+}

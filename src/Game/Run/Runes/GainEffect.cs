@@ -1,0 +1,38 @@
+namespace Dusmere.RuneEffect;
+
+using System;
+using System.Collections.Generic;
+using Dusmere.Game;
+using Dusmere.ProtoConfig;
+
+/// <summary>An effect with so many parameters that may ask the player something. With another count it changes nothing.</summary>
+internal abstract class GainEffect(int parameters) : IRuneEffect
+{
+    protected static PlayerData Run => PlayerData.Instance;
+
+    protected static CardManager Cards => CardManager.Instance;
+
+    /// <summary>How the log tells a wrong entry, before the rune's id.</summary>
+    protected virtual string Complaint => "rune's effect is error,rune Id is ";
+
+    public void DoEffect(string strEffect, Rune rune, Action afterTrigger)
+    {
+        var given = strEffect.ToParaList(';')[1..];
+        if (Fits(given))
+        {
+            Gain(given, afterTrigger);
+        }
+        else
+        {
+            Debug.LogError(Complaint + rune.ID);
+            afterTrigger();
+        }
+    }
+
+    /// <summary>Lets the map show what the rune has changed.</summary>
+    protected static void Show(int amount, string labelKey) => DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnRuneAttChanged, amount, labelKey);
+
+    protected virtual bool Fits(List<string> given) => given.Count == parameters;
+
+    protected abstract void Gain(List<string> given, Action done);
+}

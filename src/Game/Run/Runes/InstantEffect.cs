@@ -1,0 +1,17 @@
+namespace Dusmere.RuneEffect;
+
+using System;
+using System.Collections.Generic;
+using Dusmere.Game;
+
+/// <summary>An effect that is over at once.</summary>
+internal abstract class InstantEffect(int parameters) : GainEffect(parameters)
+{
+    protected sealed override void Gain(List<string> given, Action done)
+    {
+        Gain(given);
+        done();
+    }
+
+    protected abstract void Gain(List<string> given);
+}

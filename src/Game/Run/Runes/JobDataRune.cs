@@ -1,0 +1,65 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+
+/// <summary>The runes of a job's run.</summary>
+public static class JobDataRune
+{
+    public static bool IsHaveRune(JobData job, int runeID) => job.InheritRune == runeID || GetAllRunes(job).Contains(runeID);
+
+    /// <summary>Start runes, then those found, then upgrades; one that is held twice is there twice.</summary>
+    public static List<int> GetAllRunes(JobData job) => [.. job.startRune, .. job._hero?.EquipRunes ?? [], .. job.upgradeRunes];
+
+    /// <summary>Lets every rune of the run prepare the battle's copy of the hero.</summary>
+    public static void TriggerRuneCombatEffect(JobData job, HeroData hero) =>
+        GetAllRunes(job).ForEach(rune => RuneManager.Instance.TriggerCombatEffect(rune, hero));
+
+    public static void EnSock(JobData job, int runeId, bool needPop, Action? afterTrigger) =>
+        EnSock(job, ConfigureManager.Instance.GetRune(runeId), needPop, afterTrigger);
+
+    /// <summary>Gives the hero a rune with all that it does, and saves. The flow goes on also when the rune is refused.</summary>
+    public static void EnSock(JobData job, Rune? rune, bool needPop, Action? afterTrigger)
+    {
+        if (rune is null || (rune.IsRepetition == 0 && IsHaveRune(job, rune.ID)))
+        {
+            Debug.Log("此符文不可重复获得  添加无效" + rune?.ID);
+            afterTrigger?.Invoke();
+            return;
+        }
+
+        RunSave.AsOne(
+            done =>
+            {
+                // Owned before it works: a level-up that it brings must not offer it again.
+                job._hero!.EquipRunes.Add(rune.ID);
+                job.GetRuneHistory.Add(rune.ID);
+                AccountDataManager.Instance.UnLockRune(rune.ID);
+                Flow.AskIf(needPop, () => new RuneGainNotice(rune), () => RuneManager.Instance.TriggerEffect(rune, done));
+            },
+            afterTrigger);
+    }
+
+    /// <summary>Sockets a rune from the events' pools of this floor; its id, or 0 when the pool is empty.</summary>
+    public static int RandomARune(JobData job, bool isBig, bool needPop, Action? afterTrigger)
+    {
+        var pool = JobDataChapter.GetCurrentDungeon(job)?.level switch
+        {
+            1 => isBig ? DropLoot.EventOneBig : DropLoot.EventOneSmall,
+            2 => isBig ? DropLoot.EventTwoBig : DropLoot.EventTwoSmall,
+            3 => isBig ? DropLoot.EventThreeBig : DropLoot.EventThreeSmall,
+            4 => isBig ? DropLoot.EventFourBig : DropLoot.EventFourSmall,
+            _ => DropLoot.EventOneSmall,
+        };
+        if (RuneManager.Instance.GetConditionRunes(job.jobType, (int)pool, 1, needCheck: true, needRemoveFromPool: false, null) is not [var rune])
+        {
+            afterTrigger?.Invoke();
+            return 0;
+        }
+
+        EnSock(job, rune, needPop, afterTrigger);
+        return rune;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Dusmere.RuneEffect;
+
+using Dusmere.Game;
+
+/// <summary>Files a rune effect under its key.</summary>
+public sealed class RuneEffectAttr(string key) : RuleAttribute<IRuneEffect>(key);

@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+using Dusmere.ProtoConfig;
+
+/// <summary>The hero is given this rune; it does its work once it has been seen.</summary>
+public sealed class RuneGainNotice(Rune rune) : Notice
+{
+    public Rune Rune { get; } = rune;
+}

@@ -1,0 +1,60 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using Dusmere.Engine;
+using Dusmere.QellData;
+
+/// <summary>
+/// Keeps a half-given reward out of the store. While a grant waits for the player, saves of the run are held back; a game
+/// that is closed then goes on from before the grant, so that nothing is paid without its goods, or given twice.
+/// </summary>
+public sealed class RunSave
+{
+    private readonly HashSet<object> holds = [];
+    private readonly Dictionary<string, JobData> heldBack = [];
+
+    private static RunSave Instance => GameContext.Current.Get<RunSave>();
+
+    /// <summary>Runs a grant, saves the run once when it reports its end, and goes on. Grants may lie inside one another.</summary>
+    public static void AsOne(Action<Action> grant, Action? then)
+    {
+        object hold = new();
+        Instance.holds.Add(hold);
+        grant(() =>
+        {
+            PlayerData.Instance.SaveData();
+            if (Instance.holds.Remove(hold) && Instance.holds.Count == 0)
+            {
+                Release();
+            }
+
+            then?.Invoke();
+        });
+    }
+
+    /// <summary>The scene is left, and no grant that waited in it will report: stores what was held back.</summary>
+    public static void Release()
+    {
+        var saves = Instance;
+        saves.holds.Clear();
+        foreach (var (key, run) in saves.heldBack)
+        {
+            DataCenter.Instance.SaveData(key, run);
+        }
+
+        saves.heldBack.Clear();
+    }
+
+    internal static void Store(string key, JobData run)
+    {
+        if (Instance.holds.Count > 0)
+        {
+            Instance.heldBack[key] = run;
+        }
+        else
+        {
+            DataCenter.Instance.SaveData(key, run);
+        }
+    }
+}
