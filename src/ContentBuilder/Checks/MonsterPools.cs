@@ -9,6 +9,7 @@ using Dusmere.ProtoConfig;
 internal sealed class MonsterPools : ICheck
 {
     private const int Difficulties = 4;
+    private const int MainChapter = 1;
     private const int AnyScene = 0;
     private const int BossFloor = 5;
 
@@ -23,11 +24,13 @@ internal sealed class MonsterPools : ICheck
         {
             for (int difficulty = 0; difficulty < Difficulties; difficulty++)
             {
-                var scenes = (difficulties.Find(row => row.level == difficulty)?.sceneLevel ?? chapter.sceneLevel).ToIntList(';');
-                int bosses = difficulties.Exists(row => row.level <= difficulty && row.effect.ToParaList('|').Contains("OpenTwoBoss")) ? 2 : 1;
+                // The chapters of the modes keep their own floors and rules at every difficulty.
+                var rules = chapter.id == MainChapter ? difficulties : [];
+                var scenes = (rules.Find(row => row.level == difficulty)?.sceneLevel ?? chapter.sceneLevel).ToIntList(';');
+                int bosses = rules.Exists(row => row.level <= difficulty && row.effect.ToParaList('|').Contains("OpenTwoBoss")) ? 2 : 1;
                 if (scenes.Count != chapter.sceneLevel.ToIntList(';').Count)
                 {
-                    context.Report.Error(source.PlaceOf(nameof(chapter.sceneLevel)), $"sceneLevel: difficulty {difficulty} has {scenes.Count} floors, so every chapter needs as many");
+                    context.Report.Error(source.PlaceOf(nameof(chapter.sceneLevel)), $"sceneLevel: difficulty {difficulty} has {scenes.Count} floors, so the chapter needs as many");
                     continue;
                 }
 

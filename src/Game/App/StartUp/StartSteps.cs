@@ -13,6 +13,7 @@ internal static class StartSteps
         new("PlayerData init!", static () => PlayerData.Instance.Init()),
         new("LevelManager init!", static () => LevelManager.Instance.Init()),
         new("AchievementManager init!", static () => AchievementManager.Instance.Init()),
+        new("MapDataManager init!", static () => MapDataManager.Instance.Init()),
         new("AudioManager Init!", static () => AudioManager.Instance.Init()),
         new("TipWindowManager Init!", static () => TipWindowManager.Instance.Init()),
         new("Scoremanager Init", static () => ScoreManager.Instance.Init()),

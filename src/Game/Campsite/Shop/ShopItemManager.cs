@@ -19,4 +19,18 @@ public sealed class ShopItemManager : Singleton<ShopItemManager>
 
     /// <summary>The shop's panel shall show itself for the next entry.</summary>
     public bool isNeedPopView { get; set; }
+
+    /// <summary>Gives an entry's items without payment.</summary>
+    public void AddShopItem(int configId, bool isNeedPopwindow, int num)
+    {
+        isNeedPopView = isNeedPopwindow;
+        var row = ConfigureManager.Instance.GetNewShopItem(configId);
+        Debug.LogFormat("获得物品物品{0}：{1}", configId, row is null ? "不存在" : "存在");
+        for (int i = 0; row is not null && i < num; i++)
+        {
+            var entry = new ShopItemData(row, 0);
+            EventCenter.instance.Raise(new UIEventShowShopBuyPanel(entry, isNeedPopwindow, action: null));
+            entry.DoEffect();
+        }
+    }
 }

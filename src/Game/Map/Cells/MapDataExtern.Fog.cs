@@ -1,0 +1,43 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.QellData;
+
+// Where the hero stands and what he has seen. Cells that open together share one sound's volume.
+public static partial class MapDataExtern
+{
+    public static void SetPlayerPos(Mapdata map, GridData cell, bool needSound)
+    {
+        map.playerGridx = cell.x;
+        map.playerGridy = cell.y;
+        Announce(DataChangeType.PlayerPosChanged, cell);
+        Reveal([cell], needSound);
+        Reveal(GetCrossNeibours(map, cell), needSound);
+    }
+
+    public static void SetAllSearched(Mapdata? map) => Reveal([.. map.Cells()], needSound: true);
+
+    /// <summary>Puts the hero on a cell, or on the nearest ground beside it; false when there is none.</summary>
+    public static bool JumpToGrid(Mapdata map, GridData cell)
+    {
+        Reveal([cell], needSound: true);
+        var ground = GetCrossNeibours(map, cell).Prepend(cell).Concat(GetCornerNeibours(map, cell)).FirstOrDefault(near => near.gridType == GridType.Ground);
+        if (ground is not null)
+        {
+            SetPlayerPos(map, ground, needSound: true);
+        }
+
+        return ground is not null;
+    }
+
+    private static void Reveal(List<GridData> cells, bool needSound)
+    {
+        int covered = cells.Count(cell => cell.isSearched == 0);
+        foreach (var cell in cells.Where(cell => cell.isSearched == 0))
+        {
+            cell.isSearched = 1;
+            Announce(DataChangeType.mapPosSearched, cell, needSound ? 1f / covered : 0f);
+        }
+    }
+}

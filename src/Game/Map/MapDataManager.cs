@@ -1,0 +1,39 @@
+namespace Dusmere.Game;
+
+using Dusmere.QellData;
+
+/// <summary>Keeps the map in play from scene to scene, and hands out what coming to a floor brings.</summary>
+public sealed partial class MapDataManager : Singleton<MapDataManager>
+{
+    public Mapdata? mapData
+    {
+        get => Run.CurrentMap;
+        set => Run.CurrentMap = value;
+    }
+
+    /// <summary>The hero's latest stay on the map in play; none before it has opened.</summary>
+    public Exploration? Visit
+    {
+        get => field?.Map == mapData ? field : null;
+        internal set;
+    }
+
+    private static PlayerData Run => PlayerData.Instance;
+
+    public void Init()
+    {
+        DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnEndRandom, OnRandomEnd);
+        DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnCloseRandomEvent, OnStoryClosed);
+    }
+
+    public void OnEnterNewLayer() => mapData = null;
+
+    private void OnRandomEnd(DataChangeType type, object[] args)
+    {
+        MapDataExtern.DestroyRandomEventBuild(mapData, (int)args[0]);
+        OnStoryClosed(type, args);
+    }
+
+    // A story can count as a kill.
+    private void OnStoryClosed(DataChangeType type, object[] args) => Visit?.Boss.CheckBossSpawn();
+}

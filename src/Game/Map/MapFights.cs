@@ -1,0 +1,87 @@
+namespace Dusmere.Game;
+
+using Dusmere.Data;
+using Dusmere.QellData;
+
+/// <summary>What a fight does to the cell that it is fought on.</summary>
+public static class MapFights
+{
+    private static PlayerData Run => PlayerData.Instance;
+
+    public static void Start(int monsterId, GridData? cell) => RunRoads.StartFight(new BattleFight(monsterId) { Grid = cell });
+
+    /// <summary>Begins anew the fight during which the game was closed; false when there is none.</summary>
+    public static bool Resume()
+    {
+        var cell = (Run.Hero.LastBattleMonPos, Run.CurrentMap) switch
+        {
+            ({ PosX: -1, PosY: -1 }, { } map) => map.bossGrid,
+            ({ } place, { } map) => map.At(place.PosX, place.PosY),
+            _ => null,
+        };
+        if (cell is not { gridType: GridType.Enemy or GridType.Boss, enermy: { } enemy })
+        {
+            return false;
+        }
+
+        Start(enemy.monsterID, cell);
+        return true;
+    }
+
+    /// <summary>Takes a beaten monster off the map. A boss has no cell to leave.</summary>
+    public static void KillMonster(int monsterId, GridData? fought)
+    {
+        if (ConfigureManager.Instance.GetMonster(monsterId) is not { } row || MonsterConfigExtern.IsBoss(row))
+        {
+            return;
+        }
+
+        if (OnMap(fought) is { } cell)
+        {
+            MapDataExtern.SetEmpty(cell);
+        }
+        else if (DataCenter.Instance.IsChanllengeMode())
+        {
+            Run.CurrentMap.GetAll(GridType.Enemy).FindAll(other => other.enermy?.monsterID == monsterId).ForEach(MapDataExtern.SetEmpty);
+        }
+
+        Run.SaveData();
+    }
+
+    /// <summary>The hero has fled: the monster keeps its wounds, and one that was hiding is gone.</summary>
+    public static void LeaveMonster(int monsterId, GridData? fought, int hp)
+    {
+        if (fought is null || ConfigureManager.Instance.GetMonster(monsterId) is not { } row)
+        {
+            Debug.LogFormat("escape no grid : {0}", hp);
+            return;
+        }
+
+        var cell = MonsterConfigExtern.IsBoss(row) ? Run.CurrentMap?.bossGrid : OnMap(fought);
+        cell?.enermy?.health = hp;
+        if (cell is not null && (MonsterConfigExtern.IsInvisible(row) || MonsterConfigExtern.IsMimic(row)))
+        {
+            MapDataExtern.SetEmpty(cell);
+        }
+    }
+
+    /// <summary>A hero who comes badly hurt out of a fight may find a healing house beside him.</summary>
+    internal static void CheckRecoverHpBuild(Mapdata map)
+    {
+        var (hero, floor, settings) = (Run.Hero, Run.Floor, ConfigureManager.Instance.defaultConfig);
+        if (hero.RefreshAdRecoverNumTotal >= ChapterDataExtern.GetTotalRefreshAdBuildNum(Run.currentChapter!)
+            || floor.refreshAdRecoverBuildNum >= DungeonExtern.GetDungeonTotalRefreshAdRecoverBuildNum(floor)
+            || (float)hero.hp / hero.maxhp > settings.RecoverHpBuildAppearLimitHpPercent
+            || GlobalRandom.Current.Range(0, 100) >= (int)(settings.RecoverHpBuildAppearPro * 100))
+        {
+            return;
+        }
+
+        hero.RefreshAdRecoverNumTotal++;
+        floor.refreshAdRecoverBuildNum++;
+        MapDataExtern.SummonBuildRecoverHp(map, 1);
+    }
+
+    // After going back to a checkpoint the map is another copy than the one on which the fight began.
+    private static GridData? OnMap(GridData? fought) => fought is null ? null : Run.CurrentMap?.At(fought.x, fought.y);
+}
