@@ -2,7 +2,9 @@ namespace Dusmere.Game;
 
 using System;
 using System.Linq;
+using Dusmere.Analytics;
 using Dusmere.Data.MapCreate;
+using Dusmere.Guide;
 using Dusmere.QellData;
 
 /// <summary>

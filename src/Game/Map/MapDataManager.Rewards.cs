@@ -26,7 +26,7 @@ public sealed partial class MapDataManager
                 if (Run.Floor.level != 1)
                 {
                     HeroExtern.PasslayerHpRegain(Run.Hero);
-                    HeroExtern.PassLayerGoldReward(Run.Hero);
+                    HeroExtern.PassLayerGoldReward();
                 }
 
                 GiveJobResource(() => ExecuteLevelExp(done));
@@ -57,11 +57,11 @@ public sealed partial class MapDataManager
     {
         if (Run.Floor.level == 1)
         {
-            HeroExtern.AddStartExp(Run.Hero, () => StartRuneOffer.CheckInitialRune(then));
+            HeroExtern.AddStartExp(() => StartRuneOffer.CheckInitialRune(then));
         }
         else
         {
-            HeroExtern.AddPassDungeonExp(Run.Hero, then);
+            HeroExtern.AddPassDungeonExp(then);
         }
     }
 

@@ -13,13 +13,7 @@ public static class MapFights
     /// <summary>Begins anew the fight during which the game was closed; false when there is none.</summary>
     public static bool Resume()
     {
-        var cell = (Run.Hero.LastBattleMonPos, Run.CurrentMap) switch
-        {
-            ({ PosX: -1, PosY: -1 }, { } map) => map.bossGrid,
-            ({ } place, { } map) => map.At(place.PosX, place.PosY),
-            _ => null,
-        };
-        if (cell is not { gridType: GridType.Enemy or GridType.Boss, enermy: { } enemy })
+        if (RunRoads.FoughtCell is not { gridType: GridType.Enemy or GridType.Boss, enermy: { } enemy } cell)
         {
             return false;
         }
@@ -69,7 +63,7 @@ public static class MapFights
     internal static void CheckRecoverHpBuild(Mapdata map)
     {
         var (hero, floor, settings) = (Run.Hero, Run.Floor, ConfigureManager.Instance.defaultConfig);
-        if (hero.RefreshAdRecoverNumTotal >= ChapterDataExtern.GetTotalRefreshAdBuildNum(Run.currentChapter!)
+        if (hero.RefreshAdRecoverNumTotal >= ChapterDataExtern.GetTotalRefreshAdBuildNum()
             || floor.refreshAdRecoverBuildNum >= DungeonExtern.GetDungeonTotalRefreshAdRecoverBuildNum(floor)
             || (float)hero.hp / hero.maxhp > settings.RecoverHpBuildAppearLimitHpPercent
             || GlobalRandom.Current.Range(0, 100) >= (int)(settings.RecoverHpBuildAppearPro * 100))

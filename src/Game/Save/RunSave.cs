@@ -17,7 +17,7 @@ public sealed class RunSave
     private static RunSave Instance => GameContext.Current.Get<RunSave>();
 
     /// <summary>Runs a grant, saves the run once when it reports its end, and goes on. Grants may lie inside one another.</summary>
-    public static void AsOne(Action<Action> grant, Action? then)
+    public static void AsOne(Action<Action> grant, Action? then = null)
     {
         object hold = new();
         Instance.holds.Add(hold);

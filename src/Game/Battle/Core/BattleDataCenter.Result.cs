@@ -10,9 +10,9 @@ public sealed partial class BattleDataCenter
     private const float ResultDelay = 3;
     private const float BribeDelay = 0.1f;
     private const int BrokenHeartFloor = 4;
+    private const int RewardRunes = 3;
 
-    // Without a run, as in a single fight, the results go into a record that nobody reads.
-    private static HeroData RunHero => PlayerData.Instance.heroData ??= new HeroData();
+    private static PlayerData Run => PlayerData.Instance;
 
     /// <summary>A role has died.</summary>
     public void ProcessBattleResult(bool isWin)
@@ -20,7 +20,7 @@ public sealed partial class BattleDataCenter
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.BattleEnd, isWin, BattleDataPlayer.heroData.hp);
         if (isWin)
         {
-            int lostHp = int.Max(0, RunHero.hp - BattleDataPlayer.heroData.hp);
+            int lostHp = int.Max(0, Run.Hero.hp - BattleDataPlayer.heroData.hp);
             AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsParamsBattleCostHp(monCfg!.ID, lostHp));
         }
 
@@ -48,25 +48,31 @@ public sealed partial class BattleDataCenter
         }
 
         var row = monCfg!;
-        var hero = RunHero;
+        var hero = Run.Hero;
         CountKill(hero);
         Result.isWin = 1;
         SetPendingRewards(row, hero);
         Result.rewardExpNum += row.expDrop;
-        Result.rewardGoldNum += MonsterConfigExtern.GetRewardCoin(row) + JobDataIncrement.GetKillMonsterGoldIncrement(PlayerData.Instance.JobData);
-        AddRewardCards(hero);
-        if (MonsterConfigExtern.IsMimic(row))
+        Result.rewardGoldNum += MonsterConfigExtern.GetRewardCoin(row) + JobDataIncrement.GetKillMonsterGoldIncrement(Run.JobData);
+
+        // A fight outside a run has no floor to draw from.
+        bool isOnMap = Run.CurrentMap is not null && Run.JobData is not null;
+        AddRewardCards(hero, isOnMap);
+        if (isOnMap && MonsterConfigExtern.IsMimic(row))
         {
-            Result.rewardChest = BattleRun.Instance.GetChestMonsterAward();
+            Result.rewardChest = BuildingsShowMgr.Instance.GetChestMonsterAward();
         }
 
         Result.isDropMeteor = MonsterConfigExtern.IsDropMeteor(row) ? 1 : 0;
-        Result.rewardRunes.AddRange(BattleRun.Instance.GetStartShowRune(PlayerData.Instance.currentDung?.level ?? 0, hero.job));
+        if (isOnMap)
+        {
+            Result.rewardRunes.AddRange(RuneManager.Instance.GetStartShowRune(Run.Floor.level, (Job_Type)hero.job, RewardRunes));
+        }
     }
 
     public void ProcessPlayerData(bool isWin)
     {
-        var hero = RunHero;
+        var hero = Run.Hero;
         if (!isWin)
         {
             // A challenge is over with the first defeat; any other run is saved as it was before the battle.
@@ -74,7 +80,7 @@ public sealed partial class BattleDataCenter
             {
                 hero.HasCalculate = 1;
                 hero.CalculateResult = 0;
-                PlayerData.Instance.SaveData();
+                Run.SaveData();
             }
 
             return;
@@ -87,18 +93,17 @@ public sealed partial class BattleDataCenter
         hero.maxhp = fought.maxhp;
         hero.mp = fought.mp;
         hero.psionicNum = fought.psionicNum;
-        hero.coin = int.Max(0, fought.coin);
-        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnCoinChangeed, hero.coin);
+        Run.SetCoin(fought.coin);
         TakeSkillsBack(hero);
         hero.battleResult = Result;
         hero.resurgenceNum = fought.resurgenceNum;
         CountBoss(hero);
-        PlayerData.Instance.SaveData();
+        Run.SaveData();
     }
 
     public void ProcessBattleEscape()
     {
-        var hero = RunHero;
+        var hero = Run.Hero;
         var fought = BattleDataPlayer.heroData;
         Result.isEscape = 1;
         hero.hp = int.Min(fought.hp, hero.maxhp);
@@ -106,9 +111,10 @@ public sealed partial class BattleDataCenter
         hero.exp = fought.exp;
         hero.psionicNum = fought.psionicNum;
         TakeSkillsBack(hero);
-        BattleRun.Instance.LeaveMonster(this);
+        MapFights.LeaveMonster(Fight.MonsterId, Fight.Grid, BattleDataMonster.heroData.hp);
+        hero.LastBattleMonPos = null;
         hero.AutoTriggerMonster = 0;
-        PlayerData.Instance.SaveData();
+        Run.SaveData();
         RaiseBattleEnd(ResultDelay);
     }
 
@@ -126,7 +132,7 @@ public sealed partial class BattleDataCenter
         Result.isHaveMedicineToGet = 0;
         Result.rewardExpNum += monCfg!.expDrop;
         Result.rewardGoldNum = 0;
-        Result.RefreshCardChance = RunHero.RefreshCardNum;
+        Result.RefreshCardChance = Run.Hero.RefreshCardNum;
         Result.calculateStep = BattleCalculateStep.CalculateBasicData;
         BattleDataPlayer.heroData.coin = int.Max(0, BattleDataPlayer.heroData.coin - Tables.Default.BribeCost);
         ProcessPlayerData(isWin: true);
@@ -136,11 +142,15 @@ public sealed partial class BattleDataCenter
     /// <summary>For a revival: the run forgets this battle, but counts the revival.</summary>
     internal void BackToRunBeforeBattle()
     {
-        BattleRun.Instance.BackToBeforeBattle();
-        RunHero.resurgenceNum++;
+        int revivals = Run.Hero.resurgenceNum + 1;
+        if (Run.JobData is not null && AccountDataManager.Instance.BackToBeforeBattle())
+        {
+            Run.Bind();
+        }
 
         // A victory later writes the battle's count back to the run.
-        BattleDataPlayer.heroData.resurgenceNum = RunHero.resurgenceNum;
+        BattleDataPlayer.heroData.resurgenceNum = Run.Hero.resurgenceNum = revivals;
+        Run.SaveData();
     }
 
     private void RaiseBattleEnd(float delay) => Events.Raise(
@@ -165,7 +175,7 @@ public sealed partial class BattleDataCenter
     private void SetPendingRewards(MonsterConfig row, HeroData hero)
     {
         bool isFlip = DataCenter.Instance.IsFlipMode();
-        var floor = PlayerData.Instance.currentDung;
+        var floor = Run.currentDung;
         var job = (Job_Type)hero.job;
 
         // Of two bosses of a floor, the second gives neither cards nor what replaces them.
@@ -183,7 +193,7 @@ public sealed partial class BattleDataCenter
         Result.calculateStep = BattleCalculateStep.CalculateBasicData;
     }
 
-    private void AddRewardCards(HeroData hero)
+    private void AddRewardCards(HeroData hero, bool isOnMap)
     {
         if (Fight.Grid?.enermy?.killGetCards is { Count: > 0 } fixedCards)
         {
@@ -192,9 +202,9 @@ public sealed partial class BattleDataCenter
         }
 
         // One offer more for each time that the offer may be drawn again.
-        for (int i = 0; i <= hero.RefreshCardNum; i++)
+        for (int i = 0; isOnMap && i <= hero.RefreshCardNum; i++)
         {
-            Result.rewardCards.AddRange(BattleRun.Instance.MonsterdropCard(BattleInfo.monsterID));
+            Result.rewardCards.AddRange(CardManager.Instance.MonsterdropCard(BattleInfo.monsterID, []));
         }
     }
 
@@ -206,15 +216,15 @@ public sealed partial class BattleDataCenter
         }
 
         var kill = IsMonsterBoss
-            ? PlayerData.Instance.currentDung?.level == BrokenHeartFloor ? DataChangeType.OnScoreKillBrokenBoss : DataChangeType.OnScoreKillBoss
+            ? Run.currentDung?.level == BrokenHeartFloor ? DataChangeType.OnScoreKillBrokenBoss : DataChangeType.OnScoreKillBoss
             : IsMonsterS ? DataChangeType.OnScoreKillEliteMonster : DataChangeType.OnScoreKillMonster;
         DataChangeBroadcast.Instance.RaiseEvent(kill);
-        if (BattleRun.Instance.LimitTurnNum() >= CurrentRoundNum)
+        if (NewScoreManager.Instance.LimitTurnNum >= CurrentRoundNum)
         {
             DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnScoreLimitTurnNumWin);
         }
 
-        if (BattleRun.Instance.LimitDecreaseHp() >= hero.hp - BattleDataPlayer.heroData.hp)
+        if (NewScoreManager.Instance.LimitDecreaseHp >= hero.hp - BattleDataPlayer.heroData.hp)
         {
             DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnScoreLimitHpDecreaseWin);
         }
@@ -231,7 +241,7 @@ public sealed partial class BattleDataCenter
     // A floor is cleared with its last boss; the last floor's boss leaves meteors.
     private void CountBoss(HeroData hero)
     {
-        if (!IsMonsterBoss || PlayerData.Instance.currentDung is not { } floor)
+        if (!IsMonsterBoss || Run.currentDung is not { } floor)
         {
             return;
         }
@@ -242,14 +252,14 @@ public sealed partial class BattleDataCenter
             return;
         }
 
-        if (PlayerData.Instance.CurrentMap is { } map)
+        if (Run.CurrentMap is { } map)
         {
             map.isBossDead = 1;
         }
 
         AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsParamsCompleteFloor());
 
-        if (PlayerData.Instance.currentChapter is { mapData: { } last } chapter && last.level >= chapter.dungeons.Count)
+        if (Run.currentChapter is { mapData: { } last } chapter && last.level >= chapter.dungeons.Count)
         {
             HeroExtern.AddMeteor(hero, Result.isDropMeteor == 1 ? monCfg!.MeteorProNum : 0);
         }

@@ -21,7 +21,7 @@ public sealed partial class BattleDataCenter
     public void InitPlayer()
     {
         player = new BattleData_Role(this, isPlayer: true);
-        var hero = Util_BattleDataCopy.CopyData(RunHero);
+        var hero = Util_BattleDataCopy.CopyData(PlayerData.Instance.Hero);
         hero.IndependentCriticalDamage = 2;
         player.FromHeroData(hero);
         TestConfigManager.Instance.ReplacePlayerDeckCard(player);
@@ -76,7 +76,7 @@ public sealed partial class BattleDataCenter
     {
         battleInfo = new BattleData_BattleInfo(this, monsterID)
         {
-            PlayerBattleDataBattleIn = Util_BattleDataCopy.CopyData(RunHero),
+            PlayerBattleDataBattleIn = Util_BattleDataCopy.CopyData(PlayerData.Instance.Hero),
             EnermyBattleDataBattleIn = Util_BattleDataCopy.CopyData(BattleDataMonster.heroData),
         };
         battleInfo.init();

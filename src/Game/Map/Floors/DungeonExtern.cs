@@ -44,7 +44,7 @@ public static partial class DungeonExtern
         var run = PlayerData.Instance;
         run.Hero.AutoTriggerMonster = 0;
         HeroExtern.ResetHeroMoveBleed(run.Hero);
-        if (!JobDataChapter.CheckNextLevelChapter(run.Job) && run.currentChapter is { } chapter && dung.level < chapter.dungeons.Count)
+        if (!JobDataChapter.CheckNextLevelChapter() && run.currentChapter is { } chapter && dung.level < chapter.dungeons.Count)
         {
             ChapterDataExtern.UplevelDung(chapter);
             run.currentDung = JobDataChapter.GetCurrentDungeon(run.Job);
@@ -53,8 +53,8 @@ public static partial class DungeonExtern
             return;
         }
 
-        JobDataExtern.PassAchapter(run.Job, 0, false);
-        RunStage.Current.GoHome(0);
+        JobDataExtern.PassAchapter(run.Job, isPassBrokenState: false);
+        RunRoads.GoHome();
     }
 
     /// <summary>The floor in one line, for the log.</summary>

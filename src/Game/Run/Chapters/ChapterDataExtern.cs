@@ -37,4 +37,44 @@ public static partial class ChapterDataExtern
             chapter.level = 1;
         }
     }
+
+    public static bool IsHasData(Chapter? chapter) => chapter?.dungeons.Count > 0;
+
+    /// <summary>A run is under way, and the map of its floor has been made.</summary>
+    public static bool IsHasRuntimeData(Chapter? chapter) => chapter?.mapData is not null;
+
+    public static void SetRuntimeDataEmpty(Chapter chapter) => chapter.mapData = null;
+
+    public static bool IsLastLevel(Chapter? chapter) => chapter?.mapData?.level >= chapter?.dungeons.Count;
+
+    public static void SetUnlock(Chapter chapter) => chapter.isUnLocked = 1;
+
+    public static bool IsUnlock(Chapter chapter) => chapter.isUnLocked == 1;
+
+    public static bool IsPass(Chapter chapter) => chapter.isPass == 1;
+
+    public static ChapterConfig? GetConfig(Chapter chapter) => Tables.GetChapterConfig(chapter.id);
+
+    public static bool IsPlayFilm(Chapter chapter) => GetConfig(chapter)?.EndMovie == 1;
+
+    /// <summary>Marks it as passed and ends its run; the caller saves the job and the account.</summary>
+    public static void SetPass(Chapter chapter)
+    {
+        chapter.isPass = 1;
+        Clear(chapter);
+        if (chapter.id == PlayerData.Instance.JobData?._chapters.Count)
+        {
+            EventCenter.instance.Raise(new DataEventPassAllChapter(isFirst: AccountDataManager.Instance.AccountData.isPassAllChapterOnce++ == 0));
+        }
+    }
+
+    /// <summary>Grants the items of a passed chapter, once; the caller saves.</summary>
+    public static void GetPassReward(Chapter chapter)
+    {
+        if (chapter is { isPass: 1, isGetPassReward: 0 })
+        {
+            (GetConfig(chapter)?.ChapterReward).ToIntList(';').ForEach(static item => AccountDataManager.Instance.AddItem(item));
+            chapter.isGetPassReward = 1;
+        }
+    }
 }

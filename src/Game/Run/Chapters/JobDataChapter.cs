@@ -18,7 +18,7 @@ public static class JobDataChapter
             Debug.LogError("error no chapter");
         }
 
-        job._chapters.AddRange(rows.Select(ChapterDataExtern.CreateChapter));
+        job._chapters.AddRange([.. rows.Where(row => !job._chapters.Exists(held => held.id == row.id)).Select(ChapterDataExtern.CreateChapter)]);
         job._currentChapter = 1;
         if (job._chapters.Count > 0)
         {
@@ -33,6 +33,27 @@ public static class JobDataChapter
 
     public static Dungeon? GetCurrentDungeon(JobData? job) =>
         GetCurrentChapter(job) is { } chapter ? ChapterDataExtern.GetCurrentDungeon(chapter) : null;
+
+    public static Chapter? GetNextLevelChapter(JobData job) => job._chapters.ElementAtOrDefault(job._currentChapter);
+
+    public static void SetChapter(JobData job, int ChapterID)
+    {
+        if (job._chapters.Count > 0 && ChapterID >= 0 && ChapterID <= job._chapters.Count)
+        {
+            job._currentChapter = ChapterID;
+        }
+    }
+
+    /// <summary>Notes the highest chapter that the job has passed.</summary>
+    public static void SetFirstChapter(JobData job) => job.firstChapter = int.Max(job.firstChapter, job._currentChapter);
+
+    /// <summary>The run stands on its chapter's last floor, and no further boss is due there.</summary>
+    public static bool CheckNextLevelChapter()
+    {
+        var run = PlayerData.Instance;
+        bool isBossDue = DifficultyExtern.IsTwoBossOpen(run.Rules) && run.Floor.killBossNum < (run.Floor.boss2 == 0 ? 1 : 2);
+        return !isBossDue && ChapterDataExtern.IsLastLevel(run.currentChapter);
+    }
 
     /// <summary>Repairs a loaded run: a dead hero begins anew, and what later releases need is added. Saves what it changed.</summary>
     public static void CheckData(JobData? job)

@@ -137,4 +137,7 @@ public static partial class JobDataExtern
 
         return 0;
     }
+
+    /// <summary>Buildings that a job has earned are noted, but no floor gets them.</summary>
+    public static int GetBuildAddNum(JobData job, BuildingType buildType, int layer) => 0;
 }

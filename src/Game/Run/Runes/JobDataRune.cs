@@ -17,13 +17,16 @@ public static class JobDataRune
     public static void TriggerRuneCombatEffect(JobData job, HeroData hero) =>
         GetAllRunes(job).ForEach(rune => RuneManager.Instance.TriggerCombatEffect(rune, hero));
 
+    /// <summary>False for a rune that can be had only once and is the hero's already.</summary>
+    public static bool CanEnSock(JobData job, int runeId) => ConfigureManager.Instance.GetRune(runeId) is { } rune && (rune.IsRepetition != 0 || !IsHaveRune(job, runeId));
+
     public static void EnSock(JobData job, int runeId, bool needPop, Action? afterTrigger) =>
         EnSock(job, ConfigureManager.Instance.GetRune(runeId), needPop, afterTrigger);
 
     /// <summary>Gives the hero a rune with all that it does, and saves. The flow goes on also when the rune is refused.</summary>
     public static void EnSock(JobData job, Rune? rune, bool needPop, Action? afterTrigger)
     {
-        if (rune is null || (rune.IsRepetition == 0 && IsHaveRune(job, rune.ID)))
+        if (rune is null || !CanEnSock(job, rune.ID))
         {
             Debug.Log("此符文不可重复获得  添加无效" + rune?.ID);
             afterTrigger?.Invoke();

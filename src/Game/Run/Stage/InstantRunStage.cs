@@ -53,6 +53,7 @@ public sealed class InstantRunStage : IRunStage
     {
         (NextBattle, NextMap, IsHome) = (battle, map, battle is null && map is null);
         waiting.Clear();
+        RunSave.Release();
         while (Top is { } prompt)
         {
             prompt.Drop();

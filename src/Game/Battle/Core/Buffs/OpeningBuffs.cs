@@ -18,6 +18,11 @@ internal static class OpeningBuffs
 
         // Events and runes only note their buffs in the hero's record; the job's own come first.
         HeroExtern.AddCombatBuff(hero, battle.IsMonsterBoss);
+        if (job is not null)
+        {
+            JobDataRune.TriggerRuneCombatEffect(job, hero);
+        }
+
         GiveListed(player, ConfigureManager.Instance.GetPlayerConfig(hero.job)?.initBuff, "职业的initbuff参数不对,职业Id为:");
         foreach (var noted in hero.combatBuffs)
         {

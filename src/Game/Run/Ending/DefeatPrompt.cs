@@ -1,0 +1,83 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+/// <summary>The hero has fallen, and may rise or go back in time; or the player thinks of giving up.</summary>
+public sealed class DefeatPrompt(bool isGiveUp) : Prompt
+{
+    public bool IsGiveUp { get; } = isGiveUp;
+
+    /// <summary>Going back before the fight is on offer, whether or not a return is left.</summary>
+    public bool OffersReturn => !IsGiveUp && !DataCenter.Instance.IsChanllengeMode();
+
+    public int ReturnsLeft => PlayerData.Instance.Hero.BackBeforeBattleNum;
+
+    public int RevivalsLeft => IsGiveUp ? 0 : int.Max(0, ConfigureManager.Instance.defaultConfig.MaxResurgence - PlayerData.Instance.Hero.resurgenceNum);
+
+    /// <summary>What ending the run banks; none outside the tales.</summary>
+    public int? Meteors => DataCenter.Instance.IsNorMalMode() ? PlayerData.Instance.Hero.MeteorNum : null;
+
+    public override IEnumerable<Answer> Answers
+    {
+        get
+        {
+            yield return new Answer(nameof(GiveUp), GiveUp);
+            if (RevivalsLeft > 0)
+            {
+                yield return new Answer(nameof(Revive), Revive);
+            }
+
+            if (OffersReturn && ReturnsLeft > 0)
+            {
+                yield return new Answer(nameof(BackToBeforeBattle), BackToBeforeBattle);
+            }
+
+            if (IsGiveUp)
+            {
+                yield return new Answer(nameof(Cancel), Cancel);
+            }
+        }
+    }
+
+    public void Revive()
+    {
+        if (!IsOpen)
+        {
+            return;
+        }
+
+        if (RevivalsLeft == 0)
+        {
+            Refuse("UITipNoChanceResurgence");
+            Debug.Log("看广告复活的次数已经用完");
+            return;
+        }
+
+        var videos = AdSdkManager.Instance;
+        videos.RewardDesc = "失败面板看广告复活";
+        videos.OnSuccessWatch = () => Finish(static done =>
+        {
+            BattleDataCenter.Instance.Events.Raise(new BattleEventPlayerReliveOpera(ConfigureManager.Instance.defaultConfig.ResurgenceHpPeRcent));
+            done();
+        });
+        videos.PlayAd(AdType.RewardVideo);
+    }
+
+    public void BackToBeforeBattle()
+    {
+        if (IsOpen && OffersReturn)
+        {
+            RunRoads.BackToBeforeBattle();
+        }
+    }
+
+    public void GiveUp() => Finish(static _ => RunRoads.GiveUp());
+
+    public void Cancel()
+    {
+        if (IsGiveUp)
+        {
+            Finish();
+        }
+    }
+}
