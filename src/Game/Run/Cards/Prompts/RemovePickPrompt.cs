@@ -4,7 +4,7 @@ using System;
 using System.Collections.Generic;
 
 /// <summary>A card to lose, or to sell.</summary>
-public sealed class RemovePickPrompt(IReadOnlyList<int> cards, Action<int> picked) : DeckPickPrompt(cards, picked)
+public class RemovePickPrompt(IReadOnlyList<int> cards, Action<int> picked) : DeckPickPrompt(cards, picked)
 {
     /// <summary>The share of its cost that the card is sold for; none when it is simply lost.</summary>
     public float? Discount { get; init; }

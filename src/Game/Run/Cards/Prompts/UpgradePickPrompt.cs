@@ -4,4 +4,4 @@ using System;
 using System.Collections.Generic;
 
 /// <summary>A card to upgrade.</summary>
-public sealed class UpgradePickPrompt(IReadOnlyList<int> cards, Action<int> picked) : DeckPickPrompt(cards, picked);
+public class UpgradePickPrompt(IReadOnlyList<int> cards, Action<int> picked) : DeckPickPrompt(cards, picked);

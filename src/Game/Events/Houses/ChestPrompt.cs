@@ -1,0 +1,45 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+
+/// <summary>An open chest, emptied one thing at a time.</summary>
+/// <param name="grid">Holds the chest.</param>
+/// <param name="isTrueGrid">The chest stands on the map, and keeps what is not taken.</param>
+public sealed class ChestPrompt(GridData grid, bool isTrueGrid) : HousePrompt(grid)
+{
+    public IReadOnlyList<GridData.ChestContent> Contents => Cell.chest?.contents ?? [];
+
+    /// <summary>False for a reward after a fight: what is left in it is gone.</summary>
+    public bool StaysBehind => isTrueGrid;
+
+    protected override IEnumerable<Answer> Deals => Enumerable.Range(0, Contents.Count).Select(i => new Answer(nameof(Take), i, () => Take(i)));
+
+    public void Take(int index)
+    {
+        if (!IsOpen || Contents.ElementAtOrDefault(index) is not { } content)
+        {
+            return;
+        }
+
+        if (content.type == (int)ChestContentType.DropStaff
+            && ConfigureManager.Instance.GetDropStaffConfig(content.id) is { type: (int)StaffType.Medicine } potion
+            && HeroExtern.IsOnceSkillCountToLimit(Hero))
+        {
+            OfferSwap(potion.num, () =>
+            {
+                Cell.chest!.contents.Remove(content);
+                if (isTrueGrid && Contents.Count == 0)
+                {
+                    MapDataExtern.SetEmpty(Cell);
+                }
+            });
+        }
+        else
+        {
+            Deal(isLast: Contents.Count == 1, done => MapDataExtern.TakeChestGift(Cell, index, isTrueGrid, done));
+        }
+    }
+}

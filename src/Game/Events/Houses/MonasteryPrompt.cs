@@ -1,0 +1,44 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using Dusmere.QellData;
+
+/// <summary>The monastery does one of two things, once: it heals a little, or it buys a card.</summary>
+public sealed class MonasteryPrompt(GridData cell) : HousePrompt(cell)
+{
+    public const int RecoverHpvalue = 12;
+
+    /// <summary>The first lessons leave the deck alone.</summary>
+    public bool BuysCards { get; } = !Guide.GuideManager.Instance.IsGuiding;
+
+    protected override IEnumerable<Answer> Deals
+    {
+        get
+        {
+            yield return new Answer(nameof(RecoverHp), RecoverHp);
+            if (BuysCards && Hero.cards.Count > 0)
+            {
+                yield return new Answer(nameof(SellCard), SellCard);
+            }
+        }
+    }
+
+    public void RecoverHp() => Deal(isLast: true, done =>
+    {
+        Run.AddHP(RecoverHpvalue, true);
+        Report(new AnalyticsParamsCollectorRecoverHp());
+        MapDataExtern.SetEmpty(Cell);
+        EventCenter.instance.Raise(new HouseHealedEvent());
+        done();
+    });
+
+    /// <summary>On to the choice of the card; who sells none comes back here.</summary>
+    public void SellCard()
+    {
+        if (BuysCards)
+        {
+            Finish(done => new MonasterySalePrompt(Cell).Ask(() =>
+                Flow.AskIf(Cell.gridType == GridType.Monastery, () => new MonasteryPrompt(Cell), done)));
+        }
+    }
+}

@@ -1,0 +1,30 @@
+namespace Dusmere.Game;
+
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+
+/// <summary>Heals for gold; every bath of a run makes the next one dearer.</summary>
+public sealed class HealthPoolPrompt : HouseOffer
+{
+    public HealthPoolPrompt(GridData cell)
+        : base(cell)
+    {
+        Lab floor = ConfigureManager.Instance.GetLab(Run.Floor.level) ?? new Lab();
+        CostPrice = floor.springHpAddGlod + (floor.springHpMulGlod * (Hero.useHealthPoolNum + 1));
+        Heal = (int)((floor.springHpMul / 100f * Hero.maxhp) + floor.springHpAdd);
+    }
+
+    public override int CostPrice { get; }
+
+    public int Heal { get; }
+
+    public override string? Refusal => Hero.hp >= Hero.maxhp ? "FullBlood" : base.Refusal;
+
+    protected override void Fulfil() => Settle(done =>
+    {
+        Run.AddHP(Heal, false);
+        Hero.useHealthPoolNum++;
+        EventCenter.instance.Raise(new HouseHealedEvent());
+        done();
+    });
+}

@@ -1,0 +1,18 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+
+/// <summary>IFRANDOM:share holds by chance, in whole per cent; every test takes one draw of the run's seed.</summary>
+[RandomEventConditionAttr("IFRANDOM")]
+public sealed class RandomEventConditionIfRandom : RandomEventCondition
+{
+    private float _num;
+
+    public override void Init(List<string> cmdParams) => _num = cmdParams.Float(1);
+
+    public override bool PassCheck(RandomEventMessage? msg)
+    {
+        int chance = (int)(_num * 100);
+        return new List<bool> { false, true }.RandMgrPop([100 - chance, chance], popout: true, isUseSeed: true);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.RandomEvents.Effect;
+
+/// <summary>Adds a card, so many times.</summary>
+[RandomEventEffectAttr("GETCARD")]
+public sealed class GetCard : RandomEventEffectInt2
+{
+    protected override void Apply() => Delegates.AddCard(Value1, Value2);
+}

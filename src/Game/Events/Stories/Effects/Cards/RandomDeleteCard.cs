@@ -1,0 +1,8 @@
+namespace Dusmere.RandomEvents.Effect;
+
+/// <summary>Removes so many random cards.</summary>
+[RandomEventEffectAttr("RANDOMDELETECARD")]
+public sealed class RandomDeleteCard : RandomEventEffectInt
+{
+    protected override void Apply() => Delegates.RandomLossCard(Value);
+}

@@ -1,0 +1,12 @@
+namespace Dusmere.RandomEvents.Effect;
+
+using System;
+using Dusmere.Game;
+
+/// <summary>The rune of that id, unless the hero cannot hold another of it.</summary>
+[RandomEventEffectAttr("ADDRUNE")]
+public sealed class AddRune : RandomEventEffectInt
+{
+    public override void Start(Action onDone) =>
+        Delegates.AddRune(Value, onDone);
+}

@@ -1,0 +1,12 @@
+namespace Dusmere.RandomEvents.Effect;
+
+using System;
+using Dusmere.Game;
+
+/// <summary>A random small rune of this floor.</summary>
+[RandomEventEffectAttr("RANDOMSMALLRUNE")]
+public sealed class RandomSmallRune : RandomEventEffect
+{
+    public override void Start(Action onDone) =>
+        Delegates.RandomAddSmallRune(onDone);
+}

@@ -1,0 +1,12 @@
+namespace Dusmere.RandomEvents.Effect;
+
+/// <summary>More action points every turn.</summary>
+[RandomEventEffectAttr("ADDBASEACTION")]
+public sealed class AddBaseAction : RandomEventEffectInt
+{
+    protected override void Apply()
+    {
+        Toast("AddBaseAction", Value);
+        Delegates.AddBaseAction(Value);
+    }
+}

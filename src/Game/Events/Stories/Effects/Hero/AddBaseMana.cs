@@ -1,0 +1,12 @@
+namespace Dusmere.RandomEvents.Effect;
+
+/// <summary>More mana at the start of every fight.</summary>
+[RandomEventEffectAttr("ADDBASEMANA")]
+public sealed class AddBaseMana : RandomEventEffectInt
+{
+    protected override void Apply()
+    {
+        Delegates.AddBaseMana(Value);
+        Toast("AddBaseMana", Value);
+    }
+}

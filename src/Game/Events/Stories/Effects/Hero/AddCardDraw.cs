@@ -1,0 +1,8 @@
+namespace Dusmere.RandomEvents.Effect;
+
+/// <summary>More cards drawn every turn; fewer with a negative number.</summary>
+[RandomEventEffectAttr("ADDCARDDRAW")]
+public sealed class AddCardDraw : RandomEventEffectInt
+{
+    protected override void Apply() => Delegates.AddCardDraw(Value);
+}

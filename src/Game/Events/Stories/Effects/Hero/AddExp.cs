@@ -1,0 +1,12 @@
+namespace Dusmere.RandomEvents.Effect;
+
+/// <summary>Experience, with the level-ups that it brings.</summary>
+[RandomEventEffectAttr("ADDEXP")]
+public sealed class AddExp : RandomEventEffectInt
+{
+    protected override void Apply()
+    {
+        Toast("AddExp", Value);
+        Delegates.AddExp(Value);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Dusmere.RandomEvents.Effect;
+
+/// <summary>Heals, up to the maximum.</summary>
+[RandomEventEffectAttr("ADDHP")]
+public sealed class AddHp : RandomEventEffectInt
+{
+    protected override void Apply()
+    {
+        Toast("AddHp", Value);
+        Run.AddHP(Value, needCheck: true);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Dusmere.RandomEvents.Effect;
+
+using System;
+
+/// <summary>Changes the maximum life; what is gained comes filled.</summary>
+[RandomEventEffectAttr("ADDMAXHP")]
+public sealed class AddMaxHp : RandomEventEffectInt
+{
+    protected override void Apply()
+    {
+        Toast(Value > 0 ? "AddMaxHp" : "LossMaxHp", Math.Abs(Value));
+        Run.AddMaxHp(Value);
+        if (Value > 0)
+        {
+            Run.AddHP(Value, needCheck: false);
+        }
+    }
+}

@@ -1,0 +1,12 @@
+namespace Dusmere.RandomEvents.Effect;
+
+/// <summary>Takes life, but never the last.</summary>
+[RandomEventEffectAttr("LOSSHP")]
+public sealed class LossHp : RandomEventEffectInt
+{
+    protected override void Apply()
+    {
+        Toast("LossHp", Value);
+        Delegates.LossHP(Value);
+    }
+}

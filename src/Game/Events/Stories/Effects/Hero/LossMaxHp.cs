@@ -1,0 +1,12 @@
+namespace Dusmere.RandomEvents.Effect;
+
+/// <summary>Lowers the maximum life, to 1 at most.</summary>
+[RandomEventEffectAttr("LOSSMAXHP")]
+public sealed class LossMaxHp : RandomEventEffectInt
+{
+    protected override void Apply()
+    {
+        Toast("LossMaxHp", Value);
+        Delegates.LossMaxHP(Value);
+    }
+}

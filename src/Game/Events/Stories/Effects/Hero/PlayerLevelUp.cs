@@ -1,0 +1,19 @@
+namespace Dusmere.RandomEvents.Effect;
+
+using Dusmere.Game;
+
+/// <summary>As much experience as is missing for so many levels.</summary>
+[RandomEventEffectAttr("PLAYERLEVELUP")]
+public sealed class PlayerLevelUp : RandomEventEffectInt
+{
+    protected override void Apply()
+    {
+        int sum = 0;
+        for (int i = 1; i <= Value && ConfigureManager.Instance.GetLevelUp(Hero.level + i) is { } level; i++)
+        {
+            sum += level.exp;
+        }
+
+        Delegates.AddExp(sum > Hero.exp ? sum - Hero.exp : sum);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Dusmere.RandomEvents.Effect;
+
+using Dusmere.Data;
+using Dusmere.Game;
+
+/// <summary>Takes kills back. The floor must hold monsters enough to make up for them.</summary>
+[RandomEventEffectAttr("LOSSKILLMONSTER")]
+public sealed class LossKillMonster : RandomEventEffectInt
+{
+    protected override void Apply()
+    {
+        DungeonExtern.AddDungeonMonsterKillNum(Run.Floor, -Value);
+        Run.SaveData();
+    }
+}

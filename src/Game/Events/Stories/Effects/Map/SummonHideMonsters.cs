@@ -1,0 +1,10 @@
+namespace Dusmere.RandomEvents.Effect;
+
+using Dusmere.Game;
+
+/// <summary>So many hidden monsters on free ground.</summary>
+[RandomEventEffectAttr("SUMMONHIDEMONSTERS")]
+public sealed class SummonHideMonsters : RandomEventEffectInt
+{
+    protected override void Apply() => MapDataExtern.SummonHideMonsters(Map, Value);
+}

@@ -1,0 +1,10 @@
+namespace Dusmere.RandomEvents.Effect;
+
+using Dusmere.Game;
+
+/// <summary>So many chests that bite on free ground.</summary>
+[RandomEventEffectAttr("SUMMONMIMIC")]
+public sealed class SummonMimic : RandomEventEffectInt
+{
+    protected override void Apply() => MapDataExtern.SummonMimic(Map, Value);
+}

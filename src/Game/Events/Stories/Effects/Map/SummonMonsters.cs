@@ -1,0 +1,10 @@
+namespace Dusmere.RandomEvents.Effect;
+
+using Dusmere.Game;
+
+/// <summary>So many monsters on free ground.</summary>
+[RandomEventEffectAttr("SUMMONMONSTERS")]
+public sealed class SummonMonsters : RandomEventEffectInt
+{
+    protected override void Apply() => MapDataExtern.SummonMonsters(Map, Value);
+}

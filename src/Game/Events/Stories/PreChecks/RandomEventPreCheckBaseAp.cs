@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>NEED:BASEACTION:n asks for action points.</summary>
+[RandomEventPreCheckAttr("BASEACTION")]
+public sealed class RandomEventPreCheckBaseAp : RandomEventPreCheck
+{
+    protected override int Held => Delegates.GetBaseAction();
+}

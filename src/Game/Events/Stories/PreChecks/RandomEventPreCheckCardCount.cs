@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>NEED:CARD:ALL:n asks for a deck of that size.</summary>
+[RandomEventPreCheckAttr("CARD:ALL")]
+public sealed class RandomEventPreCheckCardCount : RandomEventPreCheck
+{
+    protected override int Held => Delegates.GetCardCount();
+}

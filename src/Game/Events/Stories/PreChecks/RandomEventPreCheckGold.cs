@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>NEED:GOLD:n asks for gold.</summary>
+[RandomEventPreCheckAttr("GOLD")]
+public sealed class RandomEventPreCheckGold : RandomEventPreCheck
+{
+    protected override int Held => Delegates.GetGoldCount();
+}

@@ -1,0 +1,8 @@
+namespace Dusmere.Game;
+
+/// <summary>NEED:MAXHP:n asks for maximum life.</summary>
+[RandomEventPreCheckAttr("MAXHP")]
+public sealed class RandomEventPreCheckMaxHP : RandomEventPreCheck
+{
+    protected override int Held => Delegates.GetMaxHP();
+}
