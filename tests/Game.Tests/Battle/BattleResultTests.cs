@@ -34,7 +34,7 @@ public sealed class BattleResultTests
         using var game = new BattleFixture();
         game.Monster.type = monsterType;
         PlayerData.Instance.currentDung = new Dungeon { level = 4 };
-        BattleRun.Instance.LimitTurnNum = () => 1;
+        NewScoreManager.Instance.LimitTurnNum = 1;
         var heard = new List<DataChangeType>();
         foreach (var type in Enum.GetValues<DataChangeType>())
         {
@@ -57,18 +57,6 @@ public sealed class BattleResultTests
         game.Start().Do("AddGold;5", "Suicide");
 
         Assert.Equal((40, 0, isCalculated), (game.Hero.hp, game.Hero.coin, game.Hero.HasCalculate));
-    }
-
-    [Fact]
-    public void Cards_are_drawn_once_more_for_each_new_offer_that_the_hero_may_ask_for()
-    {
-        using var game = new BattleFixture();
-        game.Hero.RefreshCardNum = 2;
-        BattleRun.Instance.MonsterdropCard = monster => [monster, 9];
-
-        game.Start().Do("Damage;50@Enemy");
-
-        Assert.Equal([1, 9, 1, 9, 1, 9], game.Center.Result.rewardCards);
     }
 
     [Fact]

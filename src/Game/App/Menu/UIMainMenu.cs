@@ -17,13 +17,7 @@ public sealed class UIMainMenu : PopupWindow
     public void ToSelectHero() => Close();
 
     /// <summary>Goes on with the current run where it stands on its map.</summary>
-    public void ContinueGame()
-    {
-        PlayerData run = PlayerData.Instance;
-        run.SetNormalData();
-        run.CurrentMap = run.currentChapter?.mapData;
-        LevelManager.Instance.LoadExlporeScene(null, false);
-    }
+    public void ContinueGame() => RunRoads.Continue();
 
     public void ExitGame() => Host.Current?.Quit();
 

@@ -1,10 +1,8 @@
 namespace Dusmere.Game;
 
 using System.Linq;
-using Dusmere.Data;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
-using Dusmere.QellData;
 
 /// <summary>Brings a game that has just started to where the samples of windows are shown.</summary>
 public static class SampleStages
@@ -27,14 +25,12 @@ public static class SampleStages
 
     private static void BeginRun()
     {
-        AccountDataManager account = AccountDataManager.Instance;
-        account.AccountData.currentJob = (int)Job_Type.Warrior;
-        JobData job = account.GetJob(Job_Type.Warrior)!;
-        JobDataExtern.CreateHeroData(job, difficulty: 0);
-        Chapter chapter = JobDataChapter.GetCurrentChapter(job)!;
-        chapter.level = 1;
-        chapter.dungeons.Add(new Dungeon { secene = 1 });
-        PlayerData.Instance.SetNormalData();
+        // Up to its first map the run is played without a screen, so that the scene stays empty.
+        IRunStage screen = RunStage.Current;
+        RunStage.Current = new InstantRunStage();
+        RunRoads.Begin(Job_Type.Warrior, difficulty: 0);
+        Exploration.Open(MapEntry.NewRun);
+        RunStage.Current = screen;
     }
 
     private static void BeginBattle()

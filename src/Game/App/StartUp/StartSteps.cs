@@ -7,6 +7,7 @@ internal static class StartSteps
     [
         new("LocalizationManager init!", static () => LocalizationManager.Instance.Init()),
         new("RuleMessages Init", static () => RuleMessages.Init()),
+        new("RunStage Init", static () => RunStage.Current = new ScreenRunStage()),
         new("DiffCultyManager Init", static () => Difficulty.DiffCultyManager.Instance.Init()),
         new("AccountDataManager init!", static () => AccountDataManager.Instance.Init()),
         new("DataCenter init", static () => DataCenter.Instance.Init()),

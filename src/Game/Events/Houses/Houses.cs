@@ -76,7 +76,7 @@ public static class Houses
         }
 
         mimic.id = monster;
-        DungeonExtern.RemoveChestMonFromPool(monster);
+        DungeonExtern.RemoveChestMonFromPool(PlayerData.Instance.Floor);
         return true;
     }
 }

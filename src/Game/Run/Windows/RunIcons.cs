@@ -1,0 +1,42 @@
+namespace Dusmere.Game;
+
+using Dusmere.Data;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+using Dusmere.SpritesUtils;
+
+/// <summary>The pictures of what a run hands out.</summary>
+public static class RunIcons
+{
+    private static ConfigureManager Tables => ConfigureManager.Instance;
+
+    public static Sprite? GetSprite(this Rune? rune) => rune is null ? null : Find("Runes", rune.resources);
+
+    public static Sprite? GetIcon(this Skill? skill) => Find("Runes", skill?.skillIcon);
+
+    public static Sprite? GetIcon(this DropStaff config)
+    {
+        var own = config.IsSkill() ? Tables.GetSkill(config.num).GetIcon() : config.IsRune() ? Tables.GetRune(config.num).GetSprite() : null;
+        return own ?? FromCell(config.icon, "掉落道具图标信息填写有误，Id为 ： " + config.ID);
+    }
+
+    public static Sprite? GetIcon(this Medicament data) => FromCell(data.icon, "请检查药剂表，图标信息填写有误，id为 : " + data.ID);
+
+    public static Sprite? GetIcon(this ElementType element) => Find("icon", "Element" + element);
+
+    public static Sprite? GetJobMeteorIcon(this JobData job) => Find("icon", "Meteor" + JobDataExtern.JobType(job));
+
+    private static Sprite? Find(string set, string? name) => string.IsNullOrWhiteSpace(name) ? null : SpritesLoader.Instance.GetSprite(set, name);
+
+    private static Sprite? FromCell(string? cell, string complaint)
+    {
+        if (cell.ToParaList(';') is [var set, var name])
+        {
+            return Find(set, name);
+        }
+
+        Debug.LogError(complaint);
+        return null;
+    }
+}

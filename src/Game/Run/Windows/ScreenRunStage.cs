@@ -1,0 +1,97 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.Engine;
+using Dusmere.QellData;
+
+/// <summary>The run on the screen: a prompt opens its window, a road changes the scene behind the clouds.</summary>
+public sealed class ScreenRunStage : IRunStage
+{
+    private readonly Dictionary<Type, Type> windowOfPrompt = FindWindows();
+    private int scene;
+
+    /// <summary>Why the map was last asked for.</summary>
+    public static MapEntry LastEntry => (RunStage.Current as ScreenRunStage)?.Entry ?? MapEntry.Continued;
+
+    private static LevelManager Levels => LevelManager.Instance;
+
+    private MapEntry Entry { get; set; } = MapEntry.Continued;
+
+    /// <summary>The window that shows prompts of this class, or of the nearest of its base classes; none when there is none.</summary>
+    public Type? WindowOf(Type? prompt) => prompt is null ? null : windowOfPrompt.GetValueOrDefault(prompt) ?? WindowOf(prompt.BaseType);
+
+    public void Ask(Prompt prompt)
+    {
+        if (WindowOf(prompt.GetType()) is { } type && PopupWindowManager.Instance.showPopupWindow(type) is IPromptWindow window)
+        {
+            window.Bind(prompt);
+            return;
+        }
+
+        // A missing window must not hold the run up.
+        Debug.LogError($"No window shows {prompt.GetType().Name}.");
+        CallLater(0, () => prompt.Answers.Last().Give());
+    }
+
+    public void EnterBattle(BattleFight fight) => Leave(() => BattleView_FightScene.Enter(fight));
+
+    public void EnterMap(MapEntry entry) => Leave(() =>
+    {
+        Entry = entry;
+        switch (entry)
+        {
+            case MapEntry.NewRun:
+                Levels.LoadSeceneWithCloud(LevelManager.ExploreScene, OnFirstFloorShown, isShowtip: true, isShowPassLayer: false);
+                break;
+            case MapEntry.AfterBattle or MapEntry.BeforeBattle:
+                BattleView_FightScene.ExitBattle();
+                break;
+            default:
+                bool isLaterFloor = entry == MapEntry.NextFloor || (entry == MapEntry.RebuiltFloor && PlayerData.Instance.Floor.level != 1);
+                Levels.LoadExlporeScene(null, isShowPassLayerAni: isLaterFloor);
+                break;
+        }
+    });
+
+    public void GoHome(int starDust) => Leave(() => Levels.LoadCampsiteAndCheckPassAni(starDust));
+
+    public void CallLater(float seconds, Action action)
+    {
+        int asked = scene;
+        TimerManager.Instance.addDelayTimerf(seconds, _ => (scene == asked ? action : null)?.Invoke());
+    }
+
+    private static Dictionary<Type, Type> FindWindows() => typeof(ScreenRunStage).Assembly.GetTypes()
+        .Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(IPromptWindow)))
+        .ToDictionary(PromptOf);
+
+    private static Type PromptOf(Type window) =>
+        window.IsGenericType && window.GetGenericTypeDefinition() == typeof(PromptWindow<>) ? window.GenericTypeArguments[0] : PromptOf(window.BaseType!);
+
+    private static void OnFirstFloorShown()
+    {
+        AdSdkManager.Instance.CheckButterFly(CheckButterFlyType.FirstEnterChapter);
+        AccountDataManager.Instance.AccountData.closeFisterEnterButter = 1;
+        AccountDataManager.Instance.SaveAccountData();
+    }
+
+    private static IEnumerator<Wait> AfterTheClouds(Action road)
+    {
+        if (PassCloudManager.Instance.IsPassing)
+        {
+            yield return Wait.Until(static () => !PassCloudManager.Instance.IsPassing);
+        }
+
+        road();
+    }
+
+    // The records have moved on already, so a road is never refused: one asked for behind the clouds waits for them.
+    private void Leave(Action road)
+    {
+        scene++;
+        RunSave.Release();
+        Levels.StartRoutine(AfterTheClouds(road));
+    }
+}

@@ -1,0 +1,109 @@
+namespace Dusmere.Game.Tests.Run;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+using Xunit;
+
+/// <summary>A game without a screen, with the shipped tables, in which runs are played.</summary>
+internal sealed class RunGame : WatchedGame
+{
+    private readonly IRunPlayer player;
+    private GameContext context = null!;
+    private GameContext.Scope scope;
+
+    public RunGame(int seed = 1, IRunPlayer? player = null)
+    {
+        this.player = player ?? new RandomRunPlayer(seed);
+        Start(store: null, seed);
+    }
+
+    public static PlayerData Run => PlayerData.Instance;
+
+    public static HeroData Hero => Run.Hero;
+
+    public static ConfigureManager Tables => ConfigureManager.Instance;
+
+    public HeadlessRun Headless { get; private set; } = null!;
+
+    /// <summary>The keys of the tips shown.</summary>
+    public List<string> Tips { get; } = [];
+
+    public Prompt? Top => Headless.Stage.Top;
+
+    /// <summary>A run that stands on its first map, with nothing asked.</summary>
+    public static RunGame OnMap(Job_Type job = Job_Type.Warrior, int difficulty = 0, GameMode mode = GameMode.NormalMode)
+    {
+        var game = new RunGame();
+        RunRoads.Begin(job, difficulty, mode);
+        game.Headless.Step();
+        game.AnswerAll();
+        return game;
+    }
+
+    public T Asked<T>() where T : Prompt => Assert.IsAssignableFrom<T>(Top);
+
+    /// <summary>Gives each prompt its first answer until none is left; tells their classes.</summary>
+    public string AnswerAll()
+    {
+        var asked = new List<string>();
+        while (Top is { } prompt)
+        {
+            asked.Add(prompt.GetType().Name);
+            prompt.Answers.First().Give();
+        }
+
+        return string.Join(' ', asked);
+    }
+
+    /// <summary>Starts a fight against the first monster of the map, or the given one, and ends it at once.</summary>
+    public GridData Fight(bool isWon, GridData? cell = null)
+    {
+        cell ??= Run.CurrentMap.GetAll(GridType.Enemy)[0];
+        MapFights.Start(cell.enermy!.monsterID, cell);
+        Headless.Step();
+        EndFight(isWon);
+        return cell;
+    }
+
+    public void EndFight(bool isWon)
+    {
+        Headless.Battle!.Center.ProcessBattleResult(isWon);
+        Headless.Step();
+    }
+
+    /// <summary>Closes the game and starts it again on what it has stored.</summary>
+    public void Restart(int seed = 1)
+    {
+        var (store, mode) = (Preferences.Current, DataCenter.Instance.NowGameMode);
+        End();
+        Start(store, seed);
+        DataCenter.Instance.ChangeGameMode(mode);
+        RunRoads.Continue();
+    }
+
+    protected override void End()
+    {
+        Headless.Dispose();
+        scope.Dispose();
+        context.Dispose();
+    }
+
+    private void Start(IPreferenceStore? store, int seed)
+    {
+        context = new GameContext();
+        scope = context.Enter();
+        EngineConsole.Current.OutputEnabled = false;
+        Logger.LogLevel = LogLevel.Error;
+        Watch(warnings: false);
+        ConfigureManager.ShareTables();
+        GlobalRandom.Current.Seed(seed);
+        Preferences.Current = store ?? Preferences.Current;
+        HeadlessRun.StartGame();
+        EventCenter.instance.AddListener<UIEventShowTip>(tip => Tips.Add(tip.Key));
+        Headless = new HeadlessRun(player);
+    }
+}
