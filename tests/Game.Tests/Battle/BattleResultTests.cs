@@ -34,7 +34,6 @@ public sealed class BattleResultTests
         using var game = new BattleFixture();
         game.Monster.type = monsterType;
         PlayerData.Instance.currentDung = new Dungeon { level = 4 };
-        NewScoreManager.Instance.LimitTurnNum = 1;
         var heard = new List<DataChangeType>();
         foreach (var type in Enum.GetValues<DataChangeType>())
         {

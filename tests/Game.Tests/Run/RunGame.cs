@@ -101,7 +101,7 @@ internal sealed class RunGame : WatchedGame
         Watch(warnings: false);
         ConfigureManager.ShareTables();
         GlobalRandom.Current.Seed(seed);
-        Preferences.Current = store ?? Preferences.Current;
+        context.Set(store ?? new MemoryPreferenceStore());
         HeadlessRun.StartGame();
         EventCenter.instance.AddListener<UIEventShowTip>(tip => Tips.Add(tip.Key));
         Headless = new HeadlessRun(player);
