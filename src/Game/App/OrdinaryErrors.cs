@@ -7,5 +7,10 @@ public static class OrdinaryErrors
     [
         // A hero's record is made.
         "Init chapter ",
+
+        // The tables hold too few cards of a class and level, or too few stories; the draw makes do without.
+        "can not get drop card!",
+        "There is NO MORE RandomEvent Config",
+        "random event is zero",
     ];
 }
