@@ -1,0 +1,11 @@
+namespace Dusmere.Game;
+
+using Dusmere.Data;
+using Dusmere.ProtoConfig;
+
+/// <summary>The warrior's reward for the easiest tale.</summary>
+internal sealed class UIFirstDiffRewardPreviewSample : WindowSample<UIFirstDiffRewardPreview>
+{
+    protected override void Fill(UIFirstDiffRewardPreview window) =>
+        window.ItemId = JobDataExtern.GetDiffRewardId(AccountDataManager.Instance.GetJob(Job_Type.Warrior)!, 0);
+}
