@@ -1,0 +1,118 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+using Dusmere.QellData;
+
+/// <summary>
+/// One side's life. From the bottom up its strips are: the pale trail of the last blow, what a held card would take, what
+/// poison is going to take, and life itself, which turns to steel behind a shield.
+/// </summary>
+public abstract partial class BattleUIHp : BattleHudPart
+{
+    private const float FollowSeconds = 0.05f;
+    private const float TrailSeconds = 1.2f;
+
+    private Life shown = new(-1, 0, 0, 0);
+    private Tween? trailing;
+
+    public Image ImgHpMiddle { get; set; } = null!;
+
+    public Image ImgHpLoss { get; set; } = null!;
+
+    public Image ImgHpPoison { get; set; } = null!;
+
+    public Image ImgHpUp { get; set; } = null!;
+
+    public Image ImgHpUpShield { get; set; } = null!;
+
+    public Label TextHp { get; set; } = null!;
+
+    public ShieldBadge Shield { get; set; } = null!;
+
+    public abstract bool isPlayer { get; }
+
+    /// <summary>A part of a whole, from 0 to 1; nothing of a whole that is 0.</summary>
+    public static float SafePect(int num, int all) => all <= 0 ? 0 : float.Clamp((float)num / all, 0, 1);
+
+    public override void Refresh(BattleDataCenter battle)
+    {
+        var role = battle.GetTargetRole(isPlayer);
+        var now = new Life(int.Max(0, role.heroData.hp), role.heroData.maxhp, role.GetShieldLayer(), role.getBuffLayer(BuffLogicManager.Poison));
+        if (now == shown)
+        {
+            return;
+        }
+
+        float part = SafePect(now.Hp, now.MaxHp);
+        if (now.Hp != shown.Hp || now.MaxHp != shown.MaxHp)
+        {
+            trailing?.Stop();
+            ImgHpMiddle.Fill = float.Max(ImgHpMiddle.Fill, part);
+            trailing = ImgHpMiddle.FillTo(part, TrailSeconds).SetDelay(FollowSeconds).SetEase(Ease.InQuad);
+        }
+
+        Shield.Show(now.Shield);
+        shown = now;
+        Preview(null);
+    }
+
+    protected override void OnCreated()
+    {
+        Follow<StrikeCommandChangeMaxHealth>();
+        this.Listen<StrikeCommandHealthPointsChange>(OnHpChange);
+        this.Listen<StrikeCommandRoleAddBuff>(OnAddBuff);
+    }
+
+    /// <summary>Shows what a card would leave of this side; none: what there is.</summary>
+    protected void Preview(CardSimulateResult? result)
+    {
+        var left = result is null ? shown : new Life(int.Clamp(result.hp, 0, int.Max(0, shown.Hp)), shown.MaxHp, result.shield, result.poison);
+        int loss = shown.Hp - left.Hp;
+        TextHp.Text = loss > 0 ? $"{shown.Hp}<color=#FFD76A>-{loss}</color>/{shown.MaxHp}" : $"{shown.Hp}/{shown.MaxHp}";
+        ImgHpLoss.Fill = loss > 0 ? SafePect(shown.Hp, shown.MaxHp) : 0;
+        ImgHpPoison.Fill = left.Poison > 0 ? SafePect(left.Hp, left.MaxHp) : 0;
+        float sound = SafePect(left.Hp - left.Poison, left.MaxHp);
+        (ImgHpUp.Fill, ImgHpUpShield.Fill) = left.Shield > 0 ? (0f, sound) : (sound, 0f);
+        Shield.Preview(left.Shield);
+    }
+
+    /// <summary>Life has changed by so much, and the bar shows it.</summary>
+    protected abstract void OnLifeChanged(int change, HeroData after);
+
+    private void OnHpChange(StrikeCommandHealthPointsChange command)
+    {
+        if (command.IsTargetPlayer != isPlayer)
+        {
+            return;
+        }
+
+        Refresh(command.CaptureDataCenter);
+        if (command.eCmdView == ECmdView.REFRESH)
+        {
+            return;
+        }
+
+        ShowDamageText(command.DHp, command.m_critType);
+        if (command.DHp is not (0 or ChangeAttribute.HpNoChanged))
+        {
+            Object.Jolt(0.08f);
+            OnLifeChanged(command.DHp, command.CaptureDataCenter.GetTargetRole(isPlayer).heroData);
+        }
+    }
+
+    private void OnAddBuff(StrikeCommandRoleAddBuff command)
+    {
+        if (command.AimRoleToAddBuff.isPlayer != isPlayer || command.GetBuffChangedID is not (BuffLogicManager.Shield or BuffLogicManager.Poison))
+        {
+            return;
+        }
+
+        Refresh(command.CaptureDataCenter);
+        if (command is { GetBuffChangedID: BuffLogicManager.Shield, RealBuffChangeLayer: not 0 and var change } && Object.IsActive)
+        {
+            ShowShieldText(change);
+        }
+    }
+
+    private readonly record struct Life(int Hp, int MaxHp, int Shield, int Poison);
+}

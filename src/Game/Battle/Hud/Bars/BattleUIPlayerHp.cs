@@ -1,0 +1,41 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+using Dusmere.QellData;
+
+/// <summary>The hero's life. It warns when little is left, and tells achievements and daily tasks what he took and gained.</summary>
+public sealed class BattleUIPlayerHp : BattleUIHp
+{
+    private const int LowHp = 19;
+    private const float LowPart = 0.3f;
+
+    /// <summary>The screen's scorched edge.</summary>
+    public Image PostEdgeLight { get; set; } = null!;
+
+    public override bool isPlayer => true;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        this.Listen<StrikeCommandRoleAddBuff>(static command =>
+        {
+            if (command is { GetBuffChangedID: BuffLogicManager.Shield, GetBuffChangedLayer: >= 0 and var gain, isPlayer: true, IsTargetPlayer: true })
+            {
+                DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnGetShield, gain);
+                DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnDailyTaskGetShield, gain);
+            }
+        });
+    }
+
+    protected override void OnLifeChanged(int change, HeroData after)
+    {
+        DataChangeBroadcast.Instance.RaiseEvent(change > 0 ? DataChangeType.OnHealSelf : DataChangeType.Herodamaged, int.Abs(change));
+        if (change < 0 && after.hp <= LowHp && SafePect(after.hp, after.maxhp) < LowPart)
+        {
+            PostEdgeLight.Object.CompleteTweens();
+            PostEdgeLight.Object.SetActive(true);
+            PostEdgeLight.Alpha = 1;
+            PostEdgeLight.FadeTo(0, 0.7f).SetTarget(PostEdgeLight.Object).OnComplete(() => PostEdgeLight.Object.SetActive(false));
+        }
+    }
+}

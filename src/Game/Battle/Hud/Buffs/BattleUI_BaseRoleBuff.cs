@@ -1,0 +1,131 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Numerics;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+
+/// <summary>
+/// The row of buffs under a fighter. Changes are shown one after the other, so that each can be followed; when the replay
+/// has caught up, so does the row.
+/// </summary>
+public abstract class BattleUI_BaseRoleBuff : BattleHudPart
+{
+    private const float PauseSeconds = 0.7f;
+    private const int MostAtFullSize = 6;
+    private const float CrowdedScale = 0.72f;
+
+    private readonly Queue<(Buff Row, int Layers)> aniQue = new();
+    private readonly List<BattleUI_BuffIcon> icons = [];
+    private Tween? pause;
+
+    public GridLayout buffPanel { get; set; } = null!;
+
+    public IReadOnlyList<BattleUI_BuffIcon> BuffIconList => icons;
+
+    public abstract bool isPlayer { get; }
+
+    /// <summary>Whether a buff belongs in the row. The shield has its own place, on the life bar.</summary>
+    public static bool IsListed(Buff row) =>
+        BattleView_BuffManager.HasIcon(row) && row.id != BuffLogicManager.Shield && !BattleTalentBuff.IsTalentBuff(row.id);
+
+    public override void Refresh(BattleDataCenter battle)
+    {
+        var role = battle.GetTargetRole(isPlayer);
+        aniQue.Clear();
+        for (int i = icons.Count - 1; i >= 0; i--)
+        {
+            Show(icons[i].config, role.getBuffLayer(icons[i].config.id));
+        }
+
+        foreach (var buff in role.buffs)
+        {
+            if (IsListed(buff.config))
+            {
+                Show(buff.config, buff.layer);
+            }
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        this.Listen<StrikeCommandRoleAddBuff>(OnAddBuff);
+        this.Listen<StrikeCommandBuffTriggered>(command =>
+        {
+            if (command.isPlayer == isPlayer)
+            {
+                OnTriggered(command);
+            }
+        });
+        this.Listen<BattleUiEventHideAllBattleUi>(() => buffPanel.Object.SetActive(false));
+    }
+
+    protected virtual void OnTriggered(StrikeCommandBuffTriggered command) => GetBuffIcon(command.buffId)?.Punch();
+
+    protected void Enter()
+    {
+        buffPanel.Object.SetActive(true);
+        for (int i = 0; i < icons.Count; i++)
+        {
+            icons[i].Object.PopUp(delay: i * 0.05f);
+        }
+    }
+
+    private BattleUI_BuffIcon? GetBuffIcon(int buffId) => icons.Find(icon => icon.config.id == buffId);
+
+    private void OnAddBuff(StrikeCommandRoleAddBuff command)
+    {
+        if (command.AimRoleToAddBuff.isPlayer != isPlayer || command.RealBuffChangeLayer == 0
+            || Battle.Tables.Buff(command.GetBuffChangedID) is not { } buff || !IsListed(buff.Row))
+        {
+            return;
+        }
+
+        aniQue.Enqueue((buff.Row, command.buffLayerResult));
+        if (pause is not { IsActive: true })
+        {
+            CreateOrUdpateNextBuff();
+        }
+    }
+
+    private void CreateOrUdpateNextBuff()
+    {
+        while (aniQue.TryDequeue(out var change))
+        {
+            Show(change.Row, change.Layers);
+            if (BattleAnimData.Instance is not { isAccelerated: true })
+            {
+                pause = Tweens.Delay(PauseSeconds, CreateOrUdpateNextBuff).SetTarget(Object);
+                return;
+            }
+        }
+    }
+
+    private void Show(Buff row, int layers)
+    {
+        var icon = GetBuffIcon(row.id);
+        if (layers > 0 || row.isAlwaysShow != 0)
+        {
+            (icon ?? Add(row)).RefreshBuffLayer(layers);
+        }
+        else if (icon is not null)
+        {
+            icons.Remove(icon);
+            icon.Object.StopTweens();
+            icon.Object.ScaleTo(0.3f, 0.1f).OnComplete(icon.Object.Destroy);
+        }
+
+        // A crowd moves closer together and takes a second line: nothing is hidden behind a scroll.
+        bool isCrowded = icons.Count > MostAtFullSize;
+        buffPanel.Object.LocalScale = new Vector3(isCrowded ? CrowdedScale : 1);
+        buffPanel.Columns = isCrowded ? (int)(MostAtFullSize / CrowdedScale) + 1 : MostAtFullSize + 1;
+    }
+
+    private BattleUI_BuffIcon Add(Buff row)
+    {
+        var icon = BattleView_BuffManager.CreateBuffIcon(row, 0, buffPanel.Object);
+        icons.Add(icon);
+        icon.Object.PopUp();
+        return icon;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+using Dusmere.SpritesUtils;
+
+/// <summary>The sign of one buff, with its layers.</summary>
+public sealed class BattleUI_BuffIcon : Component, IInterfaceElement
+{
+    public Image IconImage { get; set; } = null!;
+
+    public Label Count { get; set; } = null!;
+
+    /// <summary>The rays behind a buff that is a monster's trick.</summary>
+    public SceneObject SpecialBuff { get; set; } = null!;
+
+    public HudHint Hint { get; set; } = null!;
+
+    public Buff config { get; private set; } = new();
+
+    public int layer { get; private set; }
+
+    public void Bind(Buff row)
+    {
+        config = row;
+        Object.Name = "BuffIcon_" + row.name;
+        IconImage.Sprite = SpriteSets.Current.Find("CardBuffIcons", row.buffIcon) ?? SpritesLoader.Instance.GetSprite("CardBuffIcons", "ZombieBite");
+        SpecialBuff.SetActive(row.isSpecialBuff != 0);
+        (Hint.TitleKey, Hint.TextKey) = (row.languageName, row.des);
+    }
+
+    public void RefreshBuffLayer(int layers)
+    {
+        layer = layers;
+        Count.Tell(config.isOverlay == 0 || layers < 1 ? "" : $"{layers}");
+    }
+
+    /// <summary>The buff acts.</summary>
+    public void Punch() => IconImage.Object.Jolt(0.7f);
+}

@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+using Dusmere.ProtoConfig;
+
+/// <summary>The paladin's pennant: four virtues, each with how much of it he has and can have.</summary>
+public sealed class BattleUI_PaladinFeature : TokenBoard
+{
+    public override Job_Type Job => Job_Type.Paladin;
+}

@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+using Dusmere.ProtoConfig;
+
+/// <summary>The samurai's scroll: two steps of the sword's spirit above the stroke, two of the demon's below.</summary>
+public sealed class BattleUI_SamuraiFeature : TokenBoard
+{
+    public override Job_Type Job => Job_Type.Samurai;
+}

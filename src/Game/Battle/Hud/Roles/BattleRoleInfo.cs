@@ -1,0 +1,11 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>What stands at a fighter's feet: life and buffs. It is out of sight until the HUD's entry brings it.</summary>
+public abstract class BattleRoleInfo : Component, IInterfaceElement
+{
+    protected override void OnCreated() => this.Listen<BattleUiEventHideAllBattleUi>(() => Object.SetActive(false));
+
+    protected void Enter() => Object.PopUp();
+}

@@ -1,0 +1,50 @@
+namespace Dusmere.Game;
+
+using System;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+
+/// <summary>What the hero has besides cards: his chances, his runes and his talents.</summary>
+[TemplatePath("PopWindow/BattleRoleProperties")]
+public sealed class BattleRolePropertiesWindow : PopupWindow
+{
+    /// <summary>No hero evades more often than this.</summary>
+    private const float MostEvasion = 0.6f;
+
+    public BattleRolePropertiesWindow() => isOpaque = false;
+
+    public Image Face { get; set; } = null!;
+
+    public LocalizedText TextCirtRate { get; set; } = null!;
+
+    public LocalizedText TextCritNum { get; set; } = null!;
+
+    public LocalizedText TextMissRate { get; set; } = null!;
+
+    public LocalizedText TextDrawNum { get; set; } = null!;
+
+    public LocalizedText TextCoin { get; set; } = null!;
+
+    public BattleViewRuneNew Runes { get; set; } = null!;
+
+    public void RefreshInfo(BattleData_Role role)
+    {
+        var hero = role.heroData;
+        bool hasBombs = hero.job == (int)Job_Type.Alchemist;
+        Face.Sprite = HeroPortrait.SealOf(hero);
+        TextCirtRate.SetTextByKey(hasBombs ? "UIBombCrit" : "UICrit", Percent(hasBombs ? hero.StandardIndependentCritalRate : hero.StandardCritalRate));
+        TextCritNum.SetTextByKey(hasBombs ? "UIBombCritMultiple" : "UICritMultiple", Percent(hasBombs ? hero.IndependentCriticalDamage : hero.criticalDamage));
+        TextMissRate.SetTextByKey("UIDodge", hero.fleeRate >= MostEvasion ? Percent(MostEvasion).ToRed() : Percent(hero.fleeRate));
+        TextDrawNum.SetTextByKey("UICardDraw", hero.cardNum);
+        TextCoin.SetTextByKey("UIGold", hero.coin);
+    }
+
+    protected override void OnStarted()
+    {
+        var player = BattleDataCenter.Instance.BattleDataPlayer;
+        RefreshInfo(player);
+        Runes.ShowRunes(player);
+    }
+
+    private static string Percent(float part) => $"{(int)MathF.Round(part * 100)}%";
+}

@@ -1,0 +1,42 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using Dusmere.Engine;
+
+// How the HUD comes in: props first, then the fighters' plates, then their buffs, and with that the battle opens.
+public sealed partial class BattleUINew
+{
+    private PlayerTurnUI? banner;
+
+    /// <summary>The props around the stage, in the order in which they pop up.</summary>
+    public List<SceneObject> Props { get; set; } = [];
+
+    private void HideAllBattleUi()
+    {
+        EventCenter.instance.Raise(new BattleUiEventHideAllBattleUi());
+        Props.ForEach(static prop => prop.SetActive(false));
+    }
+
+    private IEnumerator<Wait> Enter()
+    {
+        var events = EventCenter.instance;
+        yield return Wait.Seconds(0.5f);
+        for (int i = 0; i < Props.Count; i++)
+        {
+            Props[i].PopUp(delay: i * 0.03f);
+        }
+
+        events.Raise(new BattleUiEventShowPlayerInfo());
+        events.Raise(new BattleUiEventShowMonsterInfo());
+        events.Raise(new BattleUiEventShowMonsterName());
+        yield return Wait.Seconds(0.25f);
+        events.Raise(new BattleUiEventShowPlayerBuff());
+        events.Raise(new BattleUiEventShowMonsterBuff());
+        yield return Wait.Seconds(0.25f);
+        if (Battle.IsSetUp)
+        {
+            BattleOpening.Open(Battle);
+            isStale = true;
+        }
+    }
+}

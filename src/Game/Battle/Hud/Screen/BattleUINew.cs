@@ -1,0 +1,142 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using Dusmere.Engine;
+using Dusmere.Guide;
+
+/// <summary>
+/// The HUD of a battle. Its parts look after themselves; the screen brings them in, keeps them true to the rules, takes the
+/// buttons that belong to none of them, and hands the battle's end on to the run.
+/// </summary>
+public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
+{
+    private readonly List<BattleHudPart> parts = [];
+    private bool inited;
+    private bool isStale;
+    private bool isCatchingUp;
+
+    /// <summary>Keeps the pointer from the HUD.</summary>
+    public SceneObject MaskBattleUI { get; set; } = null!;
+
+    public SceneObject BtnMainMenu { get; set; } = null!;
+
+    public SceneObject MainmenuPanel { get; set; } = null!;
+
+    /// <summary>Shown on the speed button while the battle runs fast.</summary>
+    public SceneObject FastMark { get; set; } = null!;
+
+    /// <summary>Holds the boards of all heroes, until the one that fights is known.</summary>
+    public SceneObject JobFeature { get; set; } = null!;
+
+    /// <summary>The tutorial takes the menu away for a while.</summary>
+    public bool IsShowBackBtn { get; private set; } = true;
+
+    /// <summary>Everything that the rules have done is shown.</summary>
+    public bool IsCaughtUp => !isStale && !isCatchingUp;
+
+    private static BattleDataCenter Battle => BattleDataCenter.Instance;
+
+    /// <summary>Joins the battle, before it is built. A scene that was only entered for waiting rewards hands them out instead.</summary>
+    public void Init()
+    {
+        if (inited)
+        {
+            return;
+        }
+
+        inited = true;
+        if (Battle.Fight.isJustCheckBattleCalculate)
+        {
+            HideAllBattleUi();
+            PopupWindowManager.Instance.showPopupWindow<UIBattleClearBg>();
+            AfterBattle.Resume();
+            return;
+        }
+
+        KeepOwnJobFeature();
+        Object.AddAllBelow(parts, includeHidden: true);
+        this.Listen<BattleEventAfterLoadBattleSkill>(RefreshAll);
+        this.Listen<BattleEventRecoverLastBattle>(RefreshAll);
+        this.Listen<BattleIntentionDoneEvent>(e => isStale |= !e.isSimulator);
+        this.Listen<BattleEventAfterBattleDataChanged>(() => isStale = true);
+        this.Listen<BattleEventUIFresh>(() => isStale = true);
+        this.Listen<BattleUiEventShowEnterAni>(() => StartRoutine(Enter()));
+        this.Listen<BattleEventMaskUI>(e => MaskBattleUI.SetActive(e.IsMask));
+        this.Listen<GuideEventShowBattleMainMenuUI>(e => BtnMainMenu.SetActive(IsShowBackBtn = e.IsShowMainUi));
+        this.Listen<BattleEventBattleEnd>(OnBattleEventBattleEnd);
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnBattleTriggerGuide, "CombatStart");
+        HideAllBattleUi();
+    }
+
+    public void OnFrame()
+    {
+        // Asked here and not where the change is heard: by now the replay has taken its share of it.
+        if (isStale && !isCatchingUp)
+        {
+            (isStale, isCatchingUp) = (false, true);
+            Battle.Stage.WhenReplayed(() =>
+            {
+                isCatchingUp = false;
+                RefreshAll();
+            });
+        }
+
+        FastMark.SetActive(BattleAnimData.Instance is { isAccelerated: true });
+        if (BtnMainMenu.IsActive && !MaskBattleUI.ActiveSelf && !MainmenuPanel.ActiveSelf && PopupWindowManager.Instance.Count == 0
+            && BattleView_ShowRoleZones.Instance is not { IsOpen: true } && Input.Current.Take(Key.Escape))
+        {
+            OnBtnMainMenu();
+        }
+    }
+
+    public void OnBtnMainMenu()
+    {
+        if (!Battle.Stage.IsInStopLogic)
+        {
+            MainmenuPanel.SetActive(true);
+        }
+    }
+
+    public void OnBtnSpeed() => BattleAnimData.Instance?.Speed = FastMark.ActiveSelf ? 0 : 1;
+
+    /// <summary>Shows or takes away the banner of the player's turn.</summary>
+    public void ShowPlayerTurn(bool isShown)
+    {
+        banner.OrNone()?.Close();
+        banner = isShown ? PopupWindowManager.Instance.showTipsWindow<PlayerTurnUI>() : null;
+    }
+
+    protected override void OnStarted() => Init();
+
+    private void RefreshAll()
+    {
+        if (Battle.IsSetUp)
+        {
+            parts.ForEach(static part => part.Refresh(Battle));
+        }
+    }
+
+    private void KeepOwnJobFeature()
+    {
+        foreach (var board in JobFeature.GetAllBelow<JobFeatureBoard>(includeHidden: true))
+        {
+            if ((int)board.Job == PlayerData.Instance.heroData?.job)
+            {
+                board.Object.SetActive(true);
+            }
+            else
+            {
+                board.Object.DestroyNow();
+            }
+        }
+    }
+
+    private void OnBattleEventBattleEnd(BattleEventBattleEnd e)
+    {
+        isStale = true;
+        ShowPlayerTurn(isShown: false);
+        EventCenter.instance.Raise(new BattleEventMaskUI(isMask: true));
+        BattleAnimData.Instance?.RecoverTimeScale();
+        AfterBattle.Begin(e);
+    }
+}

@@ -1,0 +1,68 @@
+namespace Dusmere.Game;
+
+using System.Numerics;
+using Dusmere.Engine;
+
+/// <summary>The few movements that all props of the HUD share.</summary>
+internal static class HudMotion
+{
+    private const string Moving = "hud";
+
+    /// <summary>Shows it, rising from the page with a small overshoot.</summary>
+    public static void PopUp(this SceneObject prop, float delay = 0)
+    {
+        prop.StopTweens(Moving);
+        prop.SetActive(true);
+        prop.LocalScale = new Vector3(0.01f);
+        prop.ScaleTo(1, 0.3f).SetEase(Ease.OutBack).SetDelay(delay).SetId(Moving);
+    }
+
+    /// <summary>Lets it swell for an instant; one that moves already is left alone.</summary>
+    public static void Jolt(this SceneObject prop, float strength = 0.3f)
+    {
+        if (!prop.IsTweening(Moving))
+        {
+            prop.PunchScale(strength, 0.4f, vibrato: 7).SetId(Moving);
+        }
+    }
+
+    /// <summary>Shows or hides it; what was hidden pops up.</summary>
+    public static void Reveal(this SceneObject prop, bool isShown)
+    {
+        if (!isShown)
+        {
+            prop.SetActive(false);
+        }
+        else if (!prop.ActiveSelf)
+        {
+            prop.PopUp();
+        }
+    }
+
+    /// <summary>Writes a text, with a jolt when it replaces another.</summary>
+    public static void Tell(this Label label, string text)
+    {
+        if (label.Text.Length > 0 && label.Text != text)
+        {
+            label.Object.Jolt();
+        }
+
+        label.Text = text;
+    }
+
+    /// <summary>Lays a sheet below a prop, or above it where there is no room, and wholly on the screen. They may lie on different canvases.</summary>
+    public static void PlaceBeside(this SceneObject sheet, SceneObject prop)
+    {
+        const float Gap = 8;
+        InterfaceLayout.Current.Settle();
+        SceneObject canvas = prop.GetAbove<Canvas>()!.Root.Object;
+        RectPlacement from = prop.GetOrAddRect();
+        Vector3 low = canvas.ToLocal(prop.ToWorld(new Vector3(from.Min, 0)));
+        Vector3 high = canvas.ToLocal(prop.ToWorld(new Vector3(from.Max, 0)));
+        Vector2 half = sheet.GetOrAddRect().Size / 2;
+        Vector2 room = Vector2.Max(Vector2.Zero, (canvas.GetOrAddRect().Size / 2) - half - new Vector2(Gap));
+        float below = low.Y - Gap - half.Y;
+        var place = new Vector2((low.X + high.X) / 2, below >= -room.Y ? below : high.Y + Gap + half.Y);
+        sheet.GetOrAddRect().AnchoredPosition = Vector2.Clamp(place, -room, room);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Dusmere.Game;
+
+using System.Numerics;
+using Dusmere.Engine;
+using Dusmere.Guide;
+
+/// <summary>The banner that opens each of the player's turns. The turn loop takes it away again.</summary>
+[TemplatePath("PopWindow/PlayerTurn")]
+public sealed class PlayerTurnUI : UIPopupTipsWindow
+{
+    public SceneObject MainPanel { get; set; } = null!;
+
+    public LocalizedText TextRound { get; set; } = null!;
+
+    /// <summary>Keeps the pointer from the battle while the tutorial speaks.</summary>
+    public SceneObject Cover { get; set; } = null!;
+
+    protected override void OnCreated() => EventCenter.instance.Raise(new GuideEventNotifyDragCardEnable(isCanDragCard: false));
+
+    protected override void OnStarted()
+    {
+        Cover.SetActive(GuideManager.Instance.IsGuiding);
+        TextRound.SetTextByKey("UIBattleRoundTitle", int.Max(1, BattleDataCenter.Instance.CurrentRoundNum));
+        MainPanel.LocalScale = new Vector3(0, 1, 1);
+        Tweens.Sequence()
+            .InsertCallback(0.3f, static () => AudioManager.Shot("YourTurn"))
+            .Insert(0.3f, MainPanel.ScaleTo(1, 0.25f).SetEase(Ease.OutBack))
+            .Insert(1.25f, MainPanel.ScaleTo(new Vector3(1, 0, 1), 0.2f).SetEase(Ease.InBack))
+            .SetTarget(Object);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>The slip of paper on which buffs, runes and meters explain themselves, one at a time.</summary>
+public sealed class UIBuffDesc : Component, IInterfaceElement
+{
+    private Component? speaker;
+
+    public Label TextTitle { get; set; } = null!;
+
+    public Label TextDesc { get; set; } = null!;
+
+    public void Show(string title, string text, Component about)
+    {
+        speaker = about;
+        Object.SetActive(true);
+        TextTitle.Object.SetActive(title.Length > 0);
+        TextTitle.Text = title;
+        TextDesc.Text = text;
+        Object.PlaceBeside(about.Object);
+    }
+
+    /// <summary>Goes away, unless it tells of something else by now.</summary>
+    public void Hide(Component about)
+    {
+        if (speaker == about)
+        {
+            Object.SetActive(false);
+        }
+    }
+}

@@ -1,0 +1,56 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.Engine;
+
+/// <summary>The bar of the hero's skills and potions. What they cost and do is the business of <see cref="BattleSkills"/>.</summary>
+public sealed class BattleSkillUINew : BattleHudPart
+{
+    private readonly List<SkillItem_Use> slots = [];
+
+    public SceneObject SkillNoOnce { get; set; } = null!;
+
+    public SceneObject SkillOnce { get; set; } = null!;
+
+    public SkillConfirmUI ConfirmUI { get; set; } = null!;
+
+    public override void Refresh(BattleDataCenter battle) => slots.ForEach(static slot => slot.RefreshSkill());
+
+    protected override void OnCreated()
+    {
+        this.Listen<BattleEventLoadBattleSkill>(OnLoadBattleSkill);
+        this.Listen<BattleEventUIFresh>(() => Refresh(Battle));
+        this.Listen<BattleEventPlayerRoundEnd>(ConfirmUI.OnBtnClose);
+        this.Listen<BattleEventBattleEnd>(ConfirmUI.OnBtnClose);
+        Follow<StrikeCommandManaCost>();
+        Follow<StrikeCommandManaPointsChange>();
+        Follow<StrikeCommandActionChange>();
+        Follow<StrikeCommandExcuteSkillCanUse>();
+        Follow<StrikeCommandChangeCardAndSkillState>();
+    }
+
+    private void OnLoadBattleSkill()
+    {
+        slots.Clear();
+        List<BattleData_Skill> potions = [.. Battle.Skills.Slots.Where(static skill => skill.IsPotion)];
+        SkillOnce.SetActive(potions.Count > 0);
+        RefreshSkillItems(SkillOnce, potions);
+        RefreshSkillItems(SkillNoOnce, [.. Battle.Skills.Slots.Where(static skill => !skill.IsPotion)]);
+    }
+
+    private void RefreshSkillItems(SceneObject group, List<BattleData_Skill> skills)
+    {
+        while (group.ChildCount < skills.Count)
+        {
+            group.Child(0).Copy(group);
+        }
+
+        for (int i = 0; i < group.ChildCount; i++)
+        {
+            var slot = group.Child(i).Get<SkillItem_Use>()!;
+            slot.Bind(i < skills.Count ? skills[i] : null, ConfirmUI);
+            slots.Add(slot);
+        }
+    }
+}
