@@ -20,9 +20,10 @@ internal static class HudFixture
         foreach (string[] effect in effects.Select(text => text.Split('@')))
         {
             // Heroes whose buffs have no rows yet get bare ones.
-            if (effect[0].Split(';') is ["AddBuff", var id, _] && !ConfigureManager.Instance.GetAllBuff()!.ContainsKey(id.ToInt()))
+            if (effect[0].Split(';') is ["AddBuff", var id, _])
             {
-                fight.Battle.Tables.Add(new Buff { id = id.ToInt(), isOverlay = 1, buffIcon = "NULL", Intentions = "", selfCleaning = "" });
+                var bare = new Buff { id = id.ToInt(), isOverlay = 1, buffIcon = "NULL", Intentions = "", selfCleaning = "" };
+                ConfigureManager.Instance.GetAllBuff()!.TryAdd(bare.id, bare);
             }
 
             var row = SyntheticIntention.CreateCustomIntention("test", effect[0], 0, "NULL", "Self");
@@ -34,6 +35,31 @@ internal static class HudFixture
         fight.Battle.Events.Raise(new BattleEventAfterBattleDataChanged(isOnlyMonsterSimulatorDamage: false));
         fight.Battle.Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());
         fight.CatchUp();
+    }
+
+    /// <summary>Lives, shields, buffs, action, mana, gold, the stun meter and both piles, as the HUD writes them.</summary>
+    public static string StateOnScreen(this FightFixture fight)
+    {
+        string[] parts = ["PlayerHp", "EnemyHp", "ActionIcon", "PlayerMana", "Gold", "Stun", "PlayerDeck", "PlayerGrave"];
+        return string.Join(" | ", [.. parts.Select(fight.Reads), Row("PlayerBuff"), Row("MonsterBuff")]);
+
+        string Row(string name) => string.Join(' ', fight.Hud(name).Get<BattleUI_BaseRoleBuff>()!.BuffIconList
+            .Where(icon => icon.layer > 0).Select(icon => $"{icon.config.id}:{icon.Count.Text}").Order());
+    }
+
+    public static string StateByTheRules(this FightFixture fight)
+    {
+        var (hero, monster) = (fight.Hero, fight.Monster);
+        bool hasMeter = hero.heroData.job == (int)Job_Type.Warrior && monster.heroData.maxDizziness > 0;
+        return string.Join(
+            " | ", Life(hero), Life(monster), $"{hero.Action}/{hero.heroData.action}", hero.MpAll, hero.heroData.coin,
+            hasMeter ? $"{monster.heroData.dizziness}/{monster.heroData.maxDizziness}" : "", hero.DeckNum, hero.GraveNum, Row(hero), Row(monster));
+
+        static string Life(BattleData_Role role) =>
+            $"{int.Max(0, role.heroData.hp)}/{role.heroData.maxhp}{(role.GetShieldLayer() is > 0 and var shield ? $" {shield}" : "")}";
+
+        static string Row(BattleData_Role role) => string.Join(' ', role.buffs.Where(buff => BattleUI_BaseRoleBuff.IsListed(buff.config))
+            .Select(buff => $"{buff.buffID}:{(buff.Definition.IsOverlay ? buff.layer : "")}").Order());
     }
 
     public static void CatchUp(this FightFixture fight)

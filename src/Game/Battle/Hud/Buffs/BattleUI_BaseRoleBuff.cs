@@ -13,7 +13,8 @@ public abstract class BattleUI_BaseRoleBuff : BattleHudPart
 {
     private const float PauseSeconds = 0.7f;
     private const int MostAtFullSize = 6;
-    private const float CrowdedScale = 0.72f;
+    private const int CrowdedColumns = 9;
+    private const float CrowdedScale = 0.85f;
 
     private readonly Queue<(Buff Row, int Layers)> aniQue = new();
     private readonly List<BattleUI_BuffIcon> icons = [];
@@ -118,7 +119,7 @@ public abstract class BattleUI_BaseRoleBuff : BattleHudPart
         // A crowd moves closer together and takes a second line: nothing is hidden behind a scroll.
         bool isCrowded = icons.Count > MostAtFullSize;
         buffPanel.Object.LocalScale = new Vector3(isCrowded ? CrowdedScale : 1);
-        buffPanel.Columns = isCrowded ? (int)(MostAtFullSize / CrowdedScale) + 1 : MostAtFullSize + 1;
+        buffPanel.Columns = isCrowded ? CrowdedColumns : MostAtFullSize;
     }
 
     private BattleUI_BuffIcon Add(Buff row)

@@ -13,7 +13,7 @@ internal static class FightingRunes
     /// <summary>Those of the given display groups, group by group, each in the run's order.</summary>
     public static List<Rune> Listed(params int[] groups)
     {
-        List<int> held = PlayerData.Instance.JobData is { } job ? JobDataRune.GetAllRunes(job) : [];
+        List<int> held = PlayerData.Instance.heroData?.EquipRunes ?? [];
         return
         [
             .. held.Select(ConfigureManager.Instance.GetRune).OfType<Rune>()

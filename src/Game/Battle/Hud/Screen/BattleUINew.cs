@@ -49,7 +49,6 @@ public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         {
             HideAllBattleUi();
             PopupWindowManager.Instance.showPopupWindow<UIBattleClearBg>();
-            AfterBattle.Resume();
             return;
         }
 
@@ -137,6 +136,5 @@ public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         ShowPlayerTurn(isShown: false);
         EventCenter.instance.Raise(new BattleEventMaskUI(isMask: true));
         BattleAnimData.Instance?.RecoverTimeScale();
-        AfterBattle.Begin(e);
     }
 }

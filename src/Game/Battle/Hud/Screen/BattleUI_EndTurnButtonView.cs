@@ -27,7 +27,7 @@ public sealed class BattleUI_EndTurnButtonView : Component, IInterfaceElement
     {
         AudioManager.Shot("jieshuhuihe");
         var battle = Battle;
-        if (!battle.Skills.IsHerosMove || BattleViewManager_Cards.Instance is { IsIdle: false })
+        if (!battle.Skills.IsHerosMove || BattleViewManager_Cards.Instance is { IsHasCardAnimToWait: true })
         {
             return;
         }

@@ -43,7 +43,7 @@ public sealed class GamePlayerManager : RefSingleton<GamePlayerManager>, IInterf
     }
 
     /// <summary>Tells the player why something didn't happen.</summary>
-    internal static void Notify(string key) => Debug.Log(LocalizationManager.Instance.GetString(key));
+    internal static void Notify(string key) => BuffInUI.Instance?.ActiveCannotPlayWindow(LocalizationManager.Instance.GetString(key));
 
     protected override void OnCreated()
     {

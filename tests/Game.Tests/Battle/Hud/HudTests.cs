@@ -1,0 +1,134 @@
+namespace Dusmere.Game.Tests;
+
+using System;
+using System.Linq;
+using Dusmere.Engine;
+using Dusmere.Game.Tests.App;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+using Xunit;
+
+public sealed class HudTests
+{
+    [Fact]
+    public void Once_the_replay_has_caught_up_the_hud_shows_the_rules_state()
+    {
+        using var fight = new FightFixture();
+        int[] monsters = [.. ConfigureManager.Instance.GetAllMonster().Keys];
+        int[] cards = [.. ConfigureManager.Instance.newCardConfig.Keys.Where(id => id is > 100 and < 900)];
+        for (int seed = 0; seed < Repeats.Of(60); seed++)
+        {
+            var chance = new SeededRandom(seed);
+            fight.Open(
+                new SingleFight(Job_Type.Warrior, monsters[chance.Next(0, monsters.Length)], seed),
+                hero => hero.cards.AddRange(Enumerable.Range(0, 12).Select(_ => cards[chance.Next(0, cards.Length)])));
+            BattleAnimData.Instance!.Speed = seed % 2;
+            for (int move = 0; move < 16 && !fight.IsOver; move++)
+            {
+                if (fight.Hero.cardHands.Find(card => card.Result.IsCanPlay()) is { } card)
+                {
+                    fight.Play(card);
+                }
+                else
+                {
+                    fight.Game.Play("tap BtnEndTurn");
+                }
+
+                fight.CatchUp();
+                Assert.Equal(fight.StateByTheRules(), fight.StateOnScreen());
+            }
+        }
+    }
+
+    [Fact]
+    public void Every_hero_reads_his_resource_from_his_own_board()
+    {
+        (Job_Type Job, string Buffs, string Texts, string Pictures)[] boards =
+        [
+            (Job_Type.Warrior, "999021;3", "蓝怒", "Blue Blue Blue"),
+            (Job_Type.Warrior, "999021;3 999011;6", "6 红怒", "Red"),
+            (Job_Type.Samurai, "11101;1 11102;2", "剑气 魔气", "Sword Demon Demon"),
+            (Job_Type.Paladin, "309;2 1309;3 1308;3 310;1", "2/3 0/3 0/0 0/0", "yongqi"),
+            (Job_Type.Necromancer, "44001;2 44002;1", "2 1 0 0 7", "MarkBone"),
+            (Job_Type.Elementalist, "2001;1", "3 0 0 1", ""),
+            (Job_Type.Alchemist, "23379;4 23376;5 23382;2 233781;1 233784;1 233781;1 233781;-1", "7", "shiji-lv shiji-hong shiji-kong shiji-kong"),
+        ];
+        using var fight = new FightFixture();
+        foreach (var (job, buffs, texts, pictures) in boards)
+        {
+            fight.Open(new SingleFight(job, 1101), hero => (hero.psionicNum, hero.ElementsNum) = (7, new Elements { Fire = 3, Dark = 1 }));
+            fight.Do([.. buffs.Split(' ').Select(buff => "AddBuff;" + buff)]);
+
+            var signs = fight.Hud("JobFeature").GetAllBelow<Image>().Where(image => image.Name is "Lit" or "Icon" or "Vessel" || image.Name.StartsWith("Face", StringComparison.Ordinal));
+            Assert.Equal((texts, pictures), (fight.Reads("JobFeature"), string.Join(' ', signs.Select(image => image.Sprite!.Name))));
+            Assert.Equal(job == Job_Type.Warrior, fight.Hud("Stun/Gong").IsActive);
+        }
+    }
+
+    [Fact]
+    public void A_potion_is_drunk_through_its_panel_but_not_once_the_turn_has_ended()
+    {
+        using var fight = new FightFixture(prepare: hero =>
+        {
+            hero.hp = 30;
+            hero.skills.AddRange([new SkillData { id = 20001 }, new SkillData { id = 20001 }]);
+        });
+        fight.Game.Play("tap Potion0\nwait 0.4\ntap BtnFire");
+        fight.CatchUp();
+        Assert.True(fight.Hero.heroData.hp > 30);
+        Assert.False(fight.Hud("Potion0/Icon").IsActive);
+
+        fight.Game.Play("tap Potion1\nwait 0.4");
+        fight.Hud("EndTurn").Get<BattleUI_EndTurnButtonView>()!.OnBtnEndTurn();
+        fight.Hud("SkillConfirm").Get<SkillConfirmUI>()!.OnBtnFire();
+        Assert.Single(fight.Hero.heroData.skills);
+    }
+
+    [Fact]
+    public void The_end_of_turn_shines_when_nothing_is_left_and_two_clicks_end_one_turn()
+    {
+        using var fight = new FightFixture();
+        Assert.False(fight.Hud("OutLine").IsActive);
+        fight.Do("AddAction;-9");
+        Assert.True(fight.Hud("OutLine").IsActive);
+
+        fight.Game.DoubleClick("BtnEndTurn");
+        Assert.True(fight.Hud("OppoTurn").IsActive);
+        fight.CatchUp();
+        Assert.Equal((2, true, false), (fight.Battle.CurrentRoundNum, fight.Hud("MyTurn").IsActive, fight.Hud("OutLine").IsActive));
+    }
+
+    [Fact]
+    public void Under_the_pointer_a_buff_explains_itself_and_a_card_shows_what_it_would_take()
+    {
+        using var fight = new FightFixture();
+        fight.Do("AddBuff;68;3@Enemy");
+        fight.Game.Play("wait 0.5\npoint BuffIcon_buff_poison\nwait 0.1");
+        Assert.Contains(LocalizationManager.Instance.GetString("buff_poison_desc"), fight.Reads("BuffDescPanel"), StringComparison.Ordinal);
+        fight.Do("AddBuff;68;-3@Enemy");
+        fight.Game.Wait(0.3);
+        Assert.False(PlayedGame.Shows("BuffDescPanel"));
+
+        string whole = fight.Reads("EnemyHp");
+        int slot = fight.Hero.cardHands.FindIndex(card => card.IsHasCardDamagePoint);
+        fight.Game.Play($"point Hand/Slot{slot}\nwait 0.3");
+        Assert.Contains($">-{fight.Hero.cardHands[slot].simulaterResult!.CardDamagePoint}<", fight.Reads("EnemyHp"), StringComparison.Ordinal);
+        fight.Game.Play("point BtnEndTurn\nwait 0.3");
+        Assert.Equal(whole, fight.Reads("EnemyHp"));
+    }
+
+    [Fact]
+    public void A_fight_in_which_nothing_happens_makes_no_garbage()
+    {
+        using var fight = new FightFixture();
+        fight.Do("AddBuff;999011;2", "AddBuff;1;4", "AddAction;-9");
+        fight.Game.Wait(3);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 120; i++)
+        {
+            fight.Host.Frame();
+        }
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+}
