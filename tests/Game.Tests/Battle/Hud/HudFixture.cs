@@ -62,9 +62,25 @@ internal static class HudFixture
             .Select(buff => $"{buff.buffID}:{(buff.Definition.IsOverlay ? buff.layer : "")}").Order());
     }
 
+    /// <summary>Waits until all is shown; of cards that are offered on the way it takes the first.</summary>
     public static void CatchUp(this FightFixture fight)
     {
-        fight.Settle();
+        var choice = BattleViewManager_Cards.Instance!.Choice;
+        while (!fight.IsOver && !fight.Scene.Stage!.IsIdle)
+        {
+            fight.Until(() => fight.IsOver || fight.Scene.Stage.IsIdle || choice.IsOpen, "the screen to catch up");
+            if (choice.IsOpen)
+            {
+                for (int i = 0; !choice.IsValid; i++)
+                {
+                    choice.Pick(choice.ShowingCardList[i].CardData);
+                }
+
+                choice.Close();
+                fight.Host.Frame();
+            }
+        }
+
         fight.Until(() => BattleUINew.Instance!.IsCaughtUp, "the HUD to catch up");
     }
 }

@@ -27,7 +27,7 @@ public sealed class HudTests
             {
                 if (fight.Hero.cardHands.Find(card => card.Result.IsCanPlay()) is { } card)
                 {
-                    fight.Play(card);
+                    fight.Battle.Events.Raise(new BattleEventPlayerPlayCard(card));
                 }
                 else
                 {

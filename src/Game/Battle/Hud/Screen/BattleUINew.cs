@@ -14,6 +14,7 @@ public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
     private bool inited;
     private bool isStale;
     private bool isCatchingUp;
+    private bool areCardsFlying;
 
     /// <summary>Keeps the pointer from the HUD.</summary>
     public SceneObject MaskBattleUI { get; set; } = null!;
@@ -32,7 +33,7 @@ public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
     public bool IsShowBackBtn { get; private set; } = true;
 
     /// <summary>Everything that the rules have done is shown.</summary>
-    public bool IsCaughtUp => !isStale && !isCatchingUp;
+    public bool IsCaughtUp => !isStale && !isCatchingUp && !areCardsFlying;
 
     private static BattleDataCenter Battle => BattleDataCenter.Instance;
 
@@ -75,9 +76,13 @@ public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
             (isStale, isCatchingUp) = (false, true);
             Battle.Stage.WhenReplayed(() =>
             {
-                isCatchingUp = false;
+                (isCatchingUp, areCardsFlying) = (false, BattleViewManager_Cards.Instance is { IsIdle: false });
                 RefreshAll();
             });
+        }
+        else if (areCardsFlying && BattleViewManager_Cards.Instance is not { IsIdle: false })
+        {
+            (isStale, areCardsFlying) = (true, false);
         }
 
         FastMark.SetActive(BattleAnimData.Instance is { isAccelerated: true });
