@@ -143,7 +143,7 @@ public sealed partial class BattleDataCenter
     internal void BackToRunBeforeBattle()
     {
         int revivals = Run.Hero.resurgenceNum + 1;
-        if (Run.JobData is not null && AccountDataManager.Instance.BackToBeforeBattle())
+        if (Run.CurrentMap is not null && AccountDataManager.Instance.BackToBeforeBattle())
         {
             Run.Bind();
         }

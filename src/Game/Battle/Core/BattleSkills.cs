@@ -56,7 +56,8 @@ public sealed class BattleSkills(BattleDataCenter dataCenter)
         return SkillCheck.Usable;
     }
 
-    internal void Load() => slots.AddRange(Player.ActiveSkills);
+    // A skill for the map has nothing to do here.
+    internal void Load() => slots.AddRange(Player.ActiveSkills.FindAll(static skill => skill.Intentions.Count > 0));
 
     internal void StartTurn()
     {

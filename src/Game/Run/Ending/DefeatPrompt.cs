@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>The hero has fallen, and may rise or go back in time; or the player thinks of giving up.</summary>
-public sealed class DefeatPrompt(bool isGiveUp) : Prompt
+public class DefeatPrompt(bool isGiveUp) : Prompt
 {
     public bool IsGiveUp { get; } = isGiveUp;
 
@@ -63,7 +63,7 @@ public sealed class DefeatPrompt(bool isGiveUp) : Prompt
         videos.PlayAd(AdType.RewardVideo);
     }
 
-    public void BackToBeforeBattle()
+    public virtual void BackToBeforeBattle()
     {
         if (IsOpen && OffersReturn)
         {
@@ -71,7 +71,7 @@ public sealed class DefeatPrompt(bool isGiveUp) : Prompt
         }
     }
 
-    public void GiveUp() => Finish(static _ => RunRoads.GiveUp());
+    public virtual void GiveUp() => Finish(static _ => RunRoads.GiveUp());
 
     public void Cancel()
     {

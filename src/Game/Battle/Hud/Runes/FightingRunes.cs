@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Dusmere.Data;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 using Dusmere.SpritesUtils;
@@ -13,11 +14,11 @@ internal static class FightingRunes
     /// <summary>Those of the given display groups, group by group, each in the run's order.</summary>
     public static List<Rune> Listed(params int[] groups)
     {
-        List<int> held = PlayerData.Instance.heroData?.EquipRunes ?? [];
+        List<int> held = PlayerData.Instance.JobData is { } job ? JobDataExtern.GetAllFightingShowRunes(job) : [];
         return
         [
             .. held.Select(ConfigureManager.Instance.GetRune).OfType<Rune>()
-                .Where(rune => rune.isLootInPlay == 1 && Array.IndexOf(groups, rune.runeOrder) >= 0 && Picture(rune) is not null)
+                .Where(rune => Array.IndexOf(groups, rune.runeOrder) >= 0 && Picture(rune) is not null)
                 .OrderBy(rune => Array.IndexOf(groups, rune.runeOrder)),
         ];
     }

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 using Dusmere.Engine;
 using Dusmere.Guide;
@@ -50,6 +51,7 @@ public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         {
             HideAllBattleUi();
             PopupWindowManager.Instance.showPopupWindow<UIBattleClearBg>();
+            AfterBattle.Resume();
             return;
         }
 
@@ -141,5 +143,9 @@ public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         ShowPlayerTurn(isShown: false);
         EventCenter.instance.Raise(new BattleEventMaskUI(isMask: true));
         BattleAnimData.Instance?.RecoverTimeScale();
+
+        // The rules that have ended the battle first finish what they were doing.
+        Action<BattleEventBattleEnd> goOn = PlayerData.Instance.CurrentMap is null ? SingleFightEnd.Begin : AfterBattle.Begin;
+        Battle.Stage.CallLater(0, () => goOn(e));
     }
 }

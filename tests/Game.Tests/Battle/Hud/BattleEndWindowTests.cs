@@ -1,0 +1,52 @@
+namespace Dusmere.Game.Tests;
+
+using System.Collections.Generic;
+using Dusmere.Game.Tests.App;
+using Xunit;
+
+public sealed class BattleEndWindowTests
+{
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 3)]
+    public void Each_click_on_the_victory_does_something_and_the_last_goes_on_once(bool hasMeteor, int clicks)
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        int wentOn = 0;
+        List<ExpInfo> bar = [new(80, 100), new(100, 100), new(0, 150), new(30, 150)];
+        new BattleClearNotice(new(12, 2, 50, bar), hasMeteor).Ask(() => wentOn++);
+        game.Play("wait 0.5\nkey Escape");
+        Assert.Equal("80/100", PlayedGame.TextOf("Bar/Text"));
+
+        for (int click = 1; click <= clicks; click++)
+        {
+            game.Play("tap BtnClose\nwait 0.6");
+            Assert.Equal(click == clicks ? 1 : 0, wentOn);
+            Assert.Equal(click == 1 ? "30/150" : null, PlayedGame.TextOf("Bar/Text"));
+            Assert.Equal(click == 2 && hasMeteor ? "+2" : null, PlayedGame.TextOf("Meteor/Number"));
+        }
+    }
+
+    [Fact]
+    public void A_fallen_hero_rises_once_and_a_single_fight_begins_again_after_its_victory()
+    {
+        using var fight = new FightFixture();
+        fight.Do("Suicide");
+        fight.Game.Play("until UIFail\nwait 0.6\ntap BtnResurgence\ngone UIFail");
+        fight.CatchUp();
+        Assert.Equal(fight.Hero.heroData.maxhp / 2, fight.Hero.heroData.hp);
+        Assert.Equal(fight.StateByTheRules(), fight.StateOnScreen());
+
+        fight.Game.Play("tap BtnEndTurn");
+        fight.CatchUp();
+        fight.Do("Suicide");
+        fight.Game.Play("until UIFail\nwait 0.6\ntap BtnResurgence\nwait 3\ntap BtnBackBeforeBattle\ngone UIFail\nuntil PlayerTurnUI 20");
+        Assert.NotSame(fight.Battle, BattleDataCenter.Instance);
+
+        fight.Open(new SingleFight(ProtoConfig.Job_Type.Warrior, 1101));
+        fight.Do("Suicide@Enemy");
+        fight.Game.Play("until UIBattleclearNew\nwait 4\ntap BtnClose\nwait 0.6");
+        fight.Game.Play(PlayedGame.Shows("UIBattleclearNew") ? "tap BtnClose\nuntil PlayerTurnUI 20" : "until PlayerTurnUI 20");
+        Assert.Equal(BattleState.Fighting, BattleDataCenter.Instance.BattleInfo.state);
+    }
+}
