@@ -99,8 +99,14 @@ internal sealed class BattleFixture : IDisposable
 
     public Intention Intention(string effect, string timing = "NULL", string timingRole = "Self", int priority = 0)
     {
+        var row = IntentionRow("i" + (++intentions).ToString(CultureInfo.InvariantCulture), effect, timing, timingRole, priority);
+        Tables.Add(row);
+        return row;
+    }
+
+    public static Intention IntentionRow(string key, string effect, string timing, string timingRole, int priority)
+    {
         string[] parts = effect.Split('@');
-        string key = "i" + (++intentions).ToString(CultureInfo.InvariantCulture);
         var row = new Intention
         {
             proro_key_1 = key,
@@ -112,7 +118,6 @@ internal sealed class BattleFixture : IDisposable
             priority = priority,
         };
         row.functions.AddRange(parts[0].Split(';'));
-        Tables.Add(row);
         return row;
     }
 

@@ -22,10 +22,13 @@ public sealed partial class CardText
     /// <summary>A clause of so many signs fits a line of the face, and so is never broken.</summary>
     private const int ShortClause = 9;
 
-    private static readonly (string Key, string Color)[] WordLists =
-        [("CardWordsRed", "#B8301F"), ("CardWordsBlue", "#1F62B0"), ("CardWordsPurple", "#7B3FB0"), ("CardWordsGreen", "#2B7A38"), ("CardWordsBrown", Brown)];
+    private static readonly (string Key, string? Color)[] WordLists =
+    [
+        ("CardWordsPlain", null), ("CardWordsRed", "#B8301F"), ("CardWordsBlue", "#1F62B0"), ("CardWordsPurple", "#7B3FB0"),
+        ("CardWordsGreen", "#2B7A38"), ("CardWordsBrown", Brown),
+    ];
 
-    private readonly Dictionary<string, string> colors = [];
+    private readonly Dictionary<string, string?> colors = [];
     private Dictionary<string, string>? language;
     private Regex pieces = Tags();
 
@@ -53,7 +56,7 @@ public sealed partial class CardText
     {
         LearnWords();
         return pieces.Replace(text, piece =>
-            piece.Groups["word"].Success ? Unbroken(Colored(piece.Value, colors[piece.Value]))
+            piece.Groups["word"].Success ? Unbroken(colors[piece.Value] is { } color ? Colored(piece.Value, color) : piece.Value)
             : piece.Groups["number"].Success ? Unbroken($"<font={Fonts.Serif}><size=115%>{piece.Groups["number"]}</size></font>{piece.Groups["unit"]}")
             : piece.Value);
     }
@@ -62,8 +65,9 @@ public sealed partial class CardText
 
     private static string Unbroken(string text) => $"<nobr>{text}</nobr>";
 
-    private string Effect(string sentence) => string.Concat(AfterComma().Split(sentence).Select(clause =>
-        Tags().Replace(clause, "").Length <= ShortClause ? Unbroken(Emphasize(clause)) : Emphasize(clause)));
+    // Short clauses stay whole; a long one begins on a line of its own.
+    private string Effect(string sentence) => string.Concat(AfterComma().Split(sentence).Select((clause, place) =>
+        Tags().Replace(clause, "").Length <= ShortClause ? Unbroken(Emphasize(clause)) : (place > 0 ? "\n" : "") + Emphasize(clause)));
 
     private void LearnWords()
     {
@@ -83,7 +87,7 @@ public sealed partial class CardText
             }
         }
 
-        foreach ((string key, string color) in WordLists)
+        foreach ((string key, string? color) in WordLists)
         {
             texts.GetString(key).ToParaList('|').ForEach(word => colors[word] = color);
         }

@@ -14,6 +14,7 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
 
     private Numbers? shown;
     private Light light;
+    private Sprite? shadow;
     private Sprite? canPlayOutline;
     private Sprite? specialOutline;
     private bool isCanPlay;
@@ -34,7 +35,11 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
 
     public Image CardBack { get; set; } = null!;
 
+    /// <summary>The card's shadow, or the light in its place.</summary>
     public Image OutLine { get; set; } = null!;
+
+    /// <summary>The light of a card whose bonus is due, and of one that letting go would play.</summary>
+    public Color SpecialColor { get; set; } = Color.White;
 
     public Image Freeze { get; set; } = null!;
 
@@ -57,6 +62,7 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         Plan.Show(row, Face.Picture.Sprite);
         CardBack.Sprite = row.GetCardBack() ?? CardBack.Sprite;
         Freeze.Sprite = row.GetCardFreezeMaskSprite();
+        shadow = OutLine.Sprite;
         specialOutline = row.GetOutlight();
         canPlayOutline = SpriteSets.Current.Get("CardBack", row.GetOutLightName() + "_green");
     }
@@ -65,7 +71,8 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     /// Takes over what the last preview said. This alone isn't looked up every frame: while the hand is previewed anew, card
     /// after card, all of it counts as unplayable, and the lights would flicker.
     /// </summary>
-    public void RefreshSpecialLight() => (isCanPlay, isInSpecial) = (Data.Result.IsCanPlay(), Data.IsInSpecial);
+    public void RefreshSpecialLight() => (isCanPlay, isInSpecial) =
+        (Data.Result.IsCanPlay(), Data.IsInSpecial && Data.Definition.BacklightConditions.Count > 0);
 
     public void FlashCard()
     {
@@ -162,8 +169,8 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         if (light != wanted)
         {
             light = wanted;
-            OutLine.Sprite = wanted == Light.Special ? specialOutline : canPlayOutline;
-            OutLine.Object.SetActive(wanted != Light.None);
+            OutLine.Sprite = wanted == Light.Special ? specialOutline : wanted == Light.CanPlay ? canPlayOutline : shadow;
+            OutLine.Color = wanted == Light.Special ? SpecialColor : Color.White;
         }
     }
 

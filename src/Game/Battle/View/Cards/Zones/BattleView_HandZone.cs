@@ -2,9 +2,10 @@ namespace Dusmere.Game;
 
 using System;
 using System.Numerics;
+using Dusmere.Engine;
 
 /// <summary>A hand: a fan on an arc. The player's opens around the card that he looks at; the monster's shows its backs.</summary>
-public sealed class BattleView_HandZone : BattleView_BasicZone
+public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
 {
     /// <summary>How far the neighbours of a lifted card give way, in card places.</summary>
     public float scatter { get; set; } = 0.65f;
@@ -18,6 +19,9 @@ public sealed class BattleView_HandZone : BattleView_BasicZone
 
     /// <summary>The size of a lifted card.</summary>
     public float showSize { get; set; } = 1;
+
+    /// <summary>How far the cards bob up and down, as if they hung on threads.</summary>
+    public float Sway { get; set; }
 
     public override CardLocation Location => CardLocation.Hand;
 
@@ -37,6 +41,18 @@ public sealed class BattleView_HandZone : BattleView_BasicZone
     /// <summary>Upright and large, standing on the lower edge of the screen.</summary>
     public CardPose LiftedPlaceOf(BattleView_CardEvent card) =>
         new(new Vector2(PlaceOf(IndexOf(card)).Position.X, Table.Bottom + 6 + (CardFace.Height * showSize / 2)), showSize);
+
+    public void OnFrame()
+    {
+        for (int i = 0; i < Cards.Count && Sway != 0; i++)
+        {
+            if (!Cards[i].IsOffered)
+            {
+                CardPose rest = RestOf(i);
+                Cards[i].CardTransform.RestAt(rest with { Position = rest.Position + new Vector2(0, Sway * MathF.Sin((Time.Now * 1.7f) - i)) });
+            }
+        }
+    }
 
     protected override CardPose RestOf(int index)
     {

@@ -6,10 +6,10 @@ using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
-/// <summary>The slip beside a lifted card that explains its rule words; it hangs on the side where there is more room.</summary>
+/// <summary>The slip at a lifted card that explains its rule words.</summary>
 public sealed class DescriptionUI : Component, IInterfaceElement
 {
-    private const float Gap = 4;
+    private const float Gap = 10;
 
     private NewCard? shown;
 
@@ -24,12 +24,13 @@ public sealed class DescriptionUI : Component, IInterfaceElement
             ExtraDesc.Text = string.Join("\n<size=6> </size>\n", notes.Select(CardText.Current.Emphasize));
         }
 
-        // It stands on the card's lower edge at the foot of the screen, and hangs from its upper edge elsewhere.
+        // Above a card of the hand, where it hides neither life bar; beside any other, where there is more room.
         RectPlacement rect = Object.GetOrAddRect();
-        bool isOnRight = beside.Position.X <= 0;
-        bool isLow = beside.Position.Y < -100;
-        rect.Pivot = new Vector2(isOnRight ? 0 : 1, isLow ? 0 : 1);
-        rect.AnchoredPosition = beside.Position + new Vector2(((beside.Size.X / 2) + Gap) * (isOnRight ? 1 : -1.1f), isLow ? 36 : beside.Size.Y / 2);
+        Vector2 corner = (beside.Size / 2) + new Vector2(Gap);
+        float side = beside.Position.X <= 0 ? 1 : -1;
+        (rect.Pivot, rect.AnchoredPosition) = beside.Position.Y < -100
+            ? (new Vector2(0.5f, 0), beside.Position + corner with { X = 0 })
+            : (new Vector2((1 - side) / 2, 1), beside.Position + new Vector2(corner.X * side, corner.Y - Gap));
         Object.SetActive(ExtraDesc.Text.Length > 0);
     }
 

@@ -1,0 +1,114 @@
+namespace Dusmere.Game.Tests;
+
+using System;
+using System.Linq;
+using Dusmere.Engine;
+using Dusmere.Game.Tests.App;
+using Xunit;
+
+/// <summary>Choosing cards with the mouse.</summary>
+public sealed class ChoiceTests : IDisposable
+{
+    private readonly CardTable table = new();
+
+    private BattleView_SelectZone Row => table.Cards.Choice;
+
+    public void Dispose() => table.Dispose();
+
+    [Fact]
+    public void One_card_too_many_drops_the_earliest_and_only_the_right_number_can_be_confirmed()
+    {
+        Open("DiscardCard;2");
+        BattleData_Card[] offered = [.. Row.ShowingCardList.Select(card => card.CardData)];
+        table.Do("tap Offer0\ntap BtnEnsure");
+        Assert.True(Row.IsOpen);
+
+        table.Do("tap Offer1\ntap Offer2");
+        Assert.Equal([false, true, true, false], Row.ShowingCardList.Select(card => card.Selected));
+        table.Do("tap Offer1\ntap Offer3");
+        table.Fight.Game.DoubleClick("BtnEnsure");
+        table.Settle();
+
+        Assert.Equal(offered[..2], table.Hero.cardHands);
+        table.AssertTrue();
+    }
+
+    [Fact]
+    public void A_long_row_is_moved_by_dragging_the_wheel_and_its_piles_without_choosing()
+    {
+        Open("SearchCardFromDeck;1");
+        BattleData_Card last = Row.ShowingCardList[^1].CardData;
+        table.Do("drag Offer3 -364 0\nwait 0.4\nwheel Offer3 -1\nwait 0.4\ntap Offer8\nwait 0.4");
+        Assert.False(Row.IsValid);
+
+        table.Do("drag Offer9 -900 0\nwait 0.4\ntap Offer14\ntap BtnEnsure");
+        table.Settle();
+        Assert.Contains(last, table.Hero.cardHands);
+        table.AssertTrue();
+    }
+
+    [Fact]
+    public void A_look_at_the_battle_puts_the_choice_aside_but_allows_no_play()
+    {
+        Open("SearchCardFromDeck;1");
+        table.Do("tap Offer1\ntap BtnLookBattle\ndrag Hand/Slot0 0 220");
+        Assert.Equal((true, false, 4), (UISelectPanel.isLookBattle, Row.ShowingCardList[0].Object.IsActive, table.Hero.HandNum));
+
+        table.Do("tap BtnWatchCard\ntap BtnEnsure");
+        table.Settle();
+        Assert.Equal((false, 5), (UISelectPanel.isLookBattle, table.Hero.HandNum));
+    }
+
+    [Theory]
+    [InlineData("Damage;999@Enemy", "DiscardCard;1")]
+    [InlineData("DiscardCard;1", "Damage;999@Enemy", "DiscardCard;1")]
+    public void A_killing_blow_beside_a_choice_ends_the_battle(params string[] effects)
+    {
+        Play(effects);
+        table.Settle();
+        table.Fight.Until(() => table.Fight.IsOver && !table.Cards.IsInStopLogic, "the end");
+        Assert.False(Row.IsOpen);
+    }
+
+    [Fact]
+    public void A_turn_ended_while_a_choice_is_on_its_way_waits_for_it()
+    {
+        Play("Damage;1@Enemy", "DiscardCard;1", "DrawCard;1");
+        table.EndTurn();
+
+        Assert.Equal(2, table.Fight.Battle.CurrentRoundNum);
+        table.AssertTrue();
+    }
+
+    [Theory]
+    [InlineData(0.05)]
+    [InlineData(1.5)]
+    public void A_battle_left_in_a_choice_leaves_nothing_to_the_next(double after)
+    {
+        Play("Damage;1@Enemy", "DiscardCard;1");
+        table.Fight.Host.Run(after);
+        GameLoop.Current.Scenes.LoadNow("EmptyScene");
+        table.Fight.Host.Run(2);
+        Assert.False(BattleView_SelectLogic.IsInStopLogic);
+
+        table.Start([1, 1, 1]);
+        table.Do("drag Hand/Slot0 0 220");
+        table.Settle();
+        Assert.Equal(2, table.Hero.HandNum);
+        table.AssertTrue();
+    }
+
+    private void Play(params string[] effects)
+    {
+        table.Card(2, effects);
+        table.Start([.. Enumerable.Repeat(2, 20)]);
+        table.Do("drag Hand/Slot0 0 220");
+    }
+
+    private void Open(string effect)
+    {
+        Play(effect);
+        table.UntilChoice();
+        table.Do("wait 0.6");
+    }
+}

@@ -1,0 +1,183 @@
+namespace Dusmere.Game.Tests;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Dusmere.Engine;
+using Dusmere.Game.Tests.App;
+using Dusmere.Guide;
+using Xunit;
+
+/// <summary>The player's hand under the mouse.</summary>
+public sealed class HandTests : IDisposable
+{
+    private const string TakeUp = "point Hand/Slot0\nbutton down\npoint 0 220\nwait 0.1";
+
+    private readonly CardTable table = new();
+
+    public HandTests()
+    {
+        table.Card(2, "Damage;5@Enemy").actionCost = 2;
+        table.Start([.. Enumerable.Repeat(2, 12)], hand: 10);
+    }
+
+    private BattleView_CardEvent First => table.Zones._Hand.Cards[0];
+
+    public void Dispose() => table.Dispose();
+
+    [Fact]
+    public void Each_card_of_a_full_hand_lifts_in_the_next_frame_and_previews_its_blow()
+    {
+        List<int> lives = [];
+        EventCenter.instance.AddListener<BattleEventDragCardTip>(e => lives.Add(e.mouseDown ? e.hp : -1));
+        foreach ((int i, BattleView_CardEvent card) in table.Zones._Hand.Cards.Index())
+        {
+            float size = card.CardTransform.Pose.Scale;
+            Input.Current.MovePointer(InputScript.PlaceOf(InputScript.Find($"Hand/Slot{i}")!)!.Value);
+            table.Fight.Host.Frame();
+            Assert.Same(card, table.Cards.Table.Detail.FocusCard);
+            Assert.True(card.CardTransform.Pose.Scale > size + 0.1f);
+        }
+
+        table.Do("point 0 500");
+        Assert.Null(table.Cards.Table.Detail.FocusCard);
+        Assert.Equal([.. Enumerable.Repeat(495, 10), -1], lives);
+    }
+
+    [Fact]
+    public void A_card_let_go_high_enough_is_played_and_one_that_is_too_dear_comes_back_with_the_reason()
+    {
+        table.Do("drag Hand/Slot0 0 220");
+        table.Settle();
+        Assert.Equal((495, 9, 1), (table.Fight.Monster.heroData.hp, table.Zones._Hand.Cards.Count, table.Zones._Grave.Cards.Count));
+
+        table.Do("drag Hand/Slot0 0 220\nwait 0.2");
+        Assert.Contains(GameLoop.Current.Scenes.FindAll<Label>(), label => label.Text == LocalizationManager.Instance.GetString("ActionLimit"));
+        Assert.Equal(9, table.Hero.HandNum);
+        table.AssertTrue();
+    }
+
+    [Theory]
+    [InlineData("low")]
+    [InlineData("outside")]
+    [InlineData("focus lost")]
+    [InlineData("right button")]
+    [InlineData("masked")]
+    [InlineData("covered")]
+    [InlineData("forbidden by the tutorial")]
+    public void A_drag_that_is_given_up_leaves_the_card_in_its_place(string how)
+    {
+        CardPose rest = First.CardTransform.Pose;
+        table.Do(TakeUp);
+        Assert.True(BattleView_CardEvent.IsInDragging);
+        Assert.InRange(First.CardTransform.Pose.Position.Y - rest.Position.Y, 220, 280);
+
+        Action giveUp = how switch
+        {
+            "low" => () => table.Do("point 0 -180"),
+            "outside" => () => table.Do("point 0 900"),
+            "focus lost" => Input.Current.ReleaseAll,
+            "right button" => Input.Current.PressSecondary,
+            "masked" => () => EventCenter.instance.Raise(new BattleEventMaskUI(isMask: true)),
+            "covered" => () => BattleView_CardEvent.IsHasUIOpera = true,
+            _ => () => EventCenter.instance.Raise(new GuideEventNotifyDragCardEnable(isCanDragCard: false)),
+        };
+        giveUp();
+        table.Do("wait 0.05\nbutton up");
+        Input.Current.MovePointer(CardTable.Middle);
+        table.Do("wait 1");
+
+        Assert.Equal((10, false, rest), (table.Hero.HandNum, BattleView_CardEvent.IsInDragging, First.CardTransform.Pose));
+    }
+
+    [Fact]
+    public void A_card_that_is_dragged_as_the_turn_ends_is_not_played_in_the_monsters()
+    {
+        table.Do(TakeUp);
+        table.Fight.Battle.Events.Raise(new BattleEventPlayerRoundEnd());
+        table.Do("button up");
+        table.Settle();
+
+        Assert.Equal((500, 2), (table.Fight.Monster.heroData.hp, table.Fight.Battle.CurrentRoundNum));
+        table.AssertTrue();
+    }
+
+    [Fact]
+    public void A_move_that_nobody_reported_and_a_step_that_fails_are_made_good()
+    {
+        table.Fight.Game.Expect("CardAnimError");
+        table.Hero.HandToGrave(First.CardData);
+        table.Fight.Battle.Events.Raise(new BattleEventAddCardTranslateCmd());
+        table.Cards.EnqueueAnim(() => throw new InvalidOperationException());
+        Assert.False(table.Cards.IsCardCanOpera);
+
+        table.Settle();
+        Assert.Empty(table.Cards.Differences());
+        Assert.Equal((1, true), (table.Cards.Corrections, table.Cards.IsCardCanOpera));
+    }
+
+    [Fact]
+    public void A_face_shows_the_cost_and_the_numbers_of_now()
+    {
+        First.CardData.temp_ActionCost = 7;
+        First.CardData.SavedValue[1] = 42;
+        First.CardData.FrozenCount = 1;
+        table.Do("wait 0.05");
+
+        Assert.Equal("7", First.CardView.Face.Cost.Text);
+        Assert.Contains(">42<", First.CardView.Face.Rules.Text, StringComparison.Ordinal);
+        Assert.True(First.CardView.Freeze.IsOn);
+    }
+
+    [Fact]
+    public void The_hand_keeps_to_the_lower_edge_of_another_window()
+    {
+        Screen.Current.Resize(1024, 768);
+        table.Do("wait 1");
+
+        Vector2 place = InputScript.PlaceOf(First.Object)!.Value;
+        Assert.InRange(place.Y, 50, 110);
+        table.Do("drag Hand/Slot0 0 220");
+        Assert.Equal(9, table.Hero.HandNum);
+    }
+
+    [Fact]
+    public void A_pile_is_looked_through_and_closed_by_the_back_key_or_a_click_beside_its_cards()
+    {
+        BattleView_ShowRoleZones piles = BattleView_ShowRoleZones.Instance!;
+        foreach ((ECardShowZone pile, int count) in new[] { (ECardShowZone.PLAYER_DECK, 2), (ECardShowZone.ENEMY_DECK, 4), (ECardShowZone.PLAYER_GRAVE, 0) })
+        {
+            piles.UpdateShowCardZone(pile);
+            table.Do("wait 0.1");
+            Assert.Equal(count, piles.Object.GetAllBelow<CardItem>().Count);
+        }
+
+        table.Do("key Escape");
+        Assert.False(piles.IsOpen);
+        piles.UpdateShowCardZone(ECardShowZone.PLAYER_DECK);
+        table.Do("wait 0.6");
+        Assert.All(piles.Object.GetAllBelow<CardItem>(), card => Assert.Equal(Vector3.Zero, card.Object.LocalPosition));
+        table.Fight.Game.Click(new Vector2(40, 300));
+        Assert.False(piles.IsOpen);
+    }
+
+    [Fact]
+    public void A_resting_hand_and_a_lifted_card_make_no_garbage()
+    {
+        table.Do("point Hand/Slot3\nwait 3");
+        BattleView_Card[] views = [.. table.Zones._Hand.Cards.Select(card => card.CardView)];
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int frame = 0; frame < 20; frame++)
+        {
+            table.Cards.OnFrame();
+            table.Cards.CardInput.OnFrame();
+            foreach (BattleView_Card view in views)
+            {
+                view.OnFrame();
+            }
+        }
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Dusmere.Game.Tests.Interface;
+
+using System.Linq;
+using System.Text.RegularExpressions;
+using Dusmere.Engine;
+using Dusmere.Game.Tests.App;
+using Dusmere.ProtoConfig;
+using Xunit;
+
+public sealed class CardFaceTests
+{
+    [Theory]
+    [InlineData(SystemLanguage.Chinese)]
+    [InlineData(SystemLanguage.ChineseTraditional)]
+    public void Every_card_fits_its_face_with_all_its_numbers_filled_in(SystemLanguage language)
+    {
+        using var game = new PlayedGame("EmptyScene", language);
+        CardFace face = Templates.Current.Find("UI/Parts/CardFace")!.Copy().Get<CardFace>()!;
+        Assert.All(ConfigureManager.Instance.newCardConfig.Values, card =>
+        {
+            face.Show(card);
+            Assert.DoesNotContain('{', face.Rules.Text);
+            foreach (Label label in (Label[])[face.Title, face.Rules])
+            {
+                (label.Layout.Width, label.Layout.Height) = (label.Bounds.Width, label.Bounds.Height);
+                Assert.True(label.Layout.ContentSize.X <= label.Bounds.Width + 1 && label.Layout.ContentSize.Y <= label.Bounds.Height + 1, $"{card.id}: {label.Text}");
+            }
+        });
+    }
+
+    [Fact]
+    public void Each_effect_has_its_line_and_a_rule_word_goes_to_the_next_in_one_piece()
+    {
+        using var game = new PlayedGame("EmptyScene");
+        LocalizationManager.Instance.Dict["rules"] = "造成{1}点伤害。一二三四五六七八眩晕值+{2}。";
+        string rules = CardText.Current.Rules(new NewCard { desc = "rules", SavedValues = "6;12" });
+        Assert.Equal("造成6点伤害\n一二三四五六七八眩晕值+12", Regex.Replace(rules, "<[^>]*>", ""));
+
+        // There would be room for two of the word's three signs.
+        var layout = new TextLayout { Text = rules.Split('\n').Last(), FontSize = 10 };
+        Assert.Equal(80, layout.Measure(atWidth: 105).X, 0.5);
+    }
+}
