@@ -2,7 +2,6 @@ namespace Dusmere.Game.Tests;
 
 using System;
 using System.Linq;
-using Dusmere.ProtoConfig;
 using Xunit;
 
 /// <summary>Whatever an effect does to cards, the table follows it.</summary>
@@ -19,14 +18,18 @@ public sealed class CardEffectsOnTableTests
     {
         string[] effects = [.. SampleEffects.All.Where(IsAboutCards).Where((_, place) => place % 3 == third)];
         using var table = new CardTable();
+        table.Fight.Game.Expect("draw card num : 0");
+        table.Buff(2);
+        table.Buff(3);
         BattleAnimData.Instance!.Speed = third % 2;
         foreach (string effect in effects.Take(Repeats.Of(effects.Length) + 3))
         {
             table.Card(2, effect, "Damage;1@Enemy").actionCost = 1;
             table.Card(3, "Damage;1@Enemy").actionCost = 2;
-            BattleTables.Instance.Add(new Buff { id = 9, name = "", buffIcon = "NULL", selfCleaning = "", Intentions = table.Intention(effect, "AfterRoleEndTurn", "All").proro_key_1 });
+            table.Buff(9, table.Intention(effect, "AfterRoleEndTurn", "All"));
             table.Start([.. Enumerable.Repeat(2, 8), .. Enumerable.Repeat(3, 7)], hand: 8, monsterDeck: "2;4|3;2");
             table.Hero.AddBuff(2, 2);
+            table.Fight.Monster.AddBuff(3, 2);
             for (int turn = 0; turn < 3; turn++)
             {
                 // The second card follows before the first was shown, where that is allowed.

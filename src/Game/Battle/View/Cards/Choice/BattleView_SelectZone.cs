@@ -129,7 +129,7 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
             float beyond = Overflow(i);
             SetLayer(showing[i], SortingOrderStart - (int)MathF.Ceiling(MathF.Abs(beyond)));
             showing[i].CardTransform.RestAt(place);
-            Mark("Offer", i, place.Position + new Vector2(Math.Sign(beyond) * place.Size.X * 0.45f, 0));
+            PutMarker("Offer", i, place.Position + new Vector2(Math.Sign(beyond) * place.Size.X * 0.45f, 0));
         }
 
         Hover(IsOpen && IsUnderPointer && !isDragingPanel ? CardAt(PointerPlace) : null);
@@ -152,7 +152,7 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
         }
 
         Table.Creator.NoteOrderChange();
-        UnmarkFrom(showing.Count);
+        HideMarkersFrom(showing.Count);
         AudioManager.Shot("choupaizu");
         Panel.Show(command.GetDesc(), needSelectCount);
         answer = onAnswer;

@@ -96,7 +96,7 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
             Detail.Show(lifted, Hand.LiftedPlaceOf(lifted), isExplained: true);
         }
 
-        MarkCards();
+        PutMarkers();
     }
 
     internal void Init(BattleDataCenter joined)
@@ -212,15 +212,15 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
         Focus(null);
     }
 
-    private void MarkCards()
+    private void PutMarkers()
     {
         int count = Hand.Cards.Count;
         for (int i = 0; i < count; i++)
         {
             CardPose place = Hand.PlaceOf(i);
-            Mark("Slot", i, place.Position - new Vector2(place.Size.X * 0.38f, 0));
+            PutMarker("Slot", i, place.Position - new Vector2(place.Size.X * 0.38f, 0));
         }
 
-        UnmarkFrom(count);
+        HideMarkersFrom(count);
     }
 }

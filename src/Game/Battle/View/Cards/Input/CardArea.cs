@@ -4,15 +4,18 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.Numerics;
 using Dusmere.Engine;
-using SkiaSharp;
 
 /// <summary>
 /// Takes the pointer for a whole row of cards, and only where one of them lies. Cards move under the pointer all the time,
 /// so the row answers for them. It is stretched over the table, so its points are the table's.
 /// </summary>
-public abstract class CardArea : InterfaceVisual
+public abstract class CardArea : PointerArea, IClickable
 {
-    private readonly List<SceneObject> marks = [];
+    private readonly List<SceneObject> markers = [];
+
+    public bool CanBeClicked => CardAt(PointerPlace) is not null;
+
+    public bool Lifts => false;
 
     /// <summary>Where the pointer is on the table.</summary>
     protected Vector2 PointerPlace => Input.Current.Pointer.State.On(Object);
@@ -21,30 +24,25 @@ public abstract class CardArea : InterfaceVisual
 
     public override bool IsHit(Vector2 local) => CardAt(local) is not null;
 
-    public override void Draw(SKCanvas canvas, float groupAlpha)
-    {
-        // The cards draw themselves.
-    }
-
     protected abstract BattleView_CardEvent? CardAt(Vector2 point);
 
     /// <summary>Keeps a numbered object on the part of a card that can be touched: for scripts and pointing fingers.</summary>
-    protected void Mark(string name, int index, Vector2 point)
+    protected void PutMarker(string name, int index, Vector2 point)
     {
-        while (marks.Count <= index)
+        while (markers.Count <= index)
         {
-            marks.Add(new SceneObject(name + marks.Count.ToString(CultureInfo.InvariantCulture), Object));
+            markers.Add(new SceneObject(name + markers.Count.ToString(CultureInfo.InvariantCulture), Object));
         }
 
-        marks[index].SetActive(true);
-        marks[index].LocalPosition = new Vector3(point, 0);
+        markers[index].SetActive(true);
+        markers[index].LocalPosition = new Vector3(point, 0);
     }
 
-    protected void UnmarkFrom(int index)
+    protected void HideMarkersFrom(int index)
     {
-        for (int i = index; i < marks.Count; i++)
+        for (int i = index; i < markers.Count; i++)
         {
-            marks[i].SetActive(false);
+            markers[i].SetActive(false);
         }
     }
 }
