@@ -17,6 +17,8 @@ internal static class Program
                 return BattleBenchmark.Run();
             case ["windows", .. string[] rest]:
                 return WindowsBenchmark.Run(rest);
+            case ["cards", .. string[] rest]:
+                return CardsBenchmark.Run(rest);
             case ["camp", .. string[] rest]:
                 return CampBenchmark.Run(rest);
             case ["tables", .. string[] rest]:
@@ -26,7 +28,7 @@ internal static class Program
                 SaveBenchmark.Run(rest);
                 return 0;
             default:
-                Console.Error.WriteLine("Name what to measure: frame, camp, windows, battle, tables or save");
+                Console.Error.WriteLine("Name what to measure: frame, camp, cards, windows, battle, tables or save");
                 return 2;
         }
     }
