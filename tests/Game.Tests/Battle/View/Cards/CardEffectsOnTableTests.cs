@@ -32,6 +32,8 @@ public sealed class CardEffectsOnTableTests
             table.Fight.Monster.AddBuff(3, 2);
             for (int turn = 0; turn < 3; turn++)
             {
+                table.Subject = $"{effect}, turn {turn}";
+
                 // The second card follows before the first was shown, where that is allowed.
                 foreach (BattleData_Card card in table.Hero.cardHands.FindAll(card => card.config.id == 2).Take(2))
                 {
@@ -40,9 +42,9 @@ public sealed class CardEffectsOnTableTests
                 }
 
                 table.Settle();
-                table.AssertTrue($"{effect} played");
+                table.AssertTrue();
                 table.EndTurn();
-                table.AssertTrue($"{effect} after turn {turn}");
+                table.AssertTrue();
                 Assert.True(table.Cards.IsCardCanOpera, effect);
                 if (turn == 1 && !effect.Contains("Value", StringComparison.Ordinal))
                 {

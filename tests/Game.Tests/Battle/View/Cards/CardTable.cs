@@ -19,6 +19,9 @@ internal sealed class CardTable : IDisposable
 
     public BattleViewManager_Cards Cards { get; private set; } = null!;
 
+    /// <summary>What is being tried, for the message of a failure.</summary>
+    public string Subject { get; set; } = "";
+
     public BattleView_RoleZones Zones => Cards.Table.PlayerZone;
 
     public BattleData_Role Hero => Fight.Hero;
@@ -106,7 +109,7 @@ internal sealed class CardTable : IDisposable
             Cards.Choice.Close();
             return Fight.Scene.Stage!.IsIdle || Fight.IsOver;
         },
-        "the cards to come to rest");
+        $"the cards to come to rest {Subject}");
 
     public void EndTurn()
     {
@@ -115,8 +118,7 @@ internal sealed class CardTable : IDisposable
     }
 
     /// <summary>The table shows what the rules hold, and got there by the moves that were reported.</summary>
-    public void AssertTrue(string when = "") =>
-        Assert.Equal((when, "", 0), (when, string.Join('\n', Cards.Differences()), Cards.Corrections));
+    public void AssertTrue() => Assert.Equal((Subject, "", 0), (Subject, string.Join('\n', Cards.Differences()), Cards.Corrections));
 
     public void Dispose() => Fight.Dispose();
 }
