@@ -59,32 +59,9 @@ public sealed class BattleEventRecordDiscardCard(BattleData_Card card) : BattleE
 /// <summary>The view will have one more card to move.</summary>
 public sealed class BattleEventAddCardTranslateCmd : BattleEventBase;
 
-public sealed class BattleEventSubCardTranslateCmd : BattleEventBase;
-
-public sealed class BattleEventDisplayHandToGrave(BattleData_Card card, BattleData_Role role, bool isNeedShow, bool isFromCardTransformCmd)
-    : BattleEventBase
-{
-    public BattleData_Card Card { get; } = card;
-
-    public BattleData_Role Role { get; } = role;
-
-    public bool IsNeedShow { get; } = isNeedShow;
-
-    public bool IsFromCardTransformCmd { get; } = isFromCardTransformCmd;
-}
-
 public sealed class BattleEventMoveHandToGrave(List<BattleData_Card> cardList, BattleData_Role role, bool isNeedShow) : BaseEvent
 {
     public List<BattleData_Card> CardList { get; } = cardList;
-
-    public BattleData_Role Role { get; } = role;
-
-    public bool IsNeedShow { get; } = isNeedShow;
-}
-
-public sealed class BattleEventRemoveFromHand(List<BattleData_Card> cards, BattleData_Role role, bool isNeedShow) : BattleEventBase
-{
-    public List<BattleData_Card> Cards { get; } = cards;
 
     public BattleData_Role Role { get; } = role;
 
@@ -119,11 +96,6 @@ public sealed class BattleEventPlayDeckGraveNew(ECardZone cardLocation) : BaseEv
 public sealed class BattleEventBattleInfoChange(Queue<BattleStepData_CardAttack> cardRecordQueue) : BattleEventBase
 {
     public Queue<BattleStepData_CardAttack> CardRecordQueue { get; } = cardRecordQueue;
-}
-
-public sealed class BattleActionActedEvent(ChangeAttribute[] changeDatas) : BattleEventBase
-{
-    public ChangeAttribute[] ChangeDatas { get; } = changeDatas;
 }
 
 /// <summary>A card was made during the battle: the view makes its card object in a zone of a side.</summary>

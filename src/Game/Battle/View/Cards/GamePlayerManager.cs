@@ -22,7 +22,9 @@ public sealed class GamePlayerManager : RefSingleton<GamePlayerManager>, IInterf
     /// <summary>Seconds for which the monster's card sparkles in its hand before it comes out.</summary>
     public float monsterPlayCardEffectTime { get; set; } = 0.18f;
 
-    /// <summary>Seconds at battle speed 1 from the monster's card being shown large to its taking effect.</summary>
+    public EMonsterPlayType eMonsterPlayType { get; set; } = EMonsterPlayType.WhenToDetailZoneDelay;
+
+    /// <summary>The delay of <see cref="eMonsterPlayType"/>, in seconds at battle speed 1.</summary>
     public float monsterPlayDelayTime { get; set; } = 0.4f;
 
     public float BattleSpeed => BattleAnimData.Instance!.BattleSpeed;

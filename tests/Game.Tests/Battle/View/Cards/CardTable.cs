@@ -109,7 +109,8 @@ internal sealed class CardTable : IDisposable
             Cards.Choice.Close();
             return Fight.Scene.Stage!.IsIdle || Fight.IsOver;
         },
-        $"the cards to come to rest {Subject}");
+        $"the cards to come to rest {Subject}",
+        seconds: 300);
 
     public void EndTurn()
     {

@@ -104,6 +104,19 @@ public sealed class HandTests : IDisposable
     }
 
     [Fact]
+    public void A_pointer_that_rests_on_the_hand_does_not_hide_the_monsters_card()
+    {
+        table.Do("point Hand/Slot4");
+        table.Fight.Battle.Events.Raise(new BattleEventPlayerRoundEnd());
+        table.Fight.Until(() => table.Cards.Table.EnemyZone._DisPlay.Cards.Count > 0, "the monster's card");
+        table.Do("wait 0.05");
+        Assert.Null(table.Cards.CardInput.EnterCardEvt);
+
+        table.Do("point 20 0");
+        Assert.NotNull(table.Cards.CardInput.EnterCardEvt);
+    }
+
+    [Fact]
     public void A_move_that_nobody_reported_and_a_step_that_fails_are_made_good()
     {
         table.Fight.Game.Expect("CardAnimError");

@@ -82,32 +82,53 @@ public sealed partial class BattleViewManager_Cards
     {
         battle!.Events.Raise(new BattleEventMonsterPausePlayCard());
         BattleView_DisPlayerZone display = Table.EnemyZone._DisPlay;
-        float delay = Table.monsterPlayDelayTime / Table.BattleSpeed;
+        BattleView_CardEvent card = Table.Creator.ViewOf(e.Card);
         EnqueueAnim(() =>
         {
-            BattleView_CardEvent card = Table.Creator.ViewOf(e.Card);
             card.CardView.FlashCard();
             Table.Creator.PlayEffect(Table.PlayEffect, card.CardTransform.Pose);
             return Table.monsterPlayCardEffectTime;
         });
-        EnqueueMove([e.Card], display, "PlayCard");
-        EnqueueAnim(() =>
+        EnqueueStation(EMonsterPlayType.WhenToDisplayZone, () =>
         {
-            Table.Creator.ViewOf(e.Card).CardTransform.Hold(new CardPose(display.Center, display.showSize));
+            AudioManager.Shot("PlayCard");
+            return display.MoveToThis(card);
+        });
+        EnqueueStation(EMonsterPlayType.WhenToDetailZone, () =>
+        {
+            card.CardTransform.Hold(new CardPose(display.Center, display.showSize));
             (Action? shown, afterMonsterCardShown) = (afterMonsterCardShown, null);
             shown?.Invoke();
-            return delay;
-        });
-        EnqueueAnim(() =>
-        {
-            e.Role.PlayCard(e.Card);
             return display.showDetailTime;
         });
-        EnqueueAnim(() =>
+        EnqueueStation(EMonsterPlayType.WhenToGraveZone, () =>
         {
-            Table.Creator.Find(e.Card)?.CardTransform.Hold(null);
+            card.CardTransform.Hold(null);
             return 0;
         });
+
+        // At one of the stations the card takes effect; each has a delayed form, which follows it in the list of types.
+        void EnqueueStation(EMonsterPlayType station, Func<float> show)
+        {
+            if (Table.eMonsterPlayType != station && Table.eMonsterPlayType != station + 1)
+            {
+                EnqueueAnim(show);
+                return;
+            }
+
+            float delay = Table.eMonsterPlayType == station ? 0 : Table.monsterPlayDelayTime / Table.BattleSpeed;
+            float seconds = 0;
+            EnqueueAnim(() =>
+            {
+                seconds = show();
+                return delay;
+            });
+            EnqueueAnim(() =>
+            {
+                e.Role.PlayCard(e.Card);
+                return seconds - delay;
+            });
+        }
     }
 
     private void OnCardFinished(StrikeCommandIntentionFinish e)

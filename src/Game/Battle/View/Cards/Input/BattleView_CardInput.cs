@@ -22,6 +22,8 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
     private BattleView_CardEvent? pressed;
     private Vector2 pressPlace;
     private Vector2 grip;
+    private Vector2? restingAt;
+    private int shownInMiddle;
     private bool isMasked;
     private bool isGuideStopCardEvent;
     private bool isCanDragCardByGuide = true;
@@ -54,6 +56,7 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
     {
         pressPlace = PointerPlace;
         pressed = CardAt(pressPlace);
+        restingAt = null;
         Focus(pressed);
     }
 
@@ -79,7 +82,7 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
 
         if (pressed is null)
         {
-            Focus(IsUnderPointer && !input.Pointer.IsPressed ? CardAt(PointerPlace) : null);
+            Focus(IsPointerAwake() && IsUnderPointer && !input.Pointer.IsPressed ? CardAt(PointerPlace) : null);
         }
         else if (DragCardEvt is null && isCanDragCardByGuide && Director.IsCardCanOpera
             && Vector2.Distance(PointerPlace, pressPlace) > BattleConfig.Instance.heightDragCard * DragUnit)
@@ -143,6 +146,28 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
     }
 
     private static bool IsInReach(BattleView_CardEvent card) => card is { IsInPlayerHand: true, IsOffered: false, CardTransform.IsFlying: false };
+
+    /// <summary>
+    /// A lifted card would hide what is shown in the middle of the table. So whenever something comes there, or a choice
+    /// ends, a pointer that merely rests on the hand lifts nothing until it is moved.
+    /// </summary>
+    private bool IsPointerAwake()
+    {
+        GamePlayerManager table = Director.Table;
+        int shown = table.EnemyZone._DisPlay.Cards.Count + table.EnemyZone._Create.Cards.Count + table.PlayerZone._Create.Cards.Count;
+        Vector2 place = Input.Current.Pointer.Position;
+        if (shown > shownInMiddle || !CanLook)
+        {
+            restingAt = place;
+        }
+        else if (restingAt is { } rest && Vector2.Distance(rest, place) > DragUnit)
+        {
+            restingAt = null;
+        }
+
+        shownInMiddle = shown;
+        return restingAt is null;
+    }
 
     private void Focus(BattleView_CardEvent? card)
     {

@@ -5,7 +5,7 @@ using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
 
-/// <summary>The list in which the player looks through a pile. His deck is sorted by colour, so that it tells nothing of its order.</summary>
+/// <summary>The list in which the player looks through a pile. His own deck is sorted by colour.</summary>
 public sealed class BattleView_ShowRoleZones : RefSingleton<BattleView_ShowRoleZones>, IInterfaceElement, IFrameHook
 {
     public SceneObject Sheet { get; set; } = null!;
@@ -32,7 +32,7 @@ public sealed class BattleView_ShowRoleZones : RefSingleton<BattleView_ShowRoleZ
         (BattleData_Role player, BattleData_Role monster) = (BattleDataCenter.Instance.BattleDataPlayer, BattleDataCenter.Instance.BattleDataMonster);
         (string title, List<BattleData_Card> cards) = eCardShowZone switch
         {
-            ECardShowZone.PLAYER_DECK => ("UIOurDrawDeck", [.. player.cardDecks.OrderBy(card => card.Type).ThenBy(card => card.config.id)]),
+            ECardShowZone.PLAYER_DECK => ("UIOurDrawDeck", [.. player.cardDecks.OrderBy(card => card.Type)]),
             ECardShowZone.PLAYER_GRAVE => ("UIOurDiscardDeck", player.cardGraves),
             ECardShowZone.ENEMY_DECK => ("UIEnemyDrawDeck", monster.cardDecks),
             _ => ("UIEnemyDiscardDeck", monster.cardGraves),

@@ -1,0 +1,45 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>Two queues for routines of the battle screen, one for moves of cards and one for their effects. The game itself queues none.</summary>
+public sealed class CoroutineOverlord : RefSingleton<CoroutineOverlord>, IFrameHook
+{
+    public CoroutineOverlord() => (CardsManipQueue, CardsEffectQueue) = (new RoutineQueue(this), new RoutineQueue(this));
+
+    public static CoroutineOverlord? All => Instance;
+
+    public RoutineQueue CardsManipQueue { get; }
+
+    public RoutineQueue CardsEffectQueue { get; }
+
+    public void AddToQueue(QueueSetting toAdd, bool fromHead)
+    {
+        LogTime.LogStepTime($"CO:add---{toAdd.typeOrder}");
+        CardsManipQueue.Add(toAdd, fromHead);
+    }
+
+    public void AddToEffectQueue(QueueSetting toAdd, bool fromHead) => CardsEffectQueue.Add(toAdd, fromHead);
+
+    public bool Contains(ActionType action) => CardsManipQueue.Contains(action);
+
+    public void ClearAll() => CardsManipQueue.Clear(_ => true);
+
+    public void ClearType(ActionType typeOrder) => CardsManipQueue.Clear(entry => entry.typeOrder == typeOrder);
+
+    public void EffectClearAll() => CardsEffectQueue.Clear(_ => true);
+
+    public void PauseAll() => CardsManipQueue.IsPaused = CardsEffectQueue.IsPaused = true;
+
+    public void ResumeAll() => CardsManipQueue.IsPaused = CardsEffectQueue.IsPaused = false;
+
+    // For developers, Z holds the effects and X lets them go on.
+    public void OnFrame()
+    {
+        Input keys = Input.Current;
+        if (DeveloperTools.Instance.IsOn && (keys.WentDown(Key.Z) || keys.WentDown(Key.X)))
+        {
+            CardsEffectQueue.IsPaused = keys.WentDown(Key.Z);
+        }
+    }
+}
