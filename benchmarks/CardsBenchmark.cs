@@ -7,6 +7,7 @@ using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.Game;
+using Dusmere.ProtoConfig;
 
 /// <summary>What cards cost to draw in a real window: ten in the hand, and thirty in a list.</summary>
 internal static class CardsBenchmark

@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
 
@@ -61,10 +62,15 @@ public abstract class BattleView_BasicZone : Component, IInterfaceElement
         }
 
         OnComing(moving[0].BasicZone);
+
+        // The zones that they leave close their gaps only when all are gone: a card that burns must not be moved up first.
+        List<BattleView_BasicZone?> left = [.. moving.Select(card => card.BasicZone).Distinct()];
         foreach (BattleView_CardEvent card in moving)
         {
             TakeOver(card);
         }
+
+        left.ForEach(zone => zone?.OnChanged());
 
         float stagger = Math.Min(delayForMutilCards, LongestStagger / moving.Count) / Table.BattleSpeed;
         for (int i = 0; i < moving.Count; i++)
@@ -91,7 +97,7 @@ public abstract class BattleView_BasicZone : Component, IInterfaceElement
         Table.Creator.NoteOrderChange();
     }
 
-    /// <summary>Lays a card here as if it had always been.</summary>
+    /// <summary>Lays a new card here as if it had always been.</summary>
     public void Put(BattleView_CardEvent card)
     {
         TakeOver(card);
@@ -121,11 +127,7 @@ public abstract class BattleView_BasicZone : Component, IInterfaceElement
     /// <summary>Cards came or went.</summary>
     protected virtual void OnChanged() => RefreshZone();
 
-    protected void Remove(BattleView_CardEvent card)
-    {
-        cards.Remove(card);
-        OnChanged();
-    }
+    protected void Remove(BattleView_CardEvent card) => cards.Remove(card);
 
     private void TakeOver(BattleView_CardEvent card)
     {
@@ -138,14 +140,16 @@ public abstract class BattleView_BasicZone : Component, IInterfaceElement
 
         if (card.BasicZone != this)
         {
-            card.BasicZone?.Remove(card);
+            card.BasicZone?.cards.Remove(card);
             card.BasicZone = this;
             cards.Add(card);
         }
 
         card.IsOffered = false;
         card.Selected = false;
-        card.CardView.RefreshSpecialLight();
-        card.CardView.Plan.Object.SetActive(Location == CardLocation.Hand && !IsPlayer);
+        if (!IsFaceUp)
+        {
+            card.CardView.Plan.Object.SetActive(Location == CardLocation.Hand);
+        }
     }
 }

@@ -54,6 +54,19 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
         }
     }
 
+    // The rules preview the hands only now and then; a card must not arrive with the numbers of its last visit.
+    protected override void Welcome(BattleView_CardEvent card, CardPose rest, float delay)
+    {
+        BattleData_Card data = card.CardData;
+        if (data.dataCenter is { Logic.IsStopLogic: false, IsRoleDead: false } && data.Role.cardHands.Contains(data))
+        {
+            CardSimulationManager.Simulate(data, isFilterSpecialWhenSimulator: true);
+        }
+
+        card.CardView.RefreshSpecialLight();
+        base.Welcome(card, rest, delay);
+    }
+
     protected override CardPose RestOf(int index)
     {
         int lifted = IndexOf(Table.Detail.FocusCard);
