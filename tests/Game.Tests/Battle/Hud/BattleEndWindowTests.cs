@@ -28,6 +28,25 @@ public sealed class BattleEndWindowTests
     }
 
     [Fact]
+    public void A_victory_of_a_run_is_shown_and_its_rewards_wait_on_the_floors_page_after_a_restart()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        int gold = PlayerData.Instance.Hero.coin;
+        RunRoads.StartFight(new BattleFight(1101));
+        game.Play("until PlayerTurnUI 20\ngone PlayerTurnUI");
+        var battle = BattleDataCenter.Instance;
+        battle.BattleDataMonster.heroData.hp = 1;
+        battle.Events.Raise(new BattleEventPlayerPlayCard(battle.BattleDataPlayer.cardHands.Find(card => card.IsHasCardDamagePoint)!));
+        game.Play("until UIBattleclearNew 20\nwait 0.6");
+        Assert.Equal($"+{PlayerData.Instance.Hero.coin - gold}", PlayedGame.TextOf("Gold/Number"));
+
+        RunRoads.Continue();
+        game.Play("until UIBattleClearBg 20\nwait 3");
+        Assert.True(PlayedGame.Shows("UIBattleClearBg"));
+        Assert.IsNotType<UIBattleClearBg>(PlayedGame.Windows.GetTopWindow());
+    }
+
+    [Fact]
     public void A_fallen_hero_rises_once_and_a_single_fight_begins_again_after_its_victory()
     {
         using var fight = new FightFixture();

@@ -27,7 +27,7 @@ public readonly record struct CritData(CritType CritType, float CurrentCritalRat
 /// <summary>Critical hits and evasion. Each miss raises the chance of the next critical hit, each success lowers it.</summary>
 public static class CritUtils
 {
-    private const float MaxFleeRate = 0.6f;
+    public const float MaxFleeRate = 0.6f;
 
     /// <summary>Rolls a hit of a role and moves its rate on. During a preview nothing is rolled.</summary>
     public static CritData ExcuteCritData(BattleData_Role role, BattleData_Intention intention, StrikesFlowManager strikesFlowManager)

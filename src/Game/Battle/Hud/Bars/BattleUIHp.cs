@@ -74,6 +74,11 @@ public abstract partial class BattleUIHp : BattleHudPart
         float sound = SafePect(left.Hp - left.Poison, left.MaxHp);
         (ImgHpUp.Fill, ImgHpUpShield.Fill) = left.Shield > 0 ? (0f, sound) : (sound, 0f);
         Shield.Preview(left.Shield);
+        OnPreview(shown.Hp, left.Hp);
+    }
+
+    protected virtual void OnPreview(int hp, int left)
+    {
     }
 
     /// <summary>Life has changed by so much, and the bar shows it.</summary>

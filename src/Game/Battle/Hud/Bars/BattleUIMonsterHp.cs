@@ -1,10 +1,19 @@
 namespace Dusmere.Game;
 
+using Dusmere.Engine;
 using Dusmere.QellData;
 
 /// <summary>The monster's life, which also shows what the card in the player's hand would leave of it.</summary>
 public sealed class BattleUIMonsterHp : BattleUIHp
 {
+    /// <summary>Tells what would be left above the bar, which a lifted card may cover.</summary>
+    public SceneObject Forecast { get; set; } = null!;
+
+    public Label TextForecast { get; set; } = null!;
+
+    /// <summary>Takes the place of the forecast's heart when nothing would be left.</summary>
+    public SceneObject Skull { get; set; } = null!;
+
     public override bool isPlayer => false;
 
     protected override void OnCreated()
@@ -18,6 +27,13 @@ public sealed class BattleUIMonsterHp : BattleUIHp
                 Preview(null);
             }
         });
+    }
+
+    protected override void OnPreview(int hp, int left)
+    {
+        Forecast.Reveal(left < hp);
+        Skull.SetActive(left == 0);
+        TextForecast.Text = $"{hp} → <color=#B24A3F>{left}</color>";
     }
 
     protected override void OnLifeChanged(int change, HeroData after)

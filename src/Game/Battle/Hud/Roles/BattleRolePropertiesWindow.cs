@@ -8,9 +8,6 @@ using Dusmere.ProtoConfig;
 [TemplatePath("PopWindow/BattleRoleProperties")]
 public sealed class BattleRolePropertiesWindow : PopupWindow
 {
-    /// <summary>No hero evades more often than this.</summary>
-    private const float MostEvasion = 0.6f;
-
     public BattleRolePropertiesWindow() => isOpaque = false;
 
     public Image Face { get; set; } = null!;
@@ -34,7 +31,7 @@ public sealed class BattleRolePropertiesWindow : PopupWindow
         Face.Sprite = HeroPortrait.SealOf(hero);
         TextCirtRate.SetTextByKey(hasBombs ? "UIBombCrit" : "UICrit", Percent(hasBombs ? hero.StandardIndependentCritalRate : hero.StandardCritalRate));
         TextCritNum.SetTextByKey(hasBombs ? "UIBombCritMultiple" : "UICritMultiple", Percent(hasBombs ? hero.IndependentCriticalDamage : hero.criticalDamage));
-        TextMissRate.SetTextByKey("UIDodge", hero.fleeRate >= MostEvasion ? Percent(MostEvasion).ToRed() : Percent(hero.fleeRate));
+        TextMissRate.SetTextByKey("UIDodge", hero.fleeRate >= CritUtils.MaxFleeRate ? Percent(CritUtils.MaxFleeRate).ToRed() : Percent(hero.fleeRate));
         TextDrawNum.SetTextByKey("UICardDraw", hero.cardNum);
         TextCoin.SetTextByKey("UIGold", hero.coin);
     }

@@ -12,7 +12,6 @@ using Dusmere.Guide;
 public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
 {
     private readonly List<BattleHudPart> parts = [];
-    private bool inited;
     private bool isStale;
     private bool isCatchingUp;
     private bool areCardsFlying;
@@ -41,12 +40,6 @@ public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
     /// <summary>Joins the battle, before it is built. A scene that was only entered for waiting rewards hands them out instead.</summary>
     public void Init()
     {
-        if (inited)
-        {
-            return;
-        }
-
-        inited = true;
         if (Battle.Fight.isJustCheckBattleCalculate)
         {
             HideAllBattleUi();
@@ -111,8 +104,6 @@ public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         banner.OrNone()?.Close();
         banner = isShown ? PopupWindowManager.Instance.showTipsWindow<PlayerTurnUI>() : null;
     }
-
-    protected override void OnStarted() => Init();
 
     private void RefreshAll()
     {
