@@ -2,6 +2,7 @@ namespace Dusmere.Game.Tests;
 
 using System.Collections.Generic;
 using Dusmere.Game.Tests.App;
+using Dusmere.QellData;
 using Xunit;
 
 public sealed class BattleEndWindowTests
@@ -40,10 +41,13 @@ public sealed class BattleEndWindowTests
         game.Play("until UIBattleclearNew 20\nwait 0.6");
         Assert.Equal($"+{PlayerData.Instance.Hero.coin - gold}", PlayedGame.TextOf("Gold/Number"));
 
+        // As if the game had been closed just before the gold was paid.
+        var result = PlayerData.Instance.Hero.battleResult!;
+        (result.calculateStep, result.isHaveGoldToGet) = (BattleCalculateStep.CalculateBasicData, 1);
         RunRoads.Continue();
         game.Play("until UIBattleClearBg 20\nwait 3");
         Assert.True(PlayedGame.Shows("UIBattleClearBg"));
-        Assert.IsNotType<UIBattleClearBg>(PlayedGame.Windows.GetTopWindow());
+        Assert.IsType<UIBattleclearNew>(PlayedGame.Windows.GetTopWindow());
     }
 
     [Fact]

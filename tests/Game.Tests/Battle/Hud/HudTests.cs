@@ -16,7 +16,7 @@ public sealed class HudTests
         using var fight = new FightFixture();
         int[] monsters = [.. ConfigureManager.Instance.GetAllMonster().Keys];
         int[] cards = [.. ConfigureManager.Instance.newCardConfig.Keys.Where(id => id is > 100 and < 900)];
-        for (int seed = 0; seed < Repeats.Of(60); seed++)
+        for (int seed = 0; seed < Repeats.Of(400); seed++)
         {
             var chance = new SeededRandom(seed);
             fight.Open(
@@ -115,6 +115,22 @@ public sealed class HudTests
         Assert.Contains($">-{fight.Hero.cardHands[slot].simulaterResult!.CardDamagePoint}<", fight.Reads("EnemyHp"), StringComparison.Ordinal);
         fight.Game.Play("point BtnEndTurn\nwait 0.3");
         Assert.Equal(whole, fight.Reads("EnemyHp"));
+    }
+
+    [Fact]
+    public void Runes_are_paged_and_one_that_acts_shows_itself()
+    {
+        using var fight = new FightFixture(prepare: hero => hero.EquipRunes.AddRange([1115, 1124, 1135, 1145, 1125, 1113]));
+        Assert.Equal(["1115", "1124", "1135", "1145", "1125", "BtnNextPage"], Strip());
+        fight.Game.Play("tap BtnNextPage");
+        Assert.Equal(["BtnLastPage", "1113"], Strip());
+
+        fight.Battle.Events.Raise(new StrikeCommandBuffTriggered(isPlayer: true, isTargetSelf: true, buffId: 2001, runeId: 1113));
+        Assert.True(fight.Hud("1113/Icon").IsTweening() && fight.Hud("RuneAnims").IsActive);
+        fight.Game.Wait(1.2);
+        Assert.False(fight.Hud("RuneAnims").IsActive);
+
+        string[] Strip() => [.. fight.Hud("Runes").Children.Where(child => child.IsActive).Select(child => child.Name)];
     }
 
     [Fact]
