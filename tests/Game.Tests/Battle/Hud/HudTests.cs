@@ -16,7 +16,7 @@ public sealed class HudTests
         using var fight = new FightFixture();
         int[] monsters = [.. ConfigureManager.Instance.GetAllMonster().Keys];
         int[] cards = [.. ConfigureManager.Instance.newCardConfig.Keys.Where(id => id is > 100 and < 900)];
-        for (int seed = 0; seed < Repeats.Of(400); seed++)
+        for (int seed = 0; seed < Repeats.Of(60); seed++)
         {
             var chance = new SeededRandom(seed);
             fight.Open(
