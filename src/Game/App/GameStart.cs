@@ -35,6 +35,12 @@ public static class GameStart
         Scenes scenes = GameLoop.Current.Scenes;
         Templates.Current.AddClasses(typeof(GameStart).Assembly);
         scenes.Source = Templates.Current.FindScene;
+        if (options["window"] is not null || options["fight"] is not null)
+        {
+            // Samples and single fights make heroes of their own, which must never be saved over the player's.
+            Preferences.Detach();
+        }
+
         if (options["window"] is { } window)
         {
             OpenWindow(window);

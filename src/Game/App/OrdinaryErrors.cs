@@ -8,6 +8,10 @@ public static class OrdinaryErrors
         // A hero's record is made.
         "Init chapter ",
 
+        // A card goes on striking the hero whom it has felled; another draws by a buff that is not there.
+        "玩家Hp已经小于0",
+        "draw card num : 0",
+
         // The tables hold too few cards of a class and level, or too few stories; the draw makes do without.
         "can not get drop card!",
         "There is NO MORE RandomEvent Config",
