@@ -162,7 +162,7 @@ public sealed class HandTests : IDisposable
         foreach ((ECardShowZone pile, int count) in new[] { (ECardShowZone.PLAYER_DECK, 2), (ECardShowZone.ENEMY_DECK, 4), (ECardShowZone.PLAYER_GRAVE, 0) })
         {
             piles.UpdateShowCardZone(pile);
-            table.Do("wait 0.1");
+            table.Do("wait 0.2");
             Assert.Equal(count, piles.Object.GetAllBelow<CardItem>().Count);
         }
 
@@ -173,6 +173,21 @@ public sealed class HandTests : IDisposable
         Assert.All(piles.Object.GetAllBelow<CardItem>(), card => Assert.Equal(Vector3.Zero, card.Object.LocalPosition));
         table.Fight.Game.Click(new Vector2(40, 300));
         Assert.False(piles.IsOpen);
+        table.Do("wait 0.4\ntap BtnEndTurn");
+    }
+
+    [Fact]
+    public void After_a_win_the_monsters_hand_burns_and_key_cards_meet_from_hand_and_piles()
+    {
+        table.Fight.Monster.heroData.hp = 1;
+        table.Do("drag Hand/Slot0 0 220");
+        table.Fight.Until(() => table.Fight.IsOver, "the win");
+        int arrived = 0;
+        EventCenter.instance.AddListener<UIEventPlayKeyCardComeEffect>(_ => arrived++);
+        EventCenter.instance.Raise(new BattleEventMoveToKeyCardZone([table.Hero.cardHands[0], table.Hero.cardDecks[0], table.Hero.cardGraves[0]], Vector3.One));
+
+        table.Fight.Until(() => arrived == 3, "the key cards", seconds: 10);
+        Assert.Empty(table.Cards.Table.EnemyZone._Hand.Cards);
     }
 
     [Fact]

@@ -9,6 +9,9 @@ public sealed partial class BattleViewManager_Cards
     /// <summary>The stars of a stun come first, then the cards that it costs.</summary>
     private const float StunSeconds = 0.6f;
 
+    /// <summary>Units of the table in one of the bend that a key card is sent with.</summary>
+    private const float BendUnit = 28;
+
     private bool isMonsterGone;
 
     private void ListenToDiscards()
@@ -28,8 +31,8 @@ public sealed partial class BattleViewManager_Cards
         listening.Add<StrikeCommandRandomReplaceCardByFreeze>(OnReplace);
 
         listening.Add<StrikeCommandRandomStealCardFromHand>(e => EnqueueMove(e.CardData, Table.ZonesOf(!e.IsTargetPlayer)._Hand, ShuffleSound));
-        listening.Add<BattleEventCardOwnerChanged>(e => Table.Creator.Find(e.Card)?.CardView.RefreshSpecialLight());
-        listening.Add<BattleEventMoveToKeyCardZone>(e => EnqueueMove(e.CardList, Table.PlayerZone[ECardZone.KeyCardFuse]));
+        listening.Add<BattleEventCardOwnerChanged>(_ => isUnsettled = true);
+        listening.Add<BattleEventMoveToKeyCardZone>(MoveHandCardToKeyZone);
         listening.Add<BattleEventMeltMonsterHand>(_ => MeltMonsterHand());
     }
 
@@ -56,6 +59,14 @@ public sealed partial class BattleViewManager_Cards
         EnqueueMove([.. e.cardsToRemove.Except(e.cardsToCreate)], GetTargetRole(e)._Exile);
         ShowNew(e, [.. e.cardsToCreate.Except(e.cardsToRemove)], [], []);
     }
+
+    private void MoveHandCardToKeyZone(BattleEventMoveToKeyCardZone e) => EnqueueAnim(() =>
+    {
+        BattleView_BasicZone zone = Table.PlayerZone[ECardZone.KeyCardFuse];
+        zone.Bend = e.CurveCoe.Y * BendUnit;
+        Move(e.CardList, zone);
+        return zone.delayForMutilCards;
+    });
 
     private void MeltMonsterHand()
     {

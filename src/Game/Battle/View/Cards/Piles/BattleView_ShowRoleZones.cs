@@ -8,6 +8,11 @@ using Dusmere.Engine;
 /// <summary>The list in which the player looks through a pile. His own deck is sorted by colour.</summary>
 public sealed class BattleView_ShowRoleZones : RefSingleton<BattleView_ShowRoleZones>, IInterfaceElement, IFrameHook
 {
+    private readonly Queue<BattleData_Card> cardsToShow = [];
+    private readonly List<(Camera Camera, uint Mask)> blinded = [];
+
+    public AlphaGroup TableCards { get; set; } = null!;
+
     public SceneObject Sheet { get; set; } = null!;
 
     public LocalizedText TextTitle { get; set; } = null!;
@@ -23,7 +28,9 @@ public sealed class BattleView_ShowRoleZones : RefSingleton<BattleView_ShowRoleZ
     public void UpdateShowCardZone(ECardShowZone eCardShowZone)
     {
         Pool.RecyleAll();
+        cardsToShow.Clear();
         Sheet.SetActive(eCardShowZone != ECardShowZone.CLOSE && BattleDataCenter.Instance.IsSetUp);
+        ShowBattle(isSeen: !IsOpen);
         if (!IsOpen)
         {
             return;
@@ -39,7 +46,9 @@ public sealed class BattleView_ShowRoleZones : RefSingleton<BattleView_ShowRoleZ
         };
         TextTitle.SetTextByKey(title);
         TextEmpty.SetActive(cards.Count == 0);
-        RefreshCards(cards);
+        cards.ForEach(cardsToShow.Enqueue);
+        scrollRect.Halt();
+        Pool.Holder.GetOrAddRect().AnchoredPosition = Vector2.Zero;
     }
 
     public void Close() => UpdateShowCardZone(ECardShowZone.CLOSE);
@@ -52,19 +61,35 @@ public sealed class BattleView_ShowRoleZones : RefSingleton<BattleView_ShowRoleZ
         {
             Close();
         }
+
+        // One a frame: setting thirty texts at once would be felt.
+        if (cardsToShow.Count > 0)
+        {
+            ShowNextCard();
+        }
     }
 
-    private void RefreshCards(List<BattleData_Card> cards)
-    {
-        foreach ((int i, BattleData_Card card) in cards.Index())
-        {
-            CardItem item = Pool.Spawn();
-            item.ShowCard(card.config.id);
-            item.Object.LocalPosition = new Vector3(0, i % 2 == 0 ? -100 : -60, 0);
-            item.Object.LocalMoveTo(Vector3.Zero, 0.5f).SetEase(Ease.OutCubic);
-        }
+    protected override void OnCreated() => this.Listen<BattleEventBattleEnd>(Close);
 
-        scrollRect.Halt();
-        Pool.Holder.GetOrAddRect().AnchoredPosition = Vector2.Zero;
+    private void ShowNextCard()
+    {
+        float depth = (cardsToShow.Count % 2 == 0) ? 100 : 60;
+        CardItem item = Pool.Spawn();
+        item.ShowCard(cardsToShow.Dequeue().config.id);
+        item.Object.LocalPosition = new Vector3(0, -depth, 0);
+        item.Object.LocalMoveTo(Vector3.Zero, 0.5f).SetEase(Ease.OutCubic);
+    }
+
+    /// <summary>The sheet hides the whole battle, which so needn't be drawn under a scrolling list.</summary>
+    private void ShowBattle(bool isSeen)
+    {
+        TableCards.Alpha = isSeen ? 1 : 0;
+        blinded.ForEach(was => was.Camera.Mask = was.Mask);
+        blinded.Clear();
+        if (!isSeen && Picking.CameraOf(Object) is { } own)
+        {
+            blinded.AddRange(Renderer.Current.Cameras.Where(camera => camera.Order < own.Order).Select(camera => (camera, camera.Mask)));
+            blinded.ForEach(was => was.Camera.Mask = 0);
+        }
     }
 }
