@@ -154,6 +154,22 @@ public static class RunRoads
         Flow.AskIf(DataCenter.Instance.IsNorMalMode(), static () => new ScoreNotice(isFirstPass: false, isWin: false), GoHome);
     }
 
+    /// <summary>The run stays as it is, to be gone on with later; a fight will then begin from its start.</summary>
+    public static void PutAside(bool isInBattle)
+    {
+        if (isInBattle)
+        {
+            StopBattle();
+        }
+        else
+        {
+            Run.SaveData();
+        }
+
+        RunSave.Release();
+        DataCenter.Instance.ChangeGameMode(GameMode.NormalMode);
+    }
+
     /// <summary>Leaves an ended run for the campsite, where no mode holds.</summary>
     public static void GoHome()
     {

@@ -47,6 +47,13 @@ public sealed class UISetting : PopupWindow, IFrameHook
 
     public static string GetAppVersionCode() => $"{Device.Current.Version}({Device.Current.VersionCode})";
 
+    /// <summary>Lets two sliders, each with its switch, show and change the volumes.</summary>
+    public static void BindSounds(Slider music, Toggle hasMusic, Slider sound, Toggle hasSound)
+    {
+        BindSound(music, hasMusic, Settings.Musicvol, Settings.IsMuicMute, static (volume, isMute) => (Settings.Musicvol, Settings.IsMuicMute) = (volume, isMute));
+        BindSound(sound, hasSound, Settings.SoundVol, Settings.IsSoundMute, static (volume, isMute) => (Settings.SoundVol, Settings.IsSoundMute) = (volume, isMute));
+    }
+
     /// <summary>An open list of languages is a step of its own.</summary>
     public override bool OnBackKey()
     {
@@ -70,8 +77,7 @@ public sealed class UISetting : PopupWindow, IFrameHook
 
     protected override void OnStarted()
     {
-        BindSound(MusicSlider, BtnMusic, Settings.Musicvol, Settings.IsMuicMute, static (volume, isMute) => (Settings.Musicvol, Settings.IsMuicMute) = (volume, isMute));
-        BindSound(SoundSlider, BtnSound, Settings.SoundVol, Settings.IsSoundMute, static (volume, isMute) => (Settings.SoundVol, Settings.IsSoundMute) = (volume, isMute));
+        BindSounds(MusicSlider, BtnMusic, SoundSlider, BtnSound);
         panelLan.SetActive(false);
         SlectLan.Click.Add(() => panelLan.SetActive(!panelLan.ActiveSelf));
         BtnBack.Click.Add(Close);

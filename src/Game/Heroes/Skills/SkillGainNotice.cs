@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using Dusmere.ProtoConfig;
 
 /// <summary>The hero has just learnt this skill.</summary>
-public sealed class SkillGainNotice(Skill skill) : Notice
+public sealed class SkillGainNotice(Skill skill) : AbilityGainNotice
 {
     public Skill Skill { get; } = skill;
 }

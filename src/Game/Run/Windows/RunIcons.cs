@@ -27,7 +27,18 @@ public static class RunIcons
 
     public static Sprite? GetJobMeteorIcon(this JobData job) => Find("icon", "Meteor" + JobDataExtern.JobType(job));
 
-    private static Sprite? Find(string set, string? name) => string.IsNullOrWhiteSpace(name) ? null : SpritesLoader.Instance.GetSprite(set, name);
+    public static Sprite? GetHeroPicture(this JobData job) => Find("Hero", JobDataRes.GetRolePrefabName(job));
+
+    /// <summary>The colour of a rune's mount; plain paper for the first level, and for what is no rune.</summary>
+    public static Color GetLevelColor(this Rune? rune) => rune?.level switch
+    {
+        2 => Color.Parse("8FA4FF"),
+        3 => Color.Parse("ECA1FF"),
+        4 => Color.Parse("FFA479"),
+        _ => Styles.Current.Colour("lantern"),
+    };
+
+    public static Sprite? Find(string set, string? name) => string.IsNullOrWhiteSpace(name) ? null : SpritesLoader.Instance.GetSprite(set, name);
 
     private static Sprite? FromCell(string? cell, string complaint)
     {

@@ -1,0 +1,45 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using Dusmere.Engine;
+
+/// <summary>One place of the skill tree: it holds a rune, may come to hold one, or is locked.</summary>
+public sealed class TalentNode : Component, IInterfaceElement
+{
+    public Button Button { get; set; } = null!;
+
+    public Image Mount { get; set; } = null!;
+
+    public Image Icon { get; set; } = null!;
+
+    public SceneObject Question { get; set; } = null!;
+
+    public SceneObject Lock { get; set; } = null!;
+
+    public SceneObject Chose { get; set; } = null!;
+
+    /// <summary>0 while it holds none.</summary>
+    public int RuneId { get; private set; }
+
+    /// <summary>What it may come to hold.</summary>
+    public List<int> Preview { get; private set; } = [];
+
+    [NotAuthored]
+    public bool IsChosen
+    {
+        get => Chose.ActiveSelf;
+        set => Chose.SetActive(value);
+    }
+
+    public void Show(int rune, List<int> preview)
+    {
+        (RuneId, Preview) = (rune, preview);
+        var row = rune == 0 ? null : ConfigureManager.Instance.GetRune(rune);
+        Icon.Sprite = row.GetSprite();
+        Icon.Object.SetActive(row is not null);
+        Mount.Color = row is null ? Styles.Current.Colour("card") : row.GetLevelColor();
+        Question.SetActive(row is null && preview.Count > 0);
+        Lock.SetActive(row is null && preview.Count == 0);
+        Button.Enabled = !Lock.ActiveSelf;
+    }
+}

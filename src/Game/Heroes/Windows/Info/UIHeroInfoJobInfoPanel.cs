@@ -1,0 +1,64 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using Dusmere.Data;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+
+/// <summary>The hero's numbers, his skills and his medicines; a click on one of those explains it.</summary>
+public sealed class UIHeroInfoJobInfoPanel : Component, IInterfaceElement
+{
+    public Image HeroImg { get; set; } = null!;
+
+    public Label JobNameText { get; set; } = null!;
+
+    public HeroBars Bars { get; set; } = null!;
+
+    public Label ManaText { get; set; } = null!;
+
+    public Label ActionText { get; set; } = null!;
+
+    public Label GoldText { get; set; } = null!;
+
+    /// <summary>Its parent is shown only to the necromancer.</summary>
+    public Label PsionicText { get; set; } = null!;
+
+    /// <summary>The empty places; each has a picture "Icon", and a seal "Cost" for a skill's mana.</summary>
+    public UIContainer Skills { get; set; } = null!;
+
+    public UIContainer Medicines { get; set; } = null!;
+
+    public UpdateAwardItem SkillDesc { get; set; } = null!;
+
+    protected override void OnStarted()
+    {
+        var (job, hero, limits) = (PlayerData.Instance.Job, PlayerData.Instance.Hero, ConfigureManager.Instance.defaultConfig);
+        HeroImg.Sprite = job.GetHeroPicture();
+        JobNameText.Text = $"{JobDataRes.GetName(job)} LV{hero.level}";
+        Bars.Show(hero);
+        (ManaText.Text, ActionText.Text, GoldText.Text, PsionicText.Text) = ($"{hero.mp}", $"{hero.action}", $"{hero.coin}", $"{hero.psionicNum}");
+        PsionicText.Object.Parent!.SetActive(JobDataExtern.isNecromancer(job));
+        Fill(Skills, HeroExtern.GetPermanentSkills(hero), limits.PermanentSkillCountLimit);
+        Fill(Medicines, HeroExtern.GetOnceSkills(hero), limits.OnceSkillCountLimit);
+    }
+
+    private void Fill(UIContainer places, List<int> held, int limit) => places.Fresh(int.Max(limit, held.Count), (place, index) =>
+    {
+        var skill = index < held.Count ? ConfigureManager.Instance.GetSkill(held[index]) : null;
+        place.Find("Icon")!.SetActive(skill is not null);
+        place.Find("Cost")!.SetActive(skill?.IsMedicine() == false);
+        place.Get<Button>()!.Enabled = skill is not null;
+        if (skill is not null)
+        {
+            place.Need<Image>("Icon").Sprite = skill.GetIcon();
+            place.Need<Label>("Cost/Text").Text = $"{skill.manaCost}";
+            place.Get<Button>()!.Click.Add(() => ShowSkill(skill));
+        }
+    });
+
+    private void ShowSkill(Skill skill)
+    {
+        SkillDesc.Object.SetActive(true);
+        SkillDesc.ShowItem(skill);
+    }
+}

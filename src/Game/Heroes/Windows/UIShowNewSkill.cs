@@ -1,0 +1,29 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+using Dusmere.Guide;
+
+/// <summary>A skill or a rune that the hero has gained.</summary>
+[TemplatePath("PopWindow/NewUINewSkill")]
+public sealed class UIShowNewSkill : ShowcaseWindow<AbilityGainNotice>
+{
+    public Image Mount { get; set; } = null!;
+
+    protected override void Show()
+    {
+        AudioManager.Shot("huodexinshenqi");
+        if (Prompt is RuneGainNotice { Rune: var rune })
+        {
+            View.Title.SetTextByKey(rune.IsInSkillTree() ? "UINewEquip" : "AddRune");
+            View.Show(rune.GetSprite(), rune.GetName(), CardText.Current.Emphasize(rune.GetDoc()));
+            Mount.Color = rune.GetLevelColor();
+        }
+        else if (Prompt is SkillGainNotice { Skill: var skill })
+        {
+            View.Title.SetTextByKey("UINewSkillHL");
+            View.Show(skill.GetIcon(), skill.GetName(), CardText.Current.Emphasize(skill.GetDocWithCost()));
+        }
+
+        EventCenter.instance.Raise(new GuideEventGetNewSkill(View.BtnOK.Object));
+    }
+}

@@ -1,0 +1,28 @@
+namespace Dusmere.Game;
+
+using System.Linq;
+using Dusmere.Engine;
+
+/// <summary>The soul of a beaten monster, and its price.</summary>
+[TemplatePath("PopWindow/UISoulCard")]
+public sealed class UISoulCard : PromptWindow<SoulCardPrompt>
+{
+    public CardItem Card { get; set; } = null!;
+
+    public LocalizedText ConfirmText { get; set; } = null!;
+
+    public Label NowPsionicNumText { get; set; } = null!;
+
+    public void Make() => Prompt.Make();
+
+    public void GiveUp() => Prompt.Skip();
+
+    protected override void Show()
+    {
+        Card.ShowCard(Prompt.Card);
+        Card.ExtraDescSetActive(true);
+        ConfirmText.SetTextByKey("UIBtnMakeSoulCard", Prompt.Price.ToPsionicStr());
+        ConfirmText.Color = Styles.Current.Colour(Prompt.CanMake ? "ink" : "ember");
+        NowPsionicNumText.Text = PlayerData.Instance.Hero.psionicNum.ToPsionicStr();
+    }
+}

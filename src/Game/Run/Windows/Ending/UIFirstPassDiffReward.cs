@@ -1,0 +1,63 @@
+namespace Dusmere.Game;
+
+using System.Linq;
+using Dusmere.Engine;
+
+/// <summary>A parcel for the first pass of a difficulty: a click unwraps it, and cards or meteors come out.</summary>
+[TemplatePath("PopWindow/UIFirstPassDiffReward")]
+public sealed class UIFirstPassDiffReward : PromptWindow<FirstClearGiftPrompt>
+{
+    public Showcase View { get; set; } = null!;
+
+    /// <summary>Has animations "OpenGift" below it.</summary>
+    public SceneObject Gift { get; set; } = null!;
+
+    public Button BtnOpen { get; set; } = null!;
+
+    public UIContainer Cards { get; set; } = null!;
+
+    public void OpenGift()
+    {
+        if (Prompt.IsWrapped)
+        {
+            AudioManager.Shot("kabao");
+            Gift.PlayAnimations("OpenGift", below: true);
+            Prompt.Unwrap();
+        }
+    }
+
+    protected override void OnStarted()
+    {
+        View.BtnOK.Click.Add(Prompt.Confirm);
+        base.OnStarted();
+    }
+
+    protected override void Show()
+    {
+        View.Title.SetTextByKey($"UITittleRewardDiff{Prompt.Level}");
+        View.BtnOK.Object.SetActive(!Prompt.IsWrapped);
+        BtnOpen.Object.SetActive(Prompt.IsWrapped);
+        if (Prompt is not { IsWrapped: false, Gift: { } gift })
+        {
+            View.Show(null, Prompt.IsWrapped ? RunAsking.Text("UIUnwrapGift") : "");
+        }
+        else if (gift.prefabType == "CardUnlock")
+        {
+            View.Show(null, RunAsking.Text("UIGiftCardsHint"));
+            Cards.Fresh(gift.prefabParams.ToIntList(';'), static (item, card, _) =>
+            {
+                item.Get<CardItem>()!.ShowCard(card);
+                item.Get<CardItem>()!.HideCardDescription();
+            });
+        }
+        else
+        {
+            // A job's own meteors name the job before their number.
+            View.Show(
+                RunIcons.Find("icon", gift.prefabParams.IsHasContent() ? gift.prefabParams : "Meteor"),
+                RunAsking.Text("UIDescFirstPassMeteorReward", gift.functionParams.ToIntList(';').LastOrDefault()));
+        }
+    }
+
+    protected override void OnBack() => Prompt.Answers.First().Give();
+}

@@ -1,0 +1,6 @@
+namespace Dusmere.Game;
+
+internal sealed class UIShowUnlockBrokenStateSample : PromptSample<UIShowUnlockBrokenState>
+{
+    protected override Prompt MakePrompt() => new LastPageOpenedNotice(0);
+}

@@ -1,0 +1,20 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Linq;
+using Dusmere.Engine;
+using Dusmere.QellData;
+
+/// <summary>The elements that the elementalist has been given.</summary>
+[TemplatePath("PopWindow/UIShowGetElements")]
+public sealed class UIShowGetElements : ShowcaseWindow<ElementsGainNotice>
+{
+    /// <summary>Each item is a picture with a label "Count".</summary>
+    public UIContainer Elements { get; set; } = null!;
+
+    protected override void Show() => Elements.Fresh([.. Enum.GetValues<ElementType>().Where(element => Prompt.Elements.Count(element) > 0)], (item, element, _) =>
+    {
+        item.Get<Image>()!.Sprite = element.GetIcon();
+        item.Need<Label>("Count").Text = $"+{Prompt.Elements.Count(element)}";
+    });
+}

@@ -1,0 +1,10 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>The psionic points that a new floor gives the necromancer.</summary>
+[TemplatePath("PopWindow/UIShowGetPsionic")]
+public sealed class UIShowGetPsionic : ShowcaseWindow<PsionicGainNotice>
+{
+    protected override void Show() => View.Show(View.Icon.Sprite, $"×{Prompt.Points}", RunAsking.Text("UIGetPsionicDesc", Prompt.Points));
+}

@@ -1,0 +1,108 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+using Dusmere.Guide;
+
+/// <summary>The pause of a run, part of the map's and of the battle's screen: sound, speed, and the ways back and out.</summary>
+public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFrameHook
+{
+    /// <summary>The way back leads before the fight, not to the floor's start.</summary>
+    public bool IsInBattle { get; set; }
+
+    public Slider MusicSlider { get; set; } = null!;
+
+    public Slider SoundSlider { get; set; } = null!;
+
+    public Toggle BtnMusic { get; set; } = null!;
+
+    public Toggle BtnSound { get; set; } = null!;
+
+    public Toggle ToggleMute { get; set; } = null!;
+
+    public Toggle ToggleSpeed { get; set; } = null!;
+
+    public Label BackText { get; set; } = null!;
+
+    public Button MainMenuBtn { get; set; } = null!;
+
+    public Button BtnGiveUp { get; set; } = null!;
+
+    public Button BtnPassGuide { get; set; } = null!;
+
+    private static bool IsGuiding => GuideManager.Instance.IsGuiding;
+
+    public void HideThisWindow() => Object.SetActive(false);
+
+    public void GoBack()
+    {
+        if (IsInBattle)
+        {
+            Object.SetActive(!RunRoads.BackToBeforeBattle());
+        }
+        else if (PlayerData.Instance.Hero.BackThisFloorNum < 1)
+        {
+            RunStage.Tip("UINoChanceBackThisFloor");
+        }
+        else
+        {
+            RunAsking.AreYouSure(RunAsking.Text("UI05FloorSaveBtn"), RunAsking.Text("UIBackToFloorHint"), () => Object.SetActive(!RunRoads.BackToFloorStart()));
+        }
+    }
+
+    public void GoMainMenu() => RunAsking.AreYouSure(RunAsking.Text("UI05ConfirmText"), RunAsking.Text("UIToMainMenuHint"), LeaveForMenu);
+
+    public void GiveUp() => new DefeatPrompt(isGiveUp: true).Ask();
+
+    public void PassGuide()
+    {
+        GuideManager.Instance.JumpGuide();
+        GuideManager.Instance.BackRecordData();
+        GuideManager.Instance.IsGuiding = false;
+        LeaveForMenu();
+    }
+
+    public void OnFrame()
+    {
+        if (!PopupWindowManager.Instance.isAnyWindowShowing && Input.Current.Take(Key.Escape))
+        {
+            HideThisWindow();
+        }
+    }
+
+    protected override void OnStarted()
+    {
+        UISetting.BindSounds(MusicSlider, BtnMusic, SoundSlider, BtnSound);
+        BtnMusic.Changed.Add(_ => ShowMute());
+        BtnSound.Changed.Add(_ => ShowMute());
+        ShowMute();
+        ToggleMute.Changed.Add(isMute => BtnMusic.Value = BtnSound.Value = !isMute);
+        ToggleSpeed.Changed.Add(OnSpeedChanged);
+    }
+
+    protected override void OnEnabled()
+    {
+        var hero = PlayerData.Instance.heroData;
+        BackText.Text = IsInBattle
+            ? $"{RunAsking.Text("UIBackToBeforeBattle")}({hero?.BackBeforeBattleNum})"
+            : $"{RunAsking.Text("UI05FloorSaveBtn")}({hero?.BackThisFloorNum})";
+        ToggleSpeed.SetSilently(Preferences.Current.GetInt(BattleAnimData.key_battleSpeed) == 1);
+        MainMenuBtn.Object.SetActive(!IsGuiding);
+        BtnGiveUp.Object.SetActive(!IsGuiding && PlayerData.Instance.CurrentMap is not null);
+        BtnPassGuide.Object.SetActive(IsGuiding);
+    }
+
+    private static void OnSpeedChanged(bool isOn)
+    {
+        Preferences.Current.SetInt(BattleAnimData.key_battleSpeed, isOn.ToInt());
+        BattleAnimData.Instance.OrNone()?.InitBattleSpeed();
+    }
+
+    private void ShowMute() => ToggleMute.SetSilently(!BtnMusic.Value && !BtnSound.Value);
+
+    private void LeaveForMenu()
+    {
+        HideThisWindow();
+        RunRoads.PutAside(IsInBattle);
+        LevelManager.Instance.LoadMainMenu(false);
+    }
+}

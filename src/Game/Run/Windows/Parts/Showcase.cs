@@ -1,0 +1,29 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>Something that pops up from a small open book, with its name and a word about it: what most notices look like.</summary>
+public sealed class Showcase : Component, IInterfaceElement
+{
+    public LocalizedText Title { get; set; } = null!;
+
+    public Image Icon { get; set; } = null!;
+
+    public Label NameText { get; set; } = null!;
+
+    public Label DescText { get; set; } = null!;
+
+    /// <summary>The slip with both texts.</summary>
+    public SceneObject Slip { get; set; } = null!;
+
+    public Button BtnOK { get; set; } = null!;
+
+    public void Show(Sprite? icon, string name, string description = "")
+    {
+        Icon.Object.SetActive(icon is not null);
+        Icon.Sprite = icon;
+        Slip.SetActive(name.Length + description.Length > 0);
+        ConfirmBox.Show(NameText, name);
+        ConfirmBox.Show(DescText, description);
+    }
+}

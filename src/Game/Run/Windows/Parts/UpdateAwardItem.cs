@@ -1,0 +1,46 @@
+namespace Dusmere.Game;
+
+using System;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+
+/// <summary>A slip with a mounted picture, a name and a description: an award, a rune, a skill or a medicine.</summary>
+public sealed class UpdateAwardItem : Component, IInterfaceElement
+{
+    public Image Icon { get; set; } = null!;
+
+    /// <summary>The rosette behind the picture; its colour tells a rune's level.</summary>
+    public Image Mount { get; set; } = null!;
+
+    public Label NameTxt { get; set; } = null!;
+
+    public Label DescText { get; set; } = null!;
+
+    /// <summary>The whole slip; it takes no pointer until it is given something to do.</summary>
+    public Button BtnChose { get; set; } = null!;
+
+    /// <summary>Glitter over the picture of a rune that is on offer.</summary>
+    public SceneObject Glitter { get; set; } = null!;
+
+    public void ShowItem(DropStaff award) => Show(award.GetIcon(), award.GetName(), award.GetDesc(), award.IsRune() ? ConfigureManager.Instance.GetRune(award.num) : null);
+
+    public void ShowItem(Rune rune) => Show(rune.GetSprite(), rune.GetName(), rune.GetDoc(), rune);
+
+    public void ShowItem(Skill skill) => Show(skill.GetIcon(), skill.GetName(), skill.GetDocWithCost(), null);
+
+    public void Offer(string name, Action take)
+    {
+        Object.Name = name;
+        BtnChose.Enabled = true;
+        BtnChose.Click.Add(take);
+    }
+
+    private void Show(Sprite? icon, string name, string description, Rune? rune)
+    {
+        Icon.Sprite = icon;
+        Mount.Color = rune.GetLevelColor();
+        NameTxt.Text = name;
+        DescText.Text = CardText.Current.Emphasize(description);
+        Glitter.SetActive(rune is not null && BtnChose.Enabled);
+    }
+}
