@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System.Linq;
+using Dusmere.QellData;
 
 /// <summary>For samples: makes the run's hero one who has come a long way.</summary>
 internal static class SampleHero
@@ -19,7 +20,7 @@ internal static class SampleHero
         hero.cards.AddRange(SampleCards.Ids(36).Where(static (_, place) => place % 3 == 0));
         hero.EquipRunes.AddRange(tables.GetRuneConfig()!.Values.Where(static rune => !rune.IsInSkillTree()).Take(7).Select(static rune => rune.ID));
         var heads = run.GetPreviewTalentLv1([]);
-        hero.EquipRunes.AddRange(heads[0], run.GetPreviewTalentLv2(heads[0])[0], heads[1]);
+        hero.EquipRunes.AddRange([heads[0], run.GetPreviewTalentLv2(heads[0])[0], heads[1]]);
         foreach (var skill in tables._allSkills.Values)
         {
             HeroExtern.AddSkill(hero, SkillDataExtern.CreateSkillData(skill.id), null, isNeedPop: false);

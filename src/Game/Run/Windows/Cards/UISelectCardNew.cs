@@ -64,7 +64,7 @@ public sealed class UISelectCardNew : PromptWindow<CardOfferPrompt>
     private void ShowOffer(SceneObject offer, int id, int place)
     {
         offer.Name = "Offer" + place;
-        var card = offer.Need<CardItem>("Hanger/Card");
+        var card = offer.Need<CardItem>("Hanger/Sheet/Card");
         card.ShowCard(id);
         card.HideCardDescription();
         card.Get<OpenCardEffects>()?.openEffects(id);

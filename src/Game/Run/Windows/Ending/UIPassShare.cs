@@ -65,7 +65,6 @@ public sealed class UIPassShare : PromptWindow<ChapterClearPrompt>
     {
         item.Get<Image>()!.Sprite = RunIcons.Find("PassShare", ((CardColorType)card.cardType).ToString());
         item.Need<Label>("NameText").Text = card.NameCH();
-        item.Need<Label>("NameText").Color = Styles.Current.Colour(card.IsUpgradeCard() ? "sun" : "cream");
         item.Need<Label>("NumText").Text = $"×{Hero.cards.Count(id => id == card.id)}";
     }
 
