@@ -17,7 +17,7 @@ public static class GameStart
         new("window", "NAME", "show the sample of one window"),
         new("list", "windows", "print the names of those samples"),
         new("fight", "MONSTER", "start in a battle against that monster"),
-        new("cards", "FIRST", "the cards that --scene CardSheet shows"),
+        new("cards", "ID[,ID...]", "the cards that --scene CardSheet shows: thirty from one id on, or those listed"),
         new("developer", "", "switch the developer's tools on"),
     ];
 

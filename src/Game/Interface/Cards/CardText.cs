@@ -65,9 +65,11 @@ public sealed partial class CardText
 
     private static string Unbroken(string text) => $"<nobr>{text}</nobr>";
 
-    // Short clauses stay whole; a long one begins on a line of its own.
+    // Short clauses stay whole; a long one begins on a line of its own, and leaves no lone sign on its last.
     private string Effect(string sentence) => string.Concat(AfterComma().Split(sentence).Select((clause, place) =>
-        Tags().Replace(clause, "").Length <= ShortClause ? Unbroken(Emphasize(clause)) : (place > 0 ? "\n" : "") + Emphasize(clause)));
+        Tags().Replace(clause, "").Length <= ShortClause
+            ? Unbroken(Emphasize(clause))
+            : (place > 0 ? "\n" : "") + LastSigns().Replace(Emphasize(clause), Unbroken("$0"))));
 
     private void LearnWords()
     {
@@ -100,6 +102,9 @@ public sealed partial class CardText
 
     [GeneratedRegex("<[^>]*>")]
     private static partial Regex Tags();
+
+    [GeneratedRegex("(?:[^<>](?:<[^>]*>)*){3}$")]
+    private static partial Regex LastSigns();
 
     [GeneratedRegex("(?<=[，；])(?!$)")]
     private static partial Regex AfterComma();
