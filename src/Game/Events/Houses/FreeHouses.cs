@@ -15,7 +15,7 @@ internal static class FreeHouses
         {
             int life = ConfigureManager.Instance.defaultConfig.AddMaxHpValueByAd;
             PlayerData.Instance.AddMaxHp(life);
-            RunStage.Tip("AddMaxHp", life);
+            RunStage.Tip("TipJoined", LocalizationManager.Instance.GetString("AddMaxHp"), life);
         });
 
     public static void Heal(GridData cell) => Give(

@@ -31,8 +31,10 @@ public static class Houses
         }
     }
 
-    private static Prompt? Keeper(GridData cell) => cell.gridType switch
+    /// <summary>What the house of a cell asks; none for those that ask nothing.</summary>
+    internal static Prompt? Keeper(GridData cell) => cell.gridType switch
     {
+        GridType.Chest => new ChestPrompt(cell, isTrueGrid: true),
         GridType.Anvil => new AnvilPrompt(cell),
         GridType.Monastery => new MonasteryPrompt(cell),
         GridType.CardShop or GridType.ArtifactShop => new ShopPrompt(cell),
@@ -64,7 +66,7 @@ public static class Houses
             Run.SaveData();
         }
 
-        new ChestPrompt(cell, isTrueGrid: true).Ask();
+        Keeper(cell)!.Ask();
     }
 
     private static bool DrawMimic(GridData.ChestContent mimic)

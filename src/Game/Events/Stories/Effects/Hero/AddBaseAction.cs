@@ -6,7 +6,7 @@ public sealed class AddBaseAction : RandomEventEffectInt
 {
     protected override void Apply()
     {
-        Toast("AddBaseAction", Value);
+        ToastThenAmount("AddBaseAction", Value);
         Delegates.AddBaseAction(Value);
     }
 }

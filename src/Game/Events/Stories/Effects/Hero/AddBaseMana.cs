@@ -7,6 +7,6 @@ public sealed class AddBaseMana : RandomEventEffectInt
     protected override void Apply()
     {
         Delegates.AddBaseMana(Value);
-        Toast("AddBaseMana", Value);
+        ToastThenAmount("AddBaseMana", Value);
     }
 }

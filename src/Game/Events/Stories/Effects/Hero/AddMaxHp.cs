@@ -8,7 +8,7 @@ public sealed class AddMaxHp : RandomEventEffectInt
 {
     protected override void Apply()
     {
-        Toast(Value > 0 ? "AddMaxHp" : "LossMaxHp", Math.Abs(Value));
+        ToastThenAmount(Value > 0 ? "AddMaxHp" : "LossMaxHp", Math.Abs(Value));
         Run.AddMaxHp(Value);
         if (Value > 0)
         {

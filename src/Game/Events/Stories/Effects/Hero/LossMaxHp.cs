@@ -6,7 +6,7 @@ public sealed class LossMaxHp : RandomEventEffectInt
 {
     protected override void Apply()
     {
-        Toast("LossMaxHp", Value);
+        ToastThenAmount("LossMaxHp", Value);
         Delegates.LossMaxHP(Value);
     }
 }

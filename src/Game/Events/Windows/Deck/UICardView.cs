@@ -1,0 +1,68 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Linq;
+using System.Numerics;
+using Dusmere.ProtoConfig;
+
+/// <summary>The hero's deck, to look through or to name one card of. It changes nothing: the opener gets the card.</summary>
+[TemplatePath("PopWindow/UICardView")]
+public sealed class UICardView : PopupWindow
+{
+    public UICardView() => isOpaque = isHideSecene = isHideMainUI = false;
+
+    public DeckPicker Picker { get; set; } = null!;
+
+    public CardProcess process { get; set; }
+
+    /// <summary>Keeps only the cards that it accepts.</summary>
+    public Predicate<int>? selectCard { get; set; }
+
+    /// <summary>Gets the chosen card, when the window has closed.</summary>
+    public Action<int>? onSelectCard { get; set; }
+
+    /// <summary>As it is shown.</summary>
+    public string? selectWndTitle { get; set; }
+
+    /// <summary>The button's text for a card, instead of the usual one.</summary>
+    public Func<int, string>? str_funcButton { get; set; }
+
+    public void Leave() => Close();
+
+    public void Pick()
+    {
+        if (Picker.IsBusy)
+        {
+            return;
+        }
+
+        Picker.IsBusy = true;
+        CanCloseByBackKey = false;
+        if (process == CardProcess.DELETE)
+        {
+            Picker.NowCard.Delete(Vector2.Zero, needDomoveAndDoscale: false, HandOver);
+        }
+        else
+        {
+            HandOver();
+        }
+    }
+
+    protected override void OnStarted()
+    {
+        var texts = LocalizationManager.Instance;
+        var cards = DeckList.Rows(PlayerData.Instance.Hero.cards.FindAll(selectCard ?? (static _ => true)))
+            .OrderByDescending(static card => card.cardType == (int)CardType.Equipment)
+            .ThenByDescending(static card => card.id);
+        string usual = texts.GetString(process == CardProcess.DELETE ? "deleteCard" : "UI10SelectBtn");
+        Picker.Show(selectWndTitle ?? texts.GetString("viewCard"), cards, card => Picker.BtnPick.Show(str_funcButton?.Invoke(card.id) ?? usual));
+        Picker.BtnPick.Object.SetActive(process != CardProcess.VIEW);
+    }
+
+    private void HandOver()
+    {
+        int card = Picker.List.CurCardId;
+        Close();
+        onSelectCard?.Invoke(card);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+
+/// <summary>The deck's arcane cards, and for the one in focus all that it can become.</summary>
+public sealed class UIElementInfusionNew : Component, IInterfaceElement
+{
+    private readonly List<ChoseCardItem> offers = [];
+    private ElementPrompt? prompt;
+
+    public DeckList List { get; set; } = null!;
+
+    public ChoseCardItem ElementCardItem { get; set; } = null!;
+
+    public SceneObject TipNoArcaneCard { get; set; } = null!;
+
+    public void Show(ElementPrompt shown)
+    {
+        if (prompt is null)
+        {
+            List.Focused += FreshElementCards;
+        }
+
+        prompt = shown;
+        ClearOffers();
+        List.Show(DeckList.PrayersFirst(shown.ArcaneCards));
+        TipNoArcaneCard.SetActive(List.CurCardId == 0);
+    }
+
+    private void FreshElementCards(int arcaneCard)
+    {
+        ClearOffers();
+        foreach (NewCard form in ElementPrompt.FormsOf(arcaneCard))
+        {
+            ChoseCardItem offer = OfferRow.Lay(ElementCardItem, "Offer" + offers.Count, () => prompt!.Infuse(arcaneCard, form.id)).InitCard(form.id);
+            offer.BuyBtn.Show(ElementText.Recipe(form.GetElementsRecipe()), form.CanUpgradeThisElementsCard());
+            offer.BuyBtn.Caption.Color = ColorClass.colorCanBuy;
+            offers.Add(offer);
+        }
+    }
+
+    private void ClearOffers()
+    {
+        offers.ForEach(static offer => offer.Object.Destroy());
+        offers.Clear();
+    }
+}

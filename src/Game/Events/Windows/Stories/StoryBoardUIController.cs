@@ -1,0 +1,69 @@
+namespace Dusmere.Game;
+
+using System;
+using Dusmere.Engine;
+
+/// <summary>A page of a story as an open book: picture and text on the left, the choices on the right.</summary>
+[TemplatePath("PopWindow/EventPanelNew")]
+public sealed class StoryBoardUIController : PromptWindow<StoryPrompt>
+{
+    public Label titleTxt { get; set; } = null!;
+
+    public Label storyTxt { get; set; } = null!;
+
+    public Image img { get; set; } = null!;
+
+    /// <summary>The hidden pattern of the choices.</summary>
+    public StoryChoice choice { get; set; } = null!;
+
+    public AlphaGroup canvasGroup { get; set; } = null!;
+
+    public float fadeInTime { get; set; }
+
+    public float fadeOutTime { get; set; }
+
+    /// <summary>A text that is missing shows as none, not as its key.</summary>
+    internal static string TextOrNone(string key) => key.Length > 0 && LocalizationManager.Instance.GetString(key) is var text && text != key ? text : "";
+
+    protected override void Show()
+    {
+        titleTxt.Text = TextOrNone(Prompt.TitleKey);
+        storyTxt.Text = Prompt.Monster is { } monster ? TextForm.Fill(TextOrNone(Prompt.StoryKey), TextOrNone(monster.name ?? "")) : TextOrNone(Prompt.StoryKey);
+        img.Sprite = SpriteSets.Current.Get("RandomEvent", Prompt.Picture);
+        for (int i = 0; i < Prompt.Options.Count; i++)
+        {
+            int index = i;
+            SceneObject made = UIExtern.AddPrefabChild(choice.Object.Parent!, choice.Object);
+            made.Name = "Choice" + index;
+            made.Get<StoryChoice>()!.Show(Prompt.Options[index], () => Press(index));
+        }
+
+        AudioManager.Shot("PageTurn");
+        canvasGroup.Alpha = 0;
+        canvasGroup.FadeTo(1, fadeInTime);
+    }
+
+    private void Press(int index)
+    {
+        if (!Prompt.WantsCard)
+        {
+            FadeOut(() => Prompt.Choose(index));
+        }
+        else if (PopupWindowManager.Instance.showPopupWindow<UICardView>() is { } deck)
+        {
+            deck.process = CardProcess.SELECTCARD;
+            deck.selectWndTitle = LocalizationManager.Instance.GetString("selectCardWorship");
+            deck.onSelectCard = card => FadeOut(() => Prompt.Offer(card));
+        }
+    }
+
+    /// <summary>The answer is given when the book has gone, so that what follows from it has the screen to itself.</summary>
+    private void FadeOut(Action answer)
+    {
+        if (canvasGroup.IsUsable)
+        {
+            canvasGroup.IsUsable = false;
+            canvasGroup.FadeTo(0, fadeOutTime).OnComplete(answer);
+        }
+    }
+}

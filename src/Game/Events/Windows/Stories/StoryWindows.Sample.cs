@@ -1,0 +1,30 @@
+namespace Dusmere.Game;
+
+using System.Linq;
+
+/// <summary>The wordiest page that has three buttons, for a hero who can afford little.</summary>
+internal sealed class StoryBoardUIControllerSample : PromptSample<StoryBoardUIController>
+{
+    public override string? WayOut => null;
+
+    public override bool StaysAtBackKey => true;
+
+    protected override Prompt MakePrompt()
+    {
+        Run.Hero.coin = 10;
+        var story = Tables.GetAllRandomEvents().Values.MaxBy(static row => Length(Tables.GetStoryBoard(row.startStoryboard)!))!;
+        return StoryPrompt.Choices(story.name!, RandomEventStoryBoardManager.Instance.GetPage(story.startStoryboard)!, static _ => { });
+    }
+
+    private static int Length(ProtoConfig.StoryBoard page) =>
+        new[] { page.story, page.choiceDescription1, page.choiceDescription2, page.choiceDescription3 }.Sum(static key => StoryBoardUIController.TextOrNone(key ?? "").Length);
+}
+
+internal sealed class UICardChioceSample : PromptSample<UICardChioce>
+{
+    public override string? WayOut => null;
+
+    public override bool StaysAtBackKey => true;
+
+    protected override Prompt MakePrompt() => new DiscoverPrompt([.. SampleCards.Ids(2), SampleCards.Wordy.id]);
+}
