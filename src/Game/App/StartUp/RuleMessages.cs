@@ -7,6 +7,7 @@ internal static class RuleMessages
     {
         EventCenter bus = EventCenter.instance;
         bus.AddListener<UIEventShowTip>(ShowTip);
+        bus.AddListener<HouseHealedEvent>(static _ => AudioManager.Shot("huixue"));
         bus.AddListener<UIEventUpdateAppearence>(static _ => CampsiteManager.Find()?.UpdateAppearence());
         bus.AddListener<UIEventOldDataConverted>(static e => PopupWindowManager.Instance.showPopupWindow<UINoticeUpgradeOldData>()?.Converted = e);
     }

@@ -45,7 +45,7 @@ public sealed class UIChestPanelNew : HouseWindow<ChestPrompt>
         base.OnStarted();
         if (rows.Values.FirstOrDefault() is { } first)
         {
-            EventCenter.instance.Raise(new GuideEventShowChestPanel(first.BuyBtn.Object));
+            EventCenter.instance.Raise(new Guide.GuideEventShowChestPanel(first.BuyBtn.Object));
         }
     }
 

@@ -20,6 +20,6 @@ public sealed class UICollectorPanel : HouseWindow<MonasteryPrompt>
         BtnAddBonus.Show($"{Text("house_rest")} {QellExternsion.GetIcon("Hp")}+{MonasteryPrompt.RecoverHpvalue}");
         BtnForgetCard.Show(Text("UISelectCardToSell"));
         BtnForgetCard.Object.SetActive(Prompt.BuysCards);
-        EventCenter.instance.Raise(new GuideEventShowHealthPool());
+        EventCenter.instance.Raise(new Guide.GuideEventShowHealthPool());
     }
 }

@@ -10,6 +10,6 @@ public sealed class UIHealthPool : HouseOfferWindow<HealthPoolPrompt>
     protected override void OnStarted()
     {
         base.OnStarted();
-        EventCenter.instance.Raise(new GuideEventShowHealthPool(Leave, Accept));
+        EventCenter.instance.Raise(new Guide.GuideEventShowHealthPool(Leave, Accept));
     }
 }
