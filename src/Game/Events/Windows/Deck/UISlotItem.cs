@@ -38,7 +38,7 @@ public sealed class UISlotItem : Component, IInterfaceElement
         Title.Color = Styles.Current.Colour(card.IsUpgradeCard() ? "sun" : "cream");
         Icon.Object.SetActive(card.costIconType != 0);
         Icon.Sprite = SpriteSets.Current.Get("CardFactions", card.costIconType == 1 ? "CostMana" : "CostAction");
-        Cost.Text = card.CostForShowUi();
+        Cost.Text = $"{(card.costIconType == 1 ? card.manaCost : card.actionCost)}";
         Button.Click.Add(() => pressed(this));
     }
 }

@@ -1,5 +1,7 @@
 namespace Dusmere.Game;
 
+using Dusmere.Engine;
+
 /// <summary>The monastery's door: sell a card, or rest.</summary>
 [TemplatePath("PopWindow/UICollectorPanel")]
 public sealed class UICollectorPanel : HouseWindow<MonasteryPrompt>
@@ -8,7 +10,7 @@ public sealed class UICollectorPanel : HouseWindow<MonasteryPrompt>
 
     public ActionButton BtnAddBonus { get; set; } = null!;
 
-    public LocalizedText DescText { get; set; } = null!;
+    public Label DescText { get; set; } = null!;
 
     public void OpenSellCardPanel() => Prompt.SellCard();
 
@@ -16,7 +18,7 @@ public sealed class UICollectorPanel : HouseWindow<MonasteryPrompt>
 
     protected override void Show()
     {
-        DescText.SetTextByKey("Monastery_desc", MonasteryPrompt.RecoverHpvalue);
+        DescText.Text = CardText.Current.Emphasize(Text("Monastery_desc", MonasteryPrompt.RecoverHpvalue));
         BtnAddBonus.Show($"{Text("house_rest")} {QellExternsion.GetIcon("Hp")}+{MonasteryPrompt.RecoverHpvalue}");
         BtnForgetCard.Show(Text("UISelectCardToSell"));
         BtnForgetCard.Object.SetActive(Prompt.BuysCards);

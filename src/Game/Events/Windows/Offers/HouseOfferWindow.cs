@@ -17,7 +17,7 @@ public abstract class HouseOfferWindow<T> : HouseWindow<T> where T : HouseOffer
 
     protected override void Show()
     {
-        DescText.Text = Description;
+        DescText.Text = CardText.Current.Emphasize(Description);
         BtnYes.Show(YesText, Prompt.Refusal is null);
     }
 }

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System.Linq;
 using Dusmere.QellData;
 
 internal sealed class UIChancelPanelSample() : HouseSample<UIChancelPanel>(GridType.Chancel);
@@ -8,6 +9,9 @@ internal sealed class UIWatchTowerPanelSample() : HouseSample<UIWatchTowerPanel>
 
 internal sealed class UIWishingWellPanelSample() : HouseSample<UIWishingWellPanel>(GridType.WishingWell);
 
-internal sealed class UIRuneShopPanelSample() : HouseSample<UIRuneShopPanel>(GridType.RuneShop);
+internal sealed class UIRuneShopPanelSample() : HouseSample<UIRuneShopPanel>(GridType.RuneShop)
+{
+    protected override void Stock(GridData cell) => cell.runeShopData = new() { resultRuneId = Tables.runeConfig.Keys.Last() };
+}
 
 internal sealed class UIHealthPoolSample() : HouseSample<UIHealthPool>(GridType.HealthPool);
