@@ -12,9 +12,7 @@ public static class OrdinaryErrors
         "玩家Hp已经小于0",
         "draw card num : 0",
 
-        // The tables hold too few cards of a class and level, or too few stories; the draw makes do without.
+        // The tables hold too few cards of a class and level; the draw makes do without.
         "can not get drop card!",
-        "There is NO MORE RandomEvent Config",
-        "random event is zero",
     ];
 }

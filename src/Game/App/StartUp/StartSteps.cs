@@ -14,6 +14,7 @@ internal static class StartSteps
         new("LevelManager init!", static () => LevelManager.Instance.Init()),
         new("AchievementManager init!", static () => AchievementManager.Instance.Init()),
         new("MapDataManager init!", static () => MapDataManager.Instance.Init()),
+        new("RandomEventsManager Init!", static () => RandomEventsManager.Instance.Init()),
         new("AudioManager Init!", static () => AudioManager.Instance.Init()),
         new("TipWindowManager Init!", static () => TipWindowManager.Instance.Init()),
         new("Scoremanager Init", static () => ScoreManager.Instance.Init()),

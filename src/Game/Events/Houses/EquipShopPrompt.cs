@@ -19,7 +19,11 @@ public sealed class EquipShopPrompt(GridData cell) : HousePrompt(cell)
         {
             Deal(isLast: true, done =>
             {
-                Hero.EquipRunes.Remove(rune.ID);
+                if (!Hero.EquipRunes.Remove(rune.ID))
+                {
+                    Run.Job.startRune.Remove(rune.ID);
+                }
+
                 Run.AddCoin(rune.SellCost);
                 MapDataExtern.SetEmpty(Cell);
                 done();
