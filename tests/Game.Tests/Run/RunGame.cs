@@ -11,6 +11,9 @@ using Xunit;
 /// <summary>A game without a screen, with the shipped tables, in which runs are played.</summary>
 internal sealed class RunGame : WatchedGame
 {
+    /// <summary>What is logged for the heroes whose cards and runes don't fill every pool yet.</summary>
+    public static readonly string[] PoolsRunDry = ["出现卡牌数量不够", "无法随机到"];
+
     private readonly IRunPlayer player;
     private GameContext context = null!;
     private GameContext.Scope scope;
@@ -46,17 +49,52 @@ internal sealed class RunGame : WatchedGame
 
     public T Asked<T>() where T : Prompt => Assert.IsAssignableFrom<T>(Top);
 
-    /// <summary>Gives each prompt its first answer until none is left; tells their classes.</summary>
-    public string AnswerAll()
+    /// <summary>Answers each prompt, by default with its first answer, until none is left; tells their classes.</summary>
+    public string AnswerAll(Func<Prompt, Answer>? choose = null)
     {
         var asked = new List<string>();
         while (Top is { } prompt)
         {
             asked.Add(prompt.GetType().Name);
-            prompt.Answers.First().Give();
+            (choose?.Invoke(prompt) ?? prompt.Answers.First()).Give();
         }
 
         return string.Join(' ', asked);
+    }
+
+    /// <summary>Goes on, by the last answer of each prompt, until one of this class is asked.</summary>
+    public void AnswerUntil<T>() where T : Prompt
+    {
+        for (int i = 0; i < 50 && Top is not T; i++)
+        {
+            if (Top is { } prompt)
+            {
+                prompt.Answers.Last().Give();
+            }
+            else
+            {
+                Headless.Step();
+            }
+        }
+    }
+
+    public void GoToLastFloor()
+    {
+        Run.currentChapter!.level = Run.currentChapter.dungeons.Count;
+        Run.currentChapter.mapData = null;
+        Run.Bind();
+        RunStage.Current.EnterMap(MapEntry.NextFloor);
+        Headless.Step();
+        AnswerAll();
+    }
+
+    /// <summary>Wins against the floor's last boss.</summary>
+    public void BeatBoss()
+    {
+        Run.Floor.killBossNum = Run.Floor.boss2 == 0 ? 0 : 1;
+        MapFights.Start(Run.Floor.boss, null);
+        Headless.Step();
+        EndFight(isWon: true);
     }
 
     /// <summary>Starts a fight against the first monster of the map, or the given one, and ends it at once.</summary>
@@ -76,11 +114,11 @@ internal sealed class RunGame : WatchedGame
     }
 
     /// <summary>Closes the game and starts it again on what it has stored.</summary>
-    public void Restart(int seed = 1)
+    public void Restart(IPreferenceStore? stored = null)
     {
-        var (store, mode) = (Preferences.Current, DataCenter.Instance.NowGameMode);
+        var (store, mode) = (stored ?? Preferences.Current, DataCenter.Instance.NowGameMode);
         End();
-        Start(store, seed);
+        Start(store, seed: 1);
         DataCenter.Instance.ChangeGameMode(mode);
         RunRoads.Continue();
     }

@@ -18,7 +18,7 @@ public static class JobDataRune
         GetAllRunes(job).ForEach(rune => RuneManager.Instance.TriggerCombatEffect(rune, hero));
 
     /// <summary>False for a rune that can be had only once and is the hero's already.</summary>
-    public static bool CanEnSock(JobData job, int runeId) => ConfigureManager.Instance.GetRune(runeId) is { } rune && (rune.IsRepetition != 0 || !IsHaveRune(job, runeId));
+    public static bool CanEnSock(JobData job, int runeId) => ConfigureManager.Instance.GetRune(runeId) is { } rune && !IsRefused(job, rune);
 
     public static void EnSock(JobData job, int runeId, bool needPop, Action? afterTrigger) =>
         EnSock(job, ConfigureManager.Instance.GetRune(runeId), needPop, afterTrigger);
@@ -26,7 +26,7 @@ public static class JobDataRune
     /// <summary>Gives the hero a rune with all that it does, and saves. The flow goes on also when the rune is refused.</summary>
     public static void EnSock(JobData job, Rune? rune, bool needPop, Action? afterTrigger)
     {
-        if (rune is null || !CanEnSock(job, rune.ID))
+        if (rune is null || IsRefused(job, rune))
         {
             Debug.Log("此符文不可重复获得  添加无效" + rune?.ID);
             afterTrigger?.Invoke();
@@ -65,4 +65,6 @@ public static class JobDataRune
         EnSock(job, rune, needPop, afterTrigger);
         return rune;
     }
+
+    private static bool IsRefused(JobData job, Rune rune) => rune.IsRepetition == 0 && IsHaveRune(job, rune.ID);
 }

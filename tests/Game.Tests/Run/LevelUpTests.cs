@@ -1,0 +1,80 @@
+namespace Dusmere.Game.Tests.Run;
+
+using System.Linq;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+using Xunit;
+using static RunGame;
+
+public sealed class LevelUpTests
+{
+    [Fact]
+    public void Several_levels_are_offered_one_by_one_and_then_the_flow_goes_on_once()
+    {
+        using var game = OnMap();
+        int ends = 0;
+
+        Run.AddExp(Run.GetExpForLevels(3) + 1, isCheckLvlUp: true, () => ends++);
+
+        Assert.Equal((4, 1, 0), (Hero.level, Hero.exp, ends));
+        Assert.Matches("^LevelAwardPrompt LevelRunePrompt RuneGainNotice .*LevelAwardPrompt$", game.AnswerAll(static prompt => prompt.Answers.Last()));
+        Assert.Equal((1, false, 0), (ends, Run.IsInCheck, Run.Job._lvlups.Count));
+    }
+
+    [Fact]
+    public void After_a_head_its_followers_are_offered_and_after_a_follower_the_other_heads()
+    {
+        using var game = OnMap();
+        var heads = Run.GetPreviewTalentLv1([]);
+        var followers = Run.GetPreviewTalentLv2(heads[0]);
+        Assert.All(Run.GetUpgradeRune(3, [])[..2], rune => Assert.Contains(rune, heads));
+
+        Hero.EquipRunes.Add(Hero.lastEquipIdFromLvUp = heads[0]);
+        Assert.All(Run.GetUpgradeRune(6, [])[..2], rune => Assert.Contains(rune, followers));
+
+        Hero.EquipRunes.Add(Hero.lastEquipIdFromLvUp = followers[0]);
+        Assert.All(Run.GetUpgradeRune(9, [])[..2], rune => Assert.Contains(rune, heads[1..]));
+        Assert.Equal(Run.GetPreviewTalentLv3().Order(), Run.GetUpgradeRune(Tables.GetMaxPlayerLevel(), []).Order());
+    }
+
+    [Fact]
+    public void An_offer_with_nothing_in_it_holds_nothing_up()
+    {
+        using var game = OnMap();
+        Hero.EquipRunes.AddRange(Run.GetPreviewTalentLv3());
+        Run.Job._lvlups.Add(new Lvlup { lvlUpId = Tables.GetMaxPlayerLevel() });
+        bool hasEnded = false;
+
+        Run.CheckLvupData(() => hasEnded = true);
+
+        Assert.Equal((true, false, null), (hasEnded, Run.IsInCheck, game.Top));
+    }
+
+    [Fact]
+    public void A_heal_is_refused_at_full_life_and_a_medicine_swapped_in_counts_as_the_choice()
+    {
+        using var game = OnMap();
+        var rows = Tables.GetDropStaffConfig()!.Values;
+        var heal = rows.First(static row => row.type == (int)StaffType.hp);
+        var medicine = rows.First(static row => row.type == (int)StaffType.Medicine);
+        int other = Tables._allSkills.Values.First(skill => skill.IsMedicine() && skill.id != medicine.num).id;
+        while (!HeroExtern.IsOnceSkillCountToLimit(Hero))
+        {
+            Hero.skills.Add(new SkillData { id = other });
+        }
+
+        int held = Hero.skills.Count;
+        Run.Job._lvlups.Add(new Lvlup { lvlUpId = 2, award = { heal.ID, medicine.ID } });
+        Run.CheckLvupData(null);
+        var offer = game.Asked<LevelAwardPrompt>();
+
+        offer.Take(heal);
+        offer.Take(medicine);
+        game.Asked<MedicineSwapPrompt>().Keep();
+        offer.Take(medicine);
+        game.Asked<MedicineSwapPrompt>().Replace();
+
+        Assert.Equal("FullBlood", game.Tips[0]);
+        Assert.Equal((null, 0, held, medicine.num), (game.Top, Run.Job._lvlups.Count, Hero.skills.Count, Hero.skills[^1].id));
+    }
+}

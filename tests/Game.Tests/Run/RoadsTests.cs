@@ -1,0 +1,114 @@
+namespace Dusmere.Game.Tests.Run;
+
+using Dusmere.QellData;
+using Xunit;
+using static RunGame;
+
+public sealed class RoadsTests
+{
+    [Fact]
+    public void Going_back_before_a_lost_fight_uses_one_return_and_leaves_the_monster()
+    {
+        using var game = OnMap();
+        Hero.BackBeforeBattleNum = 1;
+        var cell = game.Fight(isWon: false);
+
+        game.Asked<DefeatPrompt>().BackToBeforeBattle();
+        game.Restart();
+
+        Assert.Equal((MapEntry.Continued, 0), (game.Headless.Stage.NextMap, Hero.BackBeforeBattleNum));
+        Assert.Equal(GridType.Enemy, Run.CurrentMap!.At(cell.x, cell.y)!.gridType);
+
+        game.Headless.Step();
+        game.Fight(isWon: false);
+        game.Asked<DefeatPrompt>().BackToBeforeBattle();
+
+        Assert.Equal("UINoChangeBackBeforeBattle", game.Tips[^1]);
+        game.Asked<DefeatPrompt>();
+    }
+
+    [Fact]
+    public void Revivals_run_out_also_within_one_fight_and_across_a_restart()
+    {
+        using var game = OnMap();
+        game.Fight(isWon: false);
+        for (int left = Tables.defaultConfig.MaxResurgence; left > 0; left--)
+        {
+            Assert.Equal(left, game.Asked<DefeatPrompt>().RevivalsLeft);
+            game.Asked<DefeatPrompt>().Revive();
+            game.Headless.Battle!.Stage.Run();
+            game.EndFight(isWon: false);
+        }
+
+        game.Restart();
+        game.Headless.Step();
+        game.EndFight(isWon: false);
+        game.Asked<DefeatPrompt>().Revive();
+
+        Assert.Equal("UITipNoChanceResurgence", game.Tips[^1]);
+    }
+
+    [Fact]
+    public void A_fight_won_after_a_revival_takes_its_monster_off_the_map()
+    {
+        using var game = OnMap();
+        var cell = game.Fight(isWon: false);
+        game.Asked<DefeatPrompt>().Revive();
+        game.Headless.Battle!.Stage.Run();
+
+        game.EndFight(isWon: true);
+        game.AnswerAll();
+
+        Assert.Equal((GridType.Ground, 1), (Run.CurrentMap!.At(cell.x, cell.y)!.gridType, Hero.resurgenceNum));
+    }
+
+    [Fact]
+    public void Going_back_to_the_floors_start_undoes_the_floor_but_not_the_returns_used()
+    {
+        using var game = OnMap();
+        var (gold, returns) = (Hero.coin, Hero.BackThisFloorNum);
+        for (int left = returns; left > 0; left--)
+        {
+            game.Fight(isWon: true);
+            game.AnswerAll();
+            game.Headless.Step();
+
+            Assert.True(RunRoads.BackToFloorStart());
+            game.Headless.Step();
+
+            Assert.Equal((gold, 0, left - 1), (Hero.coin, Run.Floor.DungkillMonsterNum, Hero.BackThisFloorNum));
+        }
+
+        Assert.False(RunRoads.BackToFloorStart());
+    }
+
+    [Theory]
+    [InlineData(GameMode.NormalMode, "ScoreNotice", 7)]
+    [InlineData(GameMode.FlipMode, "", 0)]
+    public void Giving_up_ends_the_run_and_a_tale_keeps_its_meteors(GameMode mode, string shown, int banked)
+    {
+        using var game = OnMap(mode: mode);
+        Hero.MeteorNum = 7;
+        new DefeatPrompt(isGiveUp: true).Ask();
+
+        game.Asked<DefeatPrompt>().GiveUp();
+
+        Assert.Equal(shown, game.AnswerAll());
+        Assert.Equal((true, false, banked), (game.Headless.Stage.IsHome, RunRoads.CanContinue(Run.Job), AccountDataManager.Instance.CurrentJob!.HoldMeteorNum));
+    }
+
+    [Fact]
+    public void A_run_in_another_mode_leaves_the_heros_tale_where_it_stood()
+    {
+        using var game = OnMap();
+        Hero.coin = 777;
+        RunRoads.PutAside(isInBattle: false);
+        RunRoads.Begin(ProtoConfig.Job_Type.Warrior, 0, GameMode.ChallengeMode);
+        game.Headless.Step();
+        RunRoads.GiveUp();
+
+        game.Restart();
+
+        Assert.Equal((777, true), (Hero.coin, RunRoads.CanContinue(Run.Job)));
+    }
+}

@@ -1,0 +1,130 @@
+namespace Dusmere.Game.Tests.Run;
+
+using System.Linq;
+using Dusmere.Data;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+using Xunit;
+using static RunGame;
+
+public sealed class SettlementTests
+{
+    [Theory]
+    [InlineData(Job_Type.Warrior, GameMode.NormalMode, "BattleClearNotice LevelAwardPrompt CardChoicePrompt")]
+    [InlineData(Job_Type.Warrior, GameMode.FlipMode, "BattleClearNotice LevelAwardPrompt CardRemovalPrompt")]
+    [InlineData(Job_Type.Elementalist, GameMode.NormalMode, "BattleClearNotice LevelAwardPrompt CardChoicePrompt ElementsGainNotice")]
+    public void The_rewards_come_in_their_order_and_the_monster_leaves_the_map(Job_Type job, GameMode mode, string order)
+    {
+        using var game = OnMap(job, mode: mode);
+        game.Expect(PoolsRunDry);
+        Hero.exp = Tables.GetLevelUp(2)!.exp - 1;
+
+        var cell = game.Fight(isWon: true);
+        var asked = game.AnswerAll(static prompt => prompt.Answers.Last());
+
+        Assert.Equal(order, asked);
+        Assert.Equal((GridType.Ground, 1, MapEntry.AfterBattle), (cell.gridType, Run.Floor.DungkillMonsterNum, game.Headless.Stage.NextMap));
+        Assert.Null(Settlement.Pending);
+    }
+
+    [Fact]
+    public void A_new_offer_is_paid_once_and_is_the_one_shown_after_a_restart()
+    {
+        using var game = OnMap();
+        (Run.Job.increment!.OpenRefreshCard, Hero.RefreshCardNum, Hero.coin) = (1, 2, 100);
+        game.Fight(isWon: true);
+        game.AnswerUntil<CardChoicePrompt>();
+        var choice = game.Asked<CardChoicePrompt>();
+        var drawn = Hero.battleResult!.rewardCards.ToList();
+        int gold = Hero.coin - choice.RerollPrice;
+
+        Assert.True(choice.Reroll());
+        game.Restart();
+        game.Headless.Step();
+
+        Assert.Equal(9, drawn.Count);
+        Assert.Equal(drawn[3..6], game.Asked<CardChoicePrompt>().Cards);
+        Assert.Equal((gold, 1), (Hero.coin, Hero.RefreshCardNum));
+
+        Hero.coin = 0;
+        Assert.False(game.Asked<CardChoicePrompt>().Reroll());
+        Assert.Equal("MoneyNotEnough", game.Tips[^1]);
+    }
+
+    [Fact]
+    public void A_second_click_on_an_answer_takes_nothing_more()
+    {
+        using var game = OnMap();
+        game.Fight(isWon: true);
+        game.AnswerUntil<CardChoicePrompt>();
+        var choice = game.Asked<CardChoicePrompt>();
+        int cards = Hero.cards.Count;
+
+        choice.Take(choice.Cards[0]);
+        choice.Take(choice.Cards[1]);
+        choice.Skip();
+
+        Assert.Equal(cards + 1, Hero.cards.Count);
+        Assert.Equal("CardGainNotice", game.AnswerAll());
+    }
+
+    [Fact]
+    public void The_bar_of_experience_runs_full_once_for_each_level_gained()
+    {
+        using var game = OnMap();
+        var (second, third) = (Tables.GetLevelUp(2)!.exp, Tables.GetLevelUp(3)!.exp);
+        Run.AddExp(second + 2, isCheckLvlUp: false, null);
+
+        var info = BattleClearInfoForUi.Of(new BattleResult { rewardMonId = Run.Floor.boss }, originLv: 1, originExp: 1);
+
+        Assert.Equal([new(1, second), new(second, second), new(0, third), new(2, third)], info.ExpAni);
+    }
+
+    [Fact]
+    public void Three_key_cards_open_the_last_page_whose_end_pays_stamps()
+    {
+        using var game = new RunGame();
+        AccountDataManager.Instance.GetJob(Job_Type.Warrior)!.PassDiffuculty.Add(0);
+        RunRoads.Begin(Job_Type.Warrior, 0);
+        game.GoToLastFloor();
+        Hero.cards.Add(Hero.keyCardId, 3);
+
+        game.BeatBoss();
+
+        Assert.StartsWith("KeyCardFusionNotice BattleClearNotice", game.AnswerAll());
+        Assert.DoesNotContain(Hero.keyCardId, Hero.cards);
+        Assert.Contains(Tables.defaultConfig.BrokenHeartModeKeyCardAdvancedId, Hero.cards);
+
+        game.GoToLastFloor();
+        game.BeatBoss();
+        game.Headless.Play();
+
+        Assert.Equal(JobDataExtern.GetBrokenHeartStamps(0), AccountDataExtern.GetSkinStamps(AccountDataManager.Instance.AccountData));
+        Assert.Equal([0], Run.Job.PassBrokenState);
+    }
+
+    [Theory]
+    [InlineData(GameMode.NormalMode, 0, "MeteorsNotice FirstClearGiftPrompt FirstClearGiftPrompt DifficultyOpenedNotice LastPageOpenedNotice", "MeteorsNotice", 0, 0)]
+    [InlineData(GameMode.NormalMode, 3, "MeteorsNotice DarkMeteorsNotice FirstClearGiftPrompt FirstClearGiftPrompt LastPageOpenedNotice", "MeteorsNotice DarkMeteorsNotice", 10, 0)]
+    [InlineData(GameMode.ChallengeMode, 0, "SkinStampsNotice", "", 0, 10)]
+    [InlineData(GameMode.FlipMode, 0, "DarkMeteorsNotice", "", 3, 0)]
+    public void A_clear_pays_what_it_shows_and_its_firsts_only_once(GameMode mode, int difficulty, string first, string second, int darkMeteors, int stamps)
+    {
+        using var game = new RunGame();
+        var account = AccountDataManager.Instance.AccountData;
+        foreach (string shown in new[] { first, second })
+        {
+            RunRoads.Begin(Job_Type.Warrior, difficulty, mode);
+            game.GoToLastFloor();
+            game.BeatBoss();
+            game.AnswerUntil<ChapterClearPrompt>();
+
+            game.Asked<ChapterClearPrompt>().Confirm();
+
+            Assert.Equal(shown, game.AnswerAll());
+            Assert.True(game.Headless.Stage.IsHome);
+        }
+
+        Assert.Equal((darkMeteors, stamps), (AccountDataExtern.GetDarkMeteor(account), AccountDataExtern.GetSkinStamps(account)));
+    }
+}
