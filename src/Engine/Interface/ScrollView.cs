@@ -164,6 +164,9 @@ public class ScrollView : Component, IInterfaceElement, IPotentialDrag, IBeginDr
             shown = now;
             Tell();
         }
+
+        // A bar beside a sheet that fits would promise more than there is.
+        VerticalBar.OrNone()?.Object.SetActive(Measure(out _, out Vector2 free) && free.Y > 1);
     }
 
     protected internal override void OnCreated()

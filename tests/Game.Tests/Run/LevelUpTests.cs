@@ -55,7 +55,7 @@ public sealed class LevelUpTests
     {
         using var game = OnMap();
         var rows = Tables.GetDropStaffConfig()!.Values;
-        var heal = rows.First(static row => row.type == (int)StaffType.hp);
+        var heal = rows.First(static row => row.type == (int)StaffType.hpPerCent);
         var medicine = rows.First(static row => row.type == (int)StaffType.Medicine);
         int other = Tables._allSkills.Values.First(skill => skill.IsMedicine() && skill.id != medicine.num).id;
         while (!HeroExtern.IsOnceSkillCountToLimit(Hero))
