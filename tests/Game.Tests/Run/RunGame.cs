@@ -12,7 +12,7 @@ using Xunit;
 internal sealed class RunGame : WatchedGame
 {
     /// <summary>What is logged for the heroes whose cards and runes don't fill every pool yet.</summary>
-    public static readonly string[] PoolsRunDry = ["出现卡牌数量不够", "无法随机到"];
+    public static readonly string[] PoolsRunDry = ["出现卡牌数量不够", "无法随机到", "对反转初始卡进行数据补正"];
 
     private readonly IRunPlayer player;
     private GameContext context = null!;
