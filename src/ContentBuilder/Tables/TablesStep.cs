@@ -16,6 +16,7 @@ internal sealed class TablesStep : BuildStep
         tables.TextNumbers.Write(tables.AreWhole);
         if (tables.AreWhole)
         {
+            UpgradePrices.Derive(tables);
             foreach (var check in Classes.OneOfEach<ICheck>())
             {
                 check.Run(tables, context);

@@ -86,6 +86,7 @@ public sealed class UIArcaneCardPanel : Component, IInterfaceElement
     {
         isPlayingAni = false;
         Group.IsUsable = true;
+        new ElementChangedNotice(ElementTo).Ask();
         Set(ElementType.None, ElementType.None, ElementType.None);
     }
 

@@ -31,7 +31,12 @@ public sealed class UIChestPanelNew : HouseWindow<ChestPrompt>
 
     protected override void OnStarted()
     {
-        AudioManager.Shot("baoxiang");
+        // On the map it was heard when the hero came up to it.
+        if (!Prompt.StaysBehind)
+        {
+            AudioManager.Shot("baoxiang");
+        }
+
         foreach (GridData.ChestContent content in Prompt.Contents)
         {
             if (Lay(content) is { } row)

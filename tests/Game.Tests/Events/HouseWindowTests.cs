@@ -1,0 +1,86 @@
+namespace Dusmere.Game.Tests.Events;
+
+using System.Linq;
+using Dusmere.Game.Tests.App;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+using Xunit;
+using static Dusmere.Game.Tests.Run.RunGame;
+
+/// <summary>The ways through the windows, with the mouse.</summary>
+public sealed class HouseWindowTests
+{
+    [Theory]
+    [InlineData(GridType.Anvil, "tap Slot4\ntap BtnPick\nkey Escape\ntap BtnClose")]
+    [InlineData(GridType.Monastery, "tap BtnSell\nkey Escape\ntap BtnSell\ntap BtnPick")]
+    [InlineData(GridType.Chest, "tap Offer0/BtnBuy")]
+    [InlineData(GridType.AttributeShop, "tap Offer1/BtnBuy\ntap Offer0/BtnBuy\ntap Offer2/BtnBuy")]
+    [InlineData(GridType.WishingWell, "tap BtnYes\ntap BtnPick\nkey Escape")]
+    [InlineData(GridType.EquipShop, "tap Ticket/BtnBuy")]
+    [InlineData(GridType.HealthPool, "tap BtnYes")]
+    public void A_house_is_used_up_and_leaves_no_window(GridType kind, string way)
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        (Hero.coin, Hero.hp) = (100, 10);
+        GridData house = HouseTests.Build(kind);
+
+        Walk(game, way);
+
+        Assert.Equal((GridType.Ground, 0), (house.gridType, PlayedGame.Windows.Count));
+    }
+
+    [Fact]
+    public void A_double_click_buys_one_card_and_the_others_keep_their_places()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        Hero.coin = 1000;
+        var offers = HouseTests.Build(GridType.CardShop).shop!.cards.ToList();
+        game.Wait(0.6);
+
+        game.DoubleClick("Offer0/BtnBuy");
+        Walk(game, "key Escape\ntap Offer1/BtnBuy");
+
+        Assert.Equal([offers[0].ShopID, offers[1].ShopID], Hero.cards.TakeLast(2));
+        Assert.Equal(1000 - offers.Take(2).Sum(ShopPrompt.PriceOf), Hero.coin);
+    }
+
+    [Fact]
+    public void A_story_is_shown_a_card_turns_its_page_and_its_gift_is_not_lost_by_the_back_key()
+    {
+        const int Critic = 9;
+        using var game = PlayedGame.On(SampleStage.Run);
+        StoryEffectTests.SetDeck(101);
+        RandomEventsManager.Instance.DebugRunOne(Critic);
+
+        Walk(game, "key Escape\ntap Choice0\nkey Escape\ntap Choice0\ntap BtnPick\ntap Choice0\nkey Escape\nkey Escape\ntap BtnPick");
+
+        Assert.Equal((102, 0), (Assert.Single(Hero.cards), PlayedGame.Windows.Count));
+    }
+
+    [Fact]
+    public void Two_elements_are_traded_for_a_third_which_then_pays_an_infusion()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        int arcane = CardManager.Instance.GetAllConfigArcaneCard()[0];
+        NewCard form = ElementPrompt.FormsOf(arcane).First();
+        StoryEffectTests.SetDeck(arcane);
+        Hero.ElementsNum = new Elements { Fire = form.GetElementsRecipe().Fire - 1, Ice = 2 };
+        new ElementPrompt().Ask();
+
+        Walk(game, "tap Offer0/BtnBuy\ntap TabTrade\ntap FromFire\ntap FromIce\ntap FromIce\ntap From2\ntap FromIce\ntap ToFire\ntap ToIce\ntap BtnTrade");
+        Walk(game, "key Escape\ntap TabInfusion\ntap Offer0/BtnBuy");
+
+        Assert.Equal((form.id, 0, 0), (Assert.Single(Hero.cards), Hero.ElementsNum.Fire, Hero.ElementsNum.Ice));
+    }
+
+    private static void Walk(PlayedGame game, string way)
+    {
+        foreach (string step in way.Split('\n'))
+        {
+            game.Wait(0.6);
+            game.Play(step);
+        }
+
+        game.Wait(2.5);
+    }
+}
