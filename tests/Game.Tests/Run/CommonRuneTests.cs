@@ -1,0 +1,85 @@
+namespace Dusmere.Game.Tests.Run;
+
+using System.Linq;
+using Xunit;
+using static Dusmere.Game.Tests.Run.RunGame;
+
+public sealed class CommonRuneTests
+{
+    private const int Chop = 101;
+    private const int RaiseCover = 105;
+    private const int Poison = 68;
+    private const int Limp = 2006;
+
+    /// <summary>
+    /// Two turns of three such cards, for a poisoned hero at a quarter of his life, against a battered boss without cards:
+    /// what differs from the same fight without the rune.
+    /// </summary>
+    [Theory]
+    [InlineData("cork", Chop, "shield+6")]
+    [InlineData("cork", RaiseCover, "")]
+    [InlineData("snow_globe", Chop, "shield+8")]
+    [InlineData("tack", Chop, "foe-7")]
+    [InlineData("paste_pot", Chop, "life+2")]
+    [InlineData("dropper", Chop, "foe-4")]
+    [InlineData("match", Chop, "foe-7")]
+    [InlineData("winding_key", Chop, "spare+1")]
+    [InlineData("penny", Chop, "gold+6")]
+    [InlineData("notebook", Chop, "exp+1")]
+    [InlineData("blotter", Chop, "life+3")]
+    [InlineData("clover", Chop, "dodge+10")]
+    [InlineData("red_crayon", Chop, "shield+6")]
+    [InlineData("blue_tape", RaiseCover, "foe-12")]
+    [InlineData("blue_tape", Chop, "")]
+    [InlineData("rubber_band", Chop, "foe-10")]
+    [InlineData("patch", Chop, "shield+8")]
+    [InlineData("paper_knife", Chop, "foe-14")]
+    [InlineData("marble", Chop, "foe-6")]
+    [InlineData("whistle", Chop, "limp+3")]
+    [InlineData("pinwheel", Chop, "hand+3")]
+    [InlineData("desk_bell", Chop, "foe-18")]
+    [InlineData("tin_soldier", Chop, "foe-8")]
+    [InlineData("seal", RaiseCover, "strength+2")]
+    [InlineData("jack_in_box", Chop, "spare+2")]
+    public void A_rune_does_in_a_fight_what_it_says(string rune, int card, string changes)
+    {
+        var differences = Fight("rune_" + rune, card).Zip(Fight(null, card)).Where(pair => pair.First != pair.Second);
+        Assert.Equal(changes, string.Join(' ', differences.Select(pair => $"{pair.First.Name}{pair.First.Value - pair.Second.Value:+0;-0}")));
+    }
+
+    private static (string Name, int Value)[] Fight(string? rune, int card)
+    {
+        using var game = OnMap();
+        Hero.cards.Clear();
+        Hero.cards.Add(card, 12);
+        (Hero.hp, Hero.maxhp, Hero.action, Hero.cardNum, Hero.StartHandNumber, Hero.maxDizziness) = (100, 400, 3, 3, 3, 999);
+        Hero.EquipRunes.AddRange(Tables.runeConfig.Values.Where(row => row.name == rune).Select(row => row.ID));
+        HeroExtern.AddBuffCount(Hero, new() { buff = new() { buff = Poison, layer = 2 }, count = 1, isNeedAppearInBoss = 1 });
+        using var battle = new HeadlessBattle(new BattleFight(Run.Floor.boss));
+        var (hero, boss) = (battle.Center.BattleDataPlayer, battle.Center.BattleDataMonster);
+        boss.ClearAllBuff();
+        (boss.heroData.hp, boss.heroData.maxhp, boss.heroData.maxDizziness) = (200, 1000, 999);
+        battle.Start();
+        boss.cardHands.Clear();
+        boss.cardDecks.Clear();
+
+        int spare = 0, hand = 0, shield = 0, limp = boss.getBuffLayer(Limp);
+        battle.Center.Events.AddListener<BattleEventMonsterRoundStart>(_ => shield += hero.GetShieldLayer());
+        for (int turn = 0; turn < 2; turn++)
+        {
+            for (int i = 0; i < 3; i++)
+            {
+                battle.Play(battle.GetPlayableCards()[0]);
+            }
+
+            (spare, hand) = (spare + hero.Action, hand + hero.HandNum);
+            battle.EndTurn();
+        }
+
+        return
+        [
+            ("life", hero.heroData.hp), ("foe", boss.heroData.hp), ("shield", shield), ("spare", spare), ("hand", hand), ("gold", hero.heroData.coin), ("limp", limp),
+            ("exp", battle.Center.Result.rewardExpNum), ("dodge", (int)float.Round(hero.heroData.fleeRate * 100)), ("strength", card == Chop ? 0 : hero.getBuffLayer(2001)),
+        ];
+    }
+}
