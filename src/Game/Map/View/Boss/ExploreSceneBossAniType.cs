@@ -1,0 +1,9 @@
+namespace Dusmere.Game;
+
+public enum ExploreSceneBossAniType
+{
+    BossSleep,
+    BossAwake,
+    BossIdle,
+    None,
+}

@@ -1,0 +1,84 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>The end of the page: the boss asleep, the boss awake, and at last the door.</summary>
+public sealed class FloorExit : Component
+{
+    private const float FirstLook = 1.5f;
+    private const float WakingLook = 2;
+
+    private Exploration visit = null!;
+    private ExploreSceneBossAnimatorControl? boss;
+
+    public CameraRotateScript View { get; set; } = null!;
+
+    public Template Boss { get; set; } = null!;
+
+    public void Show(Exploration exploration, BookPage page)
+    {
+        visit = exploration;
+        Object.Position = page.bossTarget.Position;
+        if (visit.IsDoorOpen)
+        {
+            CreateDoor(page.Door);
+            return;
+        }
+
+        SpawnBoss();
+        this.Listen<MapEventBossChanged>(SpawnBoss);
+        this.Listen(DataChangeType.OnSpawnBoss, OnSpawnBoss);
+        if (visit.Map.LevelRunes == 0 && visit.Floor.needKillNum > 0)
+        {
+            View.LookAtBoss(FirstLook, beginsThere: true);
+        }
+    }
+
+    /// <summary>Asks whether to go on or to fight; a sleeping boss only stirs.</summary>
+    public void Touch()
+    {
+        EventCenter.instance.Raise(new UIEventHideTargetHead());
+        if (visit.IsDoorOpen)
+        {
+            new Question("UIConfirmNextLevel", "", yes: visit.Leave).Ask();
+        }
+        else if (visit.Boss.IsAwake)
+        {
+            new Question("UIisVsBoss", "", yes: visit.FightBoss).Ask();
+        }
+        else
+        {
+            boss?.PlayInteractiveEffect();
+        }
+    }
+
+    private void SpawnBoss()
+    {
+        boss?.Object.FoldAway();
+        boss = Boss.Make("Boss", Object).Get<ExploreSceneBossAnimatorControl>()!;
+        boss.Show(visit.Boss.Id, visit.Boss.IsAwake ? ExploreSceneBossAniType.BossIdle : ExploreSceneBossAniType.BossSleep);
+    }
+
+    private void OnSpawnBoss()
+    {
+        if (!visit.Boss.IsAwake)
+        {
+            View.LookAtBoss(WakingLook, () => boss!.ChangeBossAniState(ExploreSceneBossAniType.BossAwake));
+        }
+    }
+
+    private void CreateDoor(Template template)
+    {
+        SceneObject door = template.Make("Door", Object);
+        if (visit.Floor.hasDoorAppear == 0)
+        {
+            visit.NoteDoorShown();
+            door.SetActive(false);
+            View.LookAtBoss(FirstLook, () =>
+            {
+                door.PopUp();
+                AudioManager.Shot("chuansongmen");
+            });
+        }
+    }
+}

@@ -1,0 +1,92 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using Dusmere.Data;
+using Dusmere.Engine;
+using Dusmere.Guide;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+
+public sealed partial class MonsterHead
+{
+    /// <summary>What each monster said last, so that it says its other line next.</summary>
+    private readonly Dictionary<int, string?> monsterTalkHistory = [];
+
+    private static string SoundOf(GridType kind) => kind switch
+    {
+        GridType.Chest => "baoxiang",
+        GridType.Anvil or GridType.EquipShop => "UIAnvil",
+        GridType.CardShop or GridType.ArtifactShop => "CardShop",
+        GridType.AttributeShop => "UIAttributeShop",
+        GridType.Monastery => "Monastery",
+        GridType.Bandage or GridType.BuildRecoverHp => "Bandage",
+        GridType.RamdomBuild => "suijishijianxiaowu",
+        GridType.RuneShop => "ciyuanshangren",
+        GridType.WatchTower => "ForestDefog",
+        GridType.Chancel => "shengtan",
+        GridType.WishingWell => "HealthPool",
+        _ => "Notice",
+    };
+
+    private static void ShowOrHide(Image image, Sprite? sprite)
+    {
+        image.Sprite = sprite;
+        image.Object.SetActive(sprite is not null);
+    }
+
+    private bool ShowMonster(GridData cell)
+    {
+        if (ConfigureManager.Instance.GetMonster(cell.enermy!.monsterID) is not { } row)
+        {
+            return false;
+        }
+
+        bool showsElement = JobDataExtern.isElementsMage(PlayerData.Instance.Job);
+        Fill(row.GetIcon(), row.name, NextTalk(row), "ComunicateBottom-Batter", "UIMapFight");
+        ShowOrHide(MonsterLvIcon, row.GetMonLvTypeIcon());
+        ShowOrHide(ElementIcon, showsElement ? SpriteSets.Current.Find("icon", $"Element{(ElementType)row.ElementType}") : null);
+        BtnBribeMonster.SetActive(Visit.IsBribeOffered);
+        return true;
+    }
+
+    private bool ShowBuilding(GridType kind)
+    {
+        if (kind is GridType.CardExchangeShop or GridType.Mushroom)
+        {
+            return false;
+        }
+
+        bool isGift = kind is GridType.Bandage or GridType.BuildRecoverHp;
+        string deed = isGift ? "UIMapRest" : kind == GridType.Chest ? "UIMapOpen" : "UIMapEnter";
+        Fill(SpriteSets.Current.Get("Building", kind.ToString()), kind.ToString(), $"{kind}_Talk", isGift ? "WatchAd" : "ComunicateBottom-Store", deed);
+        ShowOrHide(MonsterLvIcon, null);
+        ShowOrHide(ElementIcon, null);
+        BtnBribeMonster.SetActive(false);
+        AudioManager.Shot(SoundOf(kind));
+        return true;
+    }
+
+    private void Fill(Sprite? portrait, string? nameKey, string? talkKey, string sign, string deedKey)
+    {
+        Icon.Sprite = portrait;
+        Title.SetTextByKey(nameKey);
+        EnemyTalkText.Object.SetActive(talkKey is not null);
+        EnemyTalkText.SetTextByKey(talkKey ?? nameKey);
+        BtnFunc.Sprite = SpriteSets.Current.Get("TalkClickIcon", sign);
+        FuncText.SetTextByKey(deedKey);
+    }
+
+    /// <summary>None while the tutorial is speaking.</summary>
+    private string? NextTalk(MonsterConfig row)
+    {
+        if (GuideManager.Instance.IsGuiding)
+        {
+            return null;
+        }
+
+        // Chance that only picks a line must leave the game's own sources alone.
+        bool isFirst = monsterTalkHistory.TryGetValue(row.ID, out string? last) ? last != row.description_1 : Object.Loop.Clock.FrameCount % 2 == 0;
+        AudioManager.Shot(row.monstervoice ?? "");
+        return monsterTalkHistory[row.ID] = isFirst ? row.description_1 : row.description_2;
+    }
+}

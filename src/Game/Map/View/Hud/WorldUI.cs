@@ -1,0 +1,160 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Numerics;
+using Dusmere.Engine;
+
+/// <summary>The panels over the map, and the pace at which the hero's arrival is shown.</summary>
+public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
+{
+    /// <summary>Seconds from the parting of the clouds until the floor hands out what it has.</summary>
+    private const float checkProgressFillDelay = 0.5f;
+
+    private const float CardFlightTime = 0.8f;
+
+    private bool hasArrived;
+
+    /// <summary>The tutorial begins on a bare map.</summary>
+    public static bool IsHideAllModule { get => GameContext.Current.Get<Wishes>().IsBare; set => GameContext.Current.Get<Wishes>().IsBare = value; }
+
+    public MapGenerator Scene { get; set; } = null!;
+
+    public FindPath Taps { get; set; } = null!;
+
+    public SceneObject panel_Player { get; set; } = null!;
+
+    public SceneObject panel_Esc { get; set; } = null!;
+
+    public SceneObject panel_rightBottom { get; set; } = null!;
+
+    /// <summary>Everything that is of no use while the hero may not walk.</summary>
+    public AlphaGroup BtnsNeedEnable { get; set; } = null!;
+
+    public BossProgress Progress { get; set; } = null!;
+
+    public SceneObject NextLevelObj { get; set; } = null!;
+
+    public SceneObject SettingPanel { get; set; } = null!;
+
+    /// <summary>Where a new card flies to.</summary>
+    public SceneObject DeckBtn { get; set; } = null!;
+
+    /// <summary>Above all windows.</summary>
+    public SceneObject CanvasForAni { get; set; } = null!;
+
+    /// <summary>The hero stands still until the floor has given what it owes him, and for the kill that wakes the boss.</summary>
+    public bool HoldsWalking =>
+        !hasArrived && (Visit.Map.LevelRunes == 0 || (Visit.Boss.IsBossNeedSpawn && !Visit.Boss.IsAwake && !Visit.Boss.IsDead));
+
+    private Exploration Visit => Scene.Visit;
+
+    public void ClickEsc() => SettingPanel.SetActive(true);
+
+    /// <summary>The boss, or the door, from wherever the hero stands.</summary>
+    public void TouchExit() => Scene.Exit.Touch();
+
+    public void OnFrame()
+    {
+        PopupWindowManager windows = PopupWindowManager.Instance;
+        BtnsNeedEnable.IsUsable = Taps.IsOpen && !Scene.playerAgent.IsWalking;
+        if (!windows.isAnyWindowShowing && panel_Esc.IsActive && (BtnsNeedEnable.IsUsable || SettingPanel.ActiveSelf) && Input.Current.Take(Key.Escape))
+        {
+            SettingPanel.SetActive(!SettingPanel.ActiveSelf);
+        }
+    }
+
+    protected override void OnStarted()
+    {
+        LevelManager.Instance.ChangeUiColor();
+        PassCloudManager.Instance.PreLoad();
+        panel_Player.SetActive(!IsHideAllModule);
+        panel_Esc.SetActive(!IsHideAllModule);
+        panel_rightBottom.SetActive(!IsHideAllModule);
+        NextLevelObj.SetActive(!IsHideAllModule && Visit.IsDoorOpen);
+        Progress.Object.SetActive(!IsHideAllModule && !Visit.IsDoorOpen);
+        if (Progress.Object.ActiveSelf)
+        {
+            Progress.Show(Visit);
+        }
+
+        this.Listen<GuideControlUIShow>(OnGuideControlUIShow);
+        this.Listen(DataChangeType.OnGetCardInBag, CardInBag);
+        this.Listen(DataChangeType.OnRuneAttChanged, static (_, args) => RunStage.Tip((string)args[1], args[0]));
+        this.Listen(DataChangeType.OnFrenshWorldUi, CatchUp);
+        this.Listen(DataChangeType.OnCloseRandomEvent, CatchUp);
+        StartRoutine(Arrive());
+    }
+
+    private IEnumerator<Wait> Arrive()
+    {
+        bool isDone = false;
+        yield return Wait.Until(static () => !PassCloudManager.Instance.IsPassing);
+        Visit.SettleDebts(() => isDone = true);
+        yield return Wait.Until(() => isDone && !Scene.View.IsShowing);
+        yield return Wait.Seconds(Visit.Map.LevelRunes == 0 ? 0 : checkProgressFillDelay);
+        isDone = false;
+        MapDataManager.Instance.GetLevelReward(() => isDone = true);
+        yield return Wait.Until(() => isDone);
+        if (Visit.Floor.DungkillMonsterNumForView != Visit.Floor.DungkillMonsterNum)
+        {
+            ShowKills();
+            yield return Wait.Seconds(BossProgress.FillTime);
+        }
+
+        hasArrived = true;
+        if (!PassCloudManager.Instance.IsPassing)
+        {
+            Visit.FinishArrival();
+        }
+    }
+
+    private void CatchUp()
+    {
+        if (hasArrived)
+        {
+            ShowKills();
+        }
+    }
+
+    private void ShowKills()
+    {
+        Visit.NoteKillsShown();
+        if (Progress.Object.ActiveSelf)
+        {
+            Progress.ShowProgressFill(Visit.Floor.DungkillMonsterNum);
+        }
+    }
+
+    private void OnGuideControlUIShow(GuideControlUIShow notice)
+    {
+        SceneObject? panel = notice.Module switch
+        {
+            PanelModule.Player => panel_Player,
+            PanelModule.Esc => panel_Esc,
+            PanelModule.RightBottom => panel_rightBottom,
+            _ => null,
+        };
+        panel?.SetActive(notice.IsShow);
+    }
+
+    /// <summary>A card flies from a point of the screen into the deck.</summary>
+    private void CardInBag(DataChangeType type, object[] args)
+    {
+        if (args is not [int id, Vector3 point] || Templates.Current.Find("UI/Prefab/PopWindow/CardPrefab")?.Copy(CanvasForAni) is not { } card)
+        {
+            return;
+        }
+
+        card.Get<CardItem>()?.CloseClickDetailPanel();
+        card.GetBelow<ExploreView_Card>()?.ShowCardFaceExplore(id);
+        card.Rect!.AnchoredPosition = (new Vector2(point.X, point.Y) / Screen.Current.PixelsPerUnit) - (Screen.Current.CanvasSize / 2);
+        Vector3 lift = CanvasForAni.ToWorld(new Vector3(0, 120, 0)) - CanvasForAni.Position;
+        card.PathTo([((card.Position + DeckBtn.Position) / 2) + lift, DeckBtn.Position], CardFlightTime).SetEase(Ease.InOutQuad);
+        card.ScaleTo(0.01f, CardFlightTime).SetEase(Ease.InQuad).OnComplete(card.Destroy);
+    }
+
+    private sealed class Wishes
+    {
+        public bool IsBare { get; set; }
+    }
+}

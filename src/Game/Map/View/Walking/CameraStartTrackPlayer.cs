@@ -1,0 +1,4 @@
+namespace Dusmere.Game;
+
+/// <summary>For the tutorial: the camera is on its way back to the hero.</summary>
+public sealed class CameraStartTrackPlayer : BaseEvent;

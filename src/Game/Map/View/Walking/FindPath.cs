@@ -1,0 +1,96 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+using Dusmere.QellData;
+
+/// <summary>Turns a click on the page into a walk, or into a word with whoever stands next to the hero.</summary>
+public sealed class FindPath : Component, IFrameHook
+{
+    private const float MarkTime = 1.5f;
+
+    private bool isEnable = true;
+    private bool isCloseGlobalClicks;
+    private bool isPressed;
+
+    public MapGenerator Scene { get; set; } = null!;
+
+    public WorldUI Hud { get; set; } = null!;
+
+    /// <summary>Lies on the cell under the pointer.</summary>
+    public SceneObject Frame { get; set; } = null!;
+
+    /// <summary>Shown on open ground that was clicked.</summary>
+    public Template ClickMark { get; set; } = null!;
+
+    /// <summary>Shown over a wall that was clicked.</summary>
+    public Template StopMark { get; set; } = null!;
+
+    /// <summary>Whether the hero is the player's to move: nothing is being shown, asked or handed out.</summary>
+    public bool IsOpen => isEnable && !isCloseGlobalClicks && !Scene.View.IsShowing && !Hud.HoldsWalking
+        && !PassCloudManager.Instance.IsPassing && !PopupWindowManager.Instance.isAnyWindowShowing;
+
+    public void OnFrame()
+    {
+        Pointer pointer = Input.Current.Pointer;
+        SceneObject? over = IsOpen && !pointer.IsOverInterface && !Scene.View.IsDragged ? pointer.Over : null;
+        MapNode? node = over?.GetAbove<MapNode>();
+        Frame.SetActive(node is not null);
+        if (node is not null)
+        {
+            Frame.Position = node.Object.Position;
+        }
+
+        // A click counts when the button comes up: until then it may still become a drag of the page.
+        isPressed = over is not null && (isPressed || pointer.WentDown) && !Input.Current.IsSecondaryHeld;
+        if (isPressed && pointer.WentUp)
+        {
+            isPressed = false;
+            if (node is not null)
+            {
+                Tap(node);
+            }
+            else
+            {
+                over!.GetAbove<FloorExit>()?.Touch();
+            }
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        this.Listen<MapEventOpenAgent>(() => isEnable = true);
+        this.Listen<MapEventCloseAgent>(Close);
+        this.Listen<GuideEventStopFindPath>(notice => isEnable = !notice.IsStop);
+        this.Listen<UIEventCloseGlobalClicks>(() => isCloseGlobalClicks = true);
+        this.Listen<UIEventRecoverGlobalClicks>(() => isCloseGlobalClicks = false);
+        this.Listen(DataChangeType.OnUseSkill, (_, args) => isEnable = args is not [true, ..]);
+    }
+
+    private static void Mark(Template mark, MapNode node) => mark.Copy(node.Object).Destroy(MarkTime);
+
+    private void Close()
+    {
+        isEnable = false;
+        Scene.playerAgent.StopMoveCoroutine();
+    }
+
+    private void Tap(MapNode node)
+    {
+        (GridData cell, PlayerAgent hero) = (node.data, Scene.playerAgent);
+        EventCenter.instance.Raise(new UIEventHideTargetHead());
+
+        // A building beside him is walked into, as it may stand in his way; one that he is in, and a monster, answer at once.
+        if (!hero.IsWalking && (Scene.Visit.CanFight(cell) || (cell == Scene.Visit.Here && Scene.Visit.CanUse(cell))))
+        {
+            hero.Face(node);
+            EventCenter.instance.Raise(new UIEventShowTargetHead(cell));
+            return;
+        }
+
+        hero.MovePlayerToDest(cell);
+        if (cell is { isSearched: 1, gridType: GridType.Wall or GridType.Ground })
+        {
+            Mark(cell.gridType == GridType.Wall ? StopMark : ClickMark, node);
+        }
+    }
+}
