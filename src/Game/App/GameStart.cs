@@ -17,6 +17,7 @@ public static class GameStart
         new("window", "NAME", "show the sample of one window"),
         new("list", "windows", "print the names of those samples"),
         new("fight", "MONSTER", "start in a battle against that monster"),
+        new("floor", "FLOOR[:DIFFICULTY[:SEED]]", "start a run on that floor; nothing is saved"),
         new("cards", "ID[,ID...]", "the cards that --scene CardSheet shows: thirty from one id on, or those listed"),
         new("developer", "", "switch the developer's tools on"),
     ];
@@ -51,6 +52,14 @@ public static class GameStart
         {
             scenes.LoadNow("EmptyScene");
             BattleView_FightScene.EnterNow(SingleFight.Parse(fight).Prepare());
+            return;
+        }
+
+        if (options["floor"] is { } floor)
+        {
+            Preferences.Detach();
+            scenes.LoadNow("EmptyScene");
+            SingleFloor.Parse(floor).Enter();
             return;
         }
 

@@ -24,7 +24,7 @@ public sealed partial class Exploration
                     yield return Errand(nameof(Use), cell, Use);
                 }
 
-                if (cell.isRandomNode == 1 || Map.Beside(cell).Exists(next => next.isSearched == 0))
+                if (MapDataExtern.IsCovered(cell) || Map.Beside(cell).Exists(next => next.isSearched == 0))
                 {
                     yield return Errand(nameof(WalkTo), cell, static _ => { });
                 }

@@ -67,12 +67,7 @@ public sealed partial class Exploration
     }
 
     /// <summary>All that awaits the hero, one thing after the other. The scene takes the same three steps, at its own pace.</summary>
-    public void Arrive() => SettleDebts(() => MapDataManager.Instance.GetLevelReward(() =>
-    {
-        Floor.isHasEntered = 1;
-        Floor.DungkillMonsterNumForView = Floor.DungkillMonsterNum;
-        Boss.CheckBossSpawn();
-    }));
+    public void Arrive() => SettleDebts(() => MapDataManager.Instance.GetLevelReward(FinishArrival));
 
     /// <summary>What the run still owes: level-ups, the reward of its start, and the end of the tale when the last boss is beaten.</summary>
     public void SettleDebts(Action then) => Run.CheckLvupData(() => Run.CheckHasInitialRewardToExcute(() =>
@@ -83,6 +78,23 @@ public sealed partial class Exploration
             then();
         }
     }));
+
+    public void FinishArrival()
+    {
+        Floor.isHasEntered = 1;
+        NoteKillsShown();
+        Boss.CheckBossSpawn();
+    }
+
+    /// <summary>The player has seen the kills counted, so they are not counted up again at the next opening.</summary>
+    public void NoteKillsShown() => Floor.DungkillMonsterNumForView = Floor.DungkillMonsterNum;
+
+    /// <summary>The same for the door's first appearance.</summary>
+    public void NoteDoorShown()
+    {
+        Floor.hasDoorAppear = 1;
+        Run.SaveData();
+    }
 
     private static Mapdata Generate(Dungeon floor)
     {

@@ -44,6 +44,9 @@ public static partial class MapDataExtern
     /// <summary>The hero goes into every building that he stands on.</summary>
     public static bool IsHidePlayer(GridData? cell) => IsBuild(cell);
 
+    /// <summary>Whether a sealed note stands on the cell: something waits there, and the hero cannot tell what.</summary>
+    public static bool IsCovered(GridData cell) => cell is { isRandomNode: 1, gridType: GridType.RandomEvent or GridType.InvisibleMonster };
+
     public static bool IsBossDead(Mapdata? map) => map?.isBossDead == 1;
 
     public static void ForEach(Mapdata? map, Action<int, int, GridData> onItem)

@@ -31,14 +31,12 @@ public sealed partial class DungGenerateConfig
             }
         }
 
-        // The key monster keeps its own likeness off the floor and then fills the gap itself, which is no shortage.
-        int drawn = ids.Count;
         if (key is not null)
         {
             AddKeyMonster(ids, key);
         }
 
-        if (drawn != MonsterNum && ids.Count != MonsterNum)
+        if (ids.Count != MonsterNum)
         {
             Debug.LogError("某个等级的怪物数量不足，请检查章节配置表配置的各等级怪物数量与怪物表，章节Id为" + diff);
         }
@@ -65,28 +63,16 @@ public sealed partial class DungGenerateConfig
         }
     }
 
-    /// <summary>The key monster takes the place of the first elite, or the place of one that was not found.</summary>
+    /// <summary>The key monster keeps its own likeness off the floor, and fills the gap that this leaves; else it replaces the first elite.</summary>
     private void AddKeyMonster(List<int> ids, MonsterConfig key)
     {
-        int elite = ids.FindIndex(id => MonsterConfigExtern.IsMonLvS(Tables.GetMonster(id)));
-        if (elite < 0)
-        {
-            if (ids.Count < MonsterNum)
-            {
-                ids.Add(key.ID);
-            }
-
-            return;
-        }
-
-        int level = Tables.GetMonster(ids[elite])!.level;
-        if (MonsterLimitInfo.Find(quota => quota.MonLevel == level)?.MonNum == ids.Count(id => Tables.GetMonster(id)?.level == level))
-        {
-            ids[elite] = key.ID;
-        }
-        else
+        if (ids.Count < MonsterNum)
         {
             ids.Add(key.ID);
+        }
+        else if (ids.FindIndex(id => MonsterConfigExtern.IsMonLvS(Tables.GetMonster(id))) is var elite and >= 0)
+        {
+            ids[elite] = key.ID;
         }
     }
 }

@@ -58,8 +58,8 @@ public sealed class MapGenerator : RefSingleton<MapGenerator>
         }
 
         playerAgent.Enter(this);
-        Exit.Show(Visit, page);
         View.SetMainCharacter(playerAgent.Object, Exit);
+        Exit.Show(Visit, page);
     }
 
     private void OnMapContentChanged(DataChangeType type, object[] args)

@@ -1,13 +1,14 @@
 namespace Dusmere.Game;
 
+using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>The boss on the map: he snores in the half dark, stirs when he is poked, and gets up with a roar.</summary>
 public sealed class ExploreSceneBossAnimatorControl : Component
 {
-    private const float Width = 3.3f;
-    private const float Height = 2.6f;
+    private const float Width = 3.8f;
+    private const float Height = 2.9f;
 
     private ExploreSceneBossAniType _curAniType = ExploreSceneBossAniType.None;
     private MonsterConfig? row;
@@ -56,7 +57,7 @@ public sealed class ExploreSceneBossAnimatorControl : Component
         if (isWaking)
         {
             Roar.Play();
-            Object.ShakePosition(0.7f, new System.Numerics.Vector3(0, 0.04f, 0.12f), 15, 90);
+            Object.ShakePosition(new Vector3(0, 0.04f, 0.12f), 0.7f, vibrato: 15);
             AudioManager.Shot(row?.monstervoice ?? "");
         }
     }

@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 
 /// <summary>The end of the page: the boss asleep, the boss awake, and at last the door.</summary>
-public sealed class FloorExit : Component
+public sealed class FloorExit : Component, IClickable
 {
     private const float FirstLook = 1.5f;
     private const float WakingLook = 2;
@@ -14,6 +14,8 @@ public sealed class FloorExit : Component
     public CameraRotateScript View { get; set; } = null!;
 
     public Template Boss { get; set; } = null!;
+
+    bool IClickable.CanBeClicked => visit.IsDoorOpen || visit.Boss.IsAwake;
 
     public void Show(Exploration exploration, BookPage page)
     {
@@ -76,7 +78,7 @@ public sealed class FloorExit : Component
             door.SetActive(false);
             View.LookAtBoss(FirstLook, () =>
             {
-                door.PopUp();
+                door.StandUp();
                 AudioManager.Shot("chuansongmen");
             });
         }

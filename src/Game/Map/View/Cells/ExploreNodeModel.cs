@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.QellData;
+using SkiaSharp;
 
 /// <summary>What a cell is made of on one page of the book: its flap, its walls and its scraps. All of it stands in the cell's template.</summary>
 public sealed class ExploreNodeModel : Component
@@ -10,7 +11,7 @@ public sealed class ExploreNodeModel : Component
     private const float OpenTime = 0.42f;
     private const float OpenAngle = 125;
 
-    /// <summary>Picks among the page's pictures; the same for a cell whenever it is shown.</summary>
+    /// <summary>Picks among the page's walls; the same for a cell whenever it is shown.</summary>
     private int variant;
 
     /// <summary>The far edge of the flap, about which it folds back.</summary>
@@ -18,9 +19,13 @@ public sealed class ExploreNodeModel : Component
 
     public Picture Flap { get; set; } = null!;
 
-    public Sprite?[] Flaps { get; set; } = [];
+    /// <summary>One picture over the whole map, of which every flap is a piece.</summary>
+    public Sprite Cover { get; set; } = null!;
 
     public Sprite?[] Walls { get; set; } = [];
+
+    /// <summary>Walls stand in the shade, so that the eye goes to what can be visited.</summary>
+    public Color WallColor { get; set; } = Color.White;
 
     public Template Wall { get; set; } = null!;
 
@@ -29,10 +34,12 @@ public sealed class ExploreNodeModel : Component
 
     public string Sound { get; set; } = "";
 
-    public void Dress(GridData cell)
+    public void Dress(GridData cell, Mapdata map)
     {
         variant = new SeededRandom((cell.x * 100) + cell.y + (PlayerData.Instance.Floor.level * 10_000)).Next(0, int.MaxValue);
-        Flap.Sprite = Flaps[variant % Flaps.Length];
+        var (width, height) = (Cover.Source.Width / map.height, Cover.Source.Height / map.width);
+        var piece = SKRect.Create(Cover.Source.Right - ((cell.y + 1) * width), Cover.Source.Bottom - ((cell.x + 1) * height), width, height);
+        Flap.Sprite = new Sprite(Cover.Name, Cover.Image, piece, Picture.UnitsPerSpace, Picture.UnitsPerSpace) { PivotY = 1 };
     }
 
     public void ShowFog()
@@ -55,7 +62,8 @@ public sealed class ExploreNodeModel : Component
     {
         SceneObject wall = Wall.Make("Wall", Object);
         Picture picture = wall.Get<Picture>()!;
-        picture.Sprite = Walls[variant / Flaps.Length % Walls.Length];
+        picture.Sprite = Walls[variant % Walls.Length];
+        picture.Color = WallColor;
         return wall;
     }
 

@@ -6,8 +6,8 @@ using Dusmere.Engine;
 /// <summary>A monster on its cell: the figure of the fight, made small.</summary>
 public sealed class MapMonster : Component
 {
-    private const float Size = 0.92f;
-    private const float EliteSize = 1.2f;
+    private const float Size = 1.05f;
+    private const float EliteSize = 1.3f;
 
     public Figure Body { get; set; } = null!;
 
@@ -27,7 +27,7 @@ public sealed class MapMonster : Component
         if (Body.Plan is not null)
         {
             float size = MonsterConfigExtern.IsMonLvS(row) ? EliteSize : Size;
-            Body.FitInto(size * 1.15f, size);
+            Body.FitInto(size * 1.6f, size);
         }
 
         Badge.Sprite = row?.GetMonLvTypeIcon();

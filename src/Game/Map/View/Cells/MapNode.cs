@@ -2,10 +2,11 @@ namespace Dusmere.Game;
 
 using System;
 using Dusmere.Engine;
+using Dusmere.Guide;
 using Dusmere.QellData;
 
 /// <summary>One cell of the map on the screen: covered by its flap, or open with whatever stands on it.</summary>
-public sealed class MapNode : Component
+public sealed class MapNode : Component, IClickable
 {
     /// <summary>Seconds by which the opening of the fog runs outwards, cell by cell.</summary>
     private const float Ripple = 0.045f;
@@ -25,11 +26,15 @@ public sealed class MapNode : Component
 
     public MapMonster? Monster => gridObj?.Get<MapMonster>();
 
+    bool IClickable.CanBeClicked => data.isSearched == 1 && (data.gridType == GridType.Enemy || MapDataExtern.IsBuild(data));
+
+    bool IClickable.Lifts => false;
+
     public void Init(Exploration exploration, GridData cell)
     {
         (visit, data) = (exploration, cell);
         Object.LocalPosition = MapGenerator.PlaceOf(cell);
-        Model.Dress(cell);
+        Model.Dress(cell, visit.Map);
         if (cell.isSearched == 1)
         {
             Model.ShowTerrain();
@@ -43,7 +48,7 @@ public sealed class MapNode : Component
         {
             float delay = Math.Max(0, stepsFromHero - 1) * Ripple;
             Model.FogDisappear(volume, delay);
-            ShowContent()?.PopUp(delay + AfterFlap);
+            ShowContent()?.StandUp(delay + AfterFlap);
         }
     }
 
@@ -69,7 +74,7 @@ public sealed class MapNode : Component
             Model.FogDisappear(1, 0);
         }
 
-        ShowContent()?.PopUp(AfterFlap);
+        ShowContent()?.StandUp(AfterFlap);
     }
 
     /// <summary>The hero has stepped on it: a building greets him, a sealed note opens.</summary>

@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System.Numerics;
 using Dusmere.Engine;
+using Dusmere.Guide;
 
 /// <summary>How near the boss is to waking: a ribbon that fills with the floor's kills and ends at his portrait.</summary>
 public sealed class BossProgress : Component, IFrameHook, IInterfaceElement

@@ -84,8 +84,7 @@ public sealed partial class MonsterHead
             return null;
         }
 
-        // Chance that only picks a line must leave the game's own sources alone.
-        bool isFirst = monsterTalkHistory.TryGetValue(row.ID, out string? last) ? last != row.description_1 : Object.Loop.Clock.FrameCount % 2 == 0;
+        bool isFirst = monsterTalkHistory.TryGetValue(row.ID, out string? last) ? last != row.description_1 : ShowRandom.Current.Range(0, 2) == 0;
         AudioManager.Shot(row.monstervoice ?? "");
         return monsterTalkHistory[row.ID] = isFirst ? row.description_1 : row.description_2;
     }

@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using System;
 using System.Numerics;
 using Dusmere.Engine;
+using Dusmere.Guide;
 using Dusmere.QellData;
 
 /// <summary>The slip of paper over the monster or building that the hero has come to: who it is, a word from it, and what can be done.</summary>

@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 using System.Numerics;
 using Dusmere.Engine;
+using Dusmere.Guide;
 
 /// <summary>The panels over the map, and the pace at which the hero's arrival is shown.</summary>
 public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
@@ -55,11 +56,10 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
 
     public void OnFrame()
     {
-        PopupWindowManager windows = PopupWindowManager.Instance;
         BtnsNeedEnable.IsUsable = Taps.IsOpen && !Scene.playerAgent.IsWalking;
-        if (!windows.isAnyWindowShowing && panel_Esc.IsActive && (BtnsNeedEnable.IsUsable || SettingPanel.ActiveSelf) && Input.Current.Take(Key.Escape))
+        if (BtnsNeedEnable.IsUsable && panel_Esc.IsActive && !SettingPanel.ActiveSelf && Input.Current.Take(Key.Escape))
         {
-            SettingPanel.SetActive(!SettingPanel.ActiveSelf);
+            ClickEsc();
         }
     }
 

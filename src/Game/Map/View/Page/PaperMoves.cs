@@ -9,7 +9,7 @@ internal static class PaperMoves
 {
     private const float Flat = 0.02f;
 
-    public static void PopUp(this SceneObject piece, float delay = 0)
+    public static void StandUp(this SceneObject piece, float delay = 0)
     {
         Vector3 upright = piece.LocalScale;
         piece.LocalScale = upright with { Y = upright.Y * Flat };

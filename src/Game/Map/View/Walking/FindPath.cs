@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using Dusmere.Engine;
+using Dusmere.Guide;
 using Dusmere.QellData;
 
 /// <summary>Turns a click on the page into a walk, or into a word with whoever stands next to the hero.</summary>

@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 using System.Numerics;
 using Dusmere.Engine;
+using Dusmere.Guide;
 using Dusmere.QellData;
 
 /// <summary>The hero on the map. He hops from cell to cell, and tells the rules of each one that he reaches.</summary>

@@ -1,0 +1,42 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Linq;
+using Dusmere.Data;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+
+/// <summary>A new run that begins on any floor, for those who work on the game: what <c>--floor</c> opens.</summary>
+public sealed record SingleFloor(int Level = 1, int Difficulty = 0, int Seed = 1, Job_Type Job = Job_Type.Warrior, GameMode Mode = GameMode.NormalMode)
+{
+    private const int LastPage = 4;
+
+    /// <summary>Reads FLOOR[:DIFFICULTY[:SEED]].</summary>
+    public static SingleFloor Parse(string text)
+    {
+        var numbers = text.ToIntList(':');
+        return numbers.Count == text.Split(':').Length && numbers is [>= 1 and <= LastPage] or [>= 1 and <= LastPage, >= 0 and <= 3, ..]
+            ? new SingleFloor(numbers[0], numbers.ElementAtOrDefault(1), numbers.Skip(2).FirstOrDefault(1))
+            : throw new FormatException($"A floor is FLOOR[:DIFFICULTY[:SEED]], not \"{text}\".");
+    }
+
+    /// <summary>Begins the run without a screen, then shows its floor at once. The game's managers are up by now.</summary>
+    public void Enter()
+    {
+        GlobalRandom.Current.Seed(Seed);
+        IRunStage screen = RunStage.Current;
+        RunStage.Current = new InstantRunStage();
+        RunRoads.Begin(Job, Difficulty, Mode);
+        RunStage.Current = screen;
+
+        var chapter = PlayerData.Instance.currentChapter!;
+        if (Level > chapter.dungeons.Count)
+        {
+            ChapterDataExtern.AddDungeonLevel4(chapter, Difficulty);
+        }
+
+        chapter.level = Level;
+        PlayerData.Instance.Bind();
+        GameLoop.Current.Scenes.LoadNow(LevelManager.ExploreScene);
+    }
+}

@@ -1,0 +1,127 @@
+namespace Dusmere.Game.Tests.Map;
+
+using System.Linq;
+using Dusmere.Engine;
+using Dusmere.Game.Tests.App;
+using Dusmere.QellData;
+using Xunit;
+
+public sealed class ExploreSceneTests
+{
+    private static MapGenerator Scene => MapGenerator.Instance!;
+
+    private static Exploration Visit => Scene.Visit;
+
+    [Fact]
+    public void Clicks_walk_the_hero_through_the_fog_and_the_page_shows_what_the_rules_have()
+    {
+        using var game = OnFloor();
+        for (int walks = 0; walks < 8; walks++)
+        {
+            var cell = Visit.CellOf(Visit.Moves.First(move => move.Verb == nameof(Exploration.WalkTo)))!;
+            EventCenter.instance.Raise(new UIEventHideTargetHead());
+            game.Play($"tap Cell{cell.x}_{cell.y}/Tile\nwait 1.6");
+
+            Assert.Equal((cell, MapGenerator.PlaceOf(cell)), (Visit.Here, Scene.playerAgent.Object.Position));
+            Assert.Equal(MapDataExtern.IsBuild(cell), PlayedGame.Shows("Head/Slip"));
+            AssertShowsTheMap();
+        }
+    }
+
+    [Fact]
+    public void A_click_on_a_monster_walks_up_to_it_and_its_slip_starts_the_fight()
+    {
+        using var game = OnFloor();
+        MapDataExtern.SetAllSearched(Visit.Map);
+        var cell = Visit.CellOf(Visit.Moves.First(move => move.Verb == nameof(Exploration.Fight)))!;
+        var row = ConfigureManager.Instance.GetMonster(cell.enermy!.monsterID)!;
+
+        game.Play($"wait 1.5\ntap Cell{cell.x}_{cell.y}/Monster\nuntil Head/Slip\nwait 0.3");
+        Assert.Equal(row.NameCH(), PlayedGame.TextOf("Head/Title"));
+        string? firstLine = PlayedGame.TextOf("Head/Talk");
+        game.Play($"tap Cell{cell.x}_{cell.y}/Monster\nwait 0.3");
+        Assert.NotEqual(firstLine, PlayedGame.TextOf("Head/Talk"));
+
+        game.Play("tap Head/BtnFunc");
+        Assert.Equal(cell, RunRoads.FoughtCell);
+    }
+
+    [Fact]
+    public void Dragging_the_page_starts_no_walk_and_the_camera_comes_back()
+    {
+        using var game = OnFloor();
+        var (cell, place) = (Visit.Here, Scene.View.Object.Position);
+        var target = Visit.Reachable()[^1];
+
+        game.Play($"drag Cell{target.x}_{target.y}/Tile {(cell.y < 6 ? 200 : -200)} 0");
+        Assert.NotEqual(place, Scene.View.Object.Position);
+        game.Wait(3);
+
+        Assert.Equal((cell, place), (Visit.Here, Scene.View.Object.Position));
+    }
+
+    [Fact]
+    public void The_waking_of_the_boss_holds_the_hero_clears_the_page_and_gives_him_back()
+    {
+        using var game = OnFloor();
+        game.Play("tap BtnChallengeBoss");
+        Assert.Equal(0, PlayedGame.Windows.Count);
+        Visit.Floor.DungkillMonsterNum = Visit.Floor.needKillNum;
+
+        GameLoop.Current.Scenes.LoadNow(LevelManager.ExploreScene);
+        for (int tenth = 0; !Visit.Boss.IsAwake; tenth++)
+        {
+            game.Wait(0.1);
+            Assert.True(tenth < 80);
+            Assert.False(Scene.Get<FindPath>()!.IsOpen && !Visit.Boss.IsAwake);
+        }
+
+        game.Wait(2);
+        Assert.True(Scene.Get<FindPath>()!.IsOpen);
+        AssertShowsTheMap();
+    }
+
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(3, 2)]
+    [InlineData(3, 1)]
+    [InlineData(4, 0)]
+    public void Every_page_has_all_its_pieces_and_its_door(int level, int difficulty)
+    {
+        using var game = new PlayedGame("EmptyScene");
+        new SingleFloor(level, difficulty).Enter();
+        game.Wait(0.1);
+        MapDataExtern.SetAllSearched(Visit.Map);
+        game.Wait(1.6);
+        AssertShowsTheMap();
+        Assert.All(Scene.Object.GetAllBelow<Picture>(), picture => Assert.NotNull(picture.Sprite));
+        Assert.NotNull(Scene.Object.GetBelow<BookPage>()!.Door);
+    }
+
+    private static PlayedGame OnFloor()
+    {
+        var game = new PlayedGame("EmptyScene");
+        new SingleFloor().Enter();
+        game.Wait(5);
+
+        // Nothing is to meet the hero on his way.
+        Visit.Map.Cells().Where(MapDataExtern.IsCovered).ToList().ForEach(cell => cell.gridType = GridType.Ground);
+        return game;
+    }
+
+    private static void AssertShowsTheMap()
+    {
+        foreach (var cell in Visit.Map.Cells())
+        {
+            string expected = cell switch
+            {
+                { isSearched: 0 } => "Hinge",
+                { gridType: GridType.Ground } => "",
+                { gridType: GridType.Enemy } => "Monster",
+                _ => MapDataExtern.IsCovered(cell) ? "ShadowBox" : cell.gridType.ToString(),
+            };
+            var shown = Scene.NodeOf(cell)!.Object.Children.Where(child => child.IsActive && child.Name != "Tile" && !child.Name.EndsWith(')'));
+            Assert.Equal($"{cell.x} {cell.y} {expected}", $"{cell.x} {cell.y} {string.Join('+', shown.Select(child => child.Name))}");
+        }
+    }
+}

@@ -1,0 +1,120 @@
+namespace Dusmere.Game.Tests.Map;
+
+using System.Linq;
+using Dusmere.Game.Tests.Run;
+using Dusmere.QellData;
+using Xunit;
+
+public sealed class WalkingTests
+{
+    [Theory]
+    [InlineData("@...", 0, 3, "01 02 03")]
+    [InlineData("@#.|...", 0, 2, "10 11 12 02")]
+    [InlineData("@B.|...", 0, 2, "10 11 12 02")]
+    [InlineData("@B.|###", 0, 2, "01 02")]
+    [InlineData("@.~.", 0, 3, "01")]
+    [InlineData("@.w.|....", 0, 3, "01")]
+    [InlineData("@~", 0, 1, "")]
+    [InlineData("@..M", 0, 3, "01 02 at the monster")]
+    [InlineData("@.M.|####", 0, 3, "01 blocked")]
+    [InlineData("@..#", 0, 3, "01 02 blocked")]
+    public void A_way_goes_round_what_is_known_to_block_and_ends_at_the_fog(string drawing, int x, int y, string expected)
+    {
+        using var game = new RunGame();
+        var map = Drawn.Map(drawing);
+
+        var route = MapPaths.FindingPath(map, map.At(0, 0)!, map.At(x, y)!);
+
+        string steps = string.Join(' ', route.Cells.Skip(1).Select(cell => $"{cell.x}{cell.y}"));
+        Assert.Equal(expected, steps + (route.Monster is not null ? " at the monster" : route.IsBlocked ? " blocked" : ""));
+    }
+
+    [Theory]
+    [InlineData(1, "...~~|..~~~|~~~~~")]
+    [InlineData(2, "....~|...~~|..~~~")]
+    public void A_step_opens_what_lies_within_the_heros_view(int view, string expected)
+    {
+        using var game = RunGame.OnMap();
+        RunGame.Hero.view = view;
+        var visit = Drawn.Open("@~~~~|~~~~~|~~~~~");
+
+        visit.WalkTo(visit.Map.At(0, 1)!);
+
+        Assert.Equal(expected, string.Join('|', visit.Map.allGrids.Select(column => string.Concat(column.datas.Select(cell => cell.isSearched == 1 ? '.' : '~')))));
+    }
+
+    [Fact]
+    public void Bleeding_counts_the_cells_walked_and_not_the_one_left()
+    {
+        using var game = RunGame.OnMap();
+        var visit = Drawn.Open("@...");
+        (RunGame.Hero.hp, RunGame.Hero.bleedSteps, RunGame.Hero.bleedInterval) = (50, 10, 1);
+
+        visit.WalkTo(visit.Map.At(0, 3)!);
+
+        Assert.Equal(47, RunGame.Hero.hp);
+    }
+
+    [Fact]
+    public void A_story_stops_the_walk_and_is_not_told_again_after_a_restart()
+    {
+        using var game = RunGame.OnMap();
+        var visit = Drawn.Open("@...M");
+        visit.Map.At(0, 1)!.gridType = GridType.RandomEvent;
+
+        Assert.False(visit.WalkTo(visit.Map.At(0, 3)!));
+        game.Asked<StoryPrompt>();
+        game.Restart();
+
+        Assert.Equal((1, GridType.Ground), (RunGame.Run.CurrentMap!.playerGridy, RunGame.Run.CurrentMap.At(0, 1)!.gridType));
+    }
+
+    [Fact]
+    public void A_hidden_monster_is_not_shaken_off_by_closing_the_game()
+    {
+        using var game = RunGame.OnMap();
+        var visit = Drawn.Open("@...M");
+        visit.Map.At(0, 1)!.gridType = GridType.InvisibleMonster;
+        visit.WalkTo(visit.Map.At(0, 3)!);
+        game.AnswerAll();
+        int monster = game.Headless.Stage.NextBattle!.MonsterId;
+
+        game.Restart(seed: 7);
+        game.Headless.Step();
+        visit = game.Headless.Visit!;
+
+        Assert.False(visit.WalkTo(visit.Map.At(0, 3)!));
+        game.AnswerAll();
+        Assert.Equal(monster, game.Headless.Stage.NextBattle!.MonsterId);
+    }
+
+    [Theory]
+    [InlineData("@MMM", true, 100, true)]
+    [InlineData("@MMM", false, 100, false)]
+    [InlineData("@MMM", true, 1, false)]
+    [InlineData("@MM.", true, 100, false)]
+    public void A_bribe_needs_the_talent_the_gold_and_a_monster_that_the_boss_can_spare(string drawing, bool hasTalent, int gold, bool isTaken)
+    {
+        using var game = RunGame.OnMap();
+        var visit = Drawn.Open(drawing);
+        (visit.Floor.needKillNum, RunGame.Hero.coin, RunGame.Run.Job.increment!.OpenBribe) = (2, gold, hasTalent ? 1 : 0);
+        RunGame.Run.SaveData();
+
+        visit.Bribe(visit.Map.At(0, 1)!);
+        game.Restart();
+
+        Assert.Equal(isTaken ? (GridType.Ground, gold - Exploration.BribeCost) : (GridType.Enemy, gold), (RunGame.Run.CurrentMap!.At(0, 1)!.gridType, RunGame.Hero.coin));
+    }
+
+    [Fact]
+    public void Summons_take_all_free_ground_but_the_heros_and_a_healing_house_spares_a_needed_monster()
+    {
+        using var game = RunGame.OnMap();
+        var visit = Drawn.Open("@.~|M#M");
+
+        MapDataExtern.SummonOrderChest(visit.Map, (int)ChestContentType.Card, 101, 9);
+        MapDataExtern.SummonBuildRecoverHp(visit.Map, 9);
+
+        Assert.Equal("Ground BuildRecoverHp Chest Enemy Wall Enemy", string.Join(' ', visit.Map.Cells().Select(cell => cell.gridType)));
+    }
+}
