@@ -20,7 +20,7 @@ public sealed class ExploreSceneTests
         {
             var cell = Visit.CellOf(Visit.Moves.First(move => move.Verb == nameof(Exploration.WalkTo)))!;
             EventCenter.instance.Raise(new UIEventHideTargetHead());
-            game.Play($"tap Cell{cell.x}_{cell.y}/Tile\nwait 1.6");
+            game.Play($"tap Cell{cell.x}_{cell.y}\nwait 1.6");
 
             Assert.Equal((cell, MapGenerator.PlaceOf(cell)), (Visit.Here, Scene.playerAgent.Object.Position));
             Assert.Equal(MapDataExtern.IsBuild(cell), PlayedGame.Shows("Head/Slip"));
@@ -53,7 +53,7 @@ public sealed class ExploreSceneTests
         var (cell, place) = (Visit.Here, Scene.View.Object.Position);
         var target = Visit.Reachable()[^1];
 
-        game.Play($"drag Cell{target.x}_{target.y}/Tile {(cell.y < 6 ? 200 : -200)} 0");
+        game.Play($"drag Cell{target.x}_{target.y} {(cell.y < 6 ? 200 : -200)} 0");
         Assert.NotEqual(place, Scene.View.Object.Position);
         game.Wait(3);
 

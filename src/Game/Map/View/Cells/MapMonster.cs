@@ -6,8 +6,8 @@ using Dusmere.Engine;
 /// <summary>A monster on its cell: the figure of the fight, made small.</summary>
 public sealed class MapMonster : Component
 {
-    private const float Size = 1.05f;
-    private const float EliteSize = 1.3f;
+    private const float Size = 0.98f;
+    private const float EliteSize = 1.22f;
 
     public Figure Body { get; set; } = null!;
 
