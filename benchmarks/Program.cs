@@ -19,6 +19,8 @@ internal static class Program
                 return WindowsBenchmark.Run(rest);
             case ["cards", .. string[] rest]:
                 return CardsBenchmark.Run(rest);
+            case ["map", .. string[] rest]:
+                return MapBenchmark.Run(rest);
             case ["camp", .. string[] rest]:
                 return CampBenchmark.Run(rest);
             case ["tables", .. string[] rest]:
@@ -28,7 +30,7 @@ internal static class Program
                 SaveBenchmark.Run(rest);
                 return 0;
             default:
-                Console.Error.WriteLine("Name what to measure: frame, camp, cards, windows, battle, tables or save");
+                Console.Error.WriteLine("Name what to measure: frame, camp, map, cards, windows, battle, tables or save");
                 return 2;
         }
     }

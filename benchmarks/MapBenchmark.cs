@@ -1,0 +1,90 @@
+namespace Dusmere.Benchmarks;
+
+using System;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using Dusmere.Engine;
+using Dusmere.Game;
+using Dusmere.QellData;
+
+/// <summary>What each page of the map costs in a real window: to open, to stand on, and to walk across with the camera following.</summary>
+internal static class MapBenchmark
+{
+    private const int Frames = 150;
+    private const int Lane = 3;
+
+    public static int Run(string[] options)
+    {
+        DirectoryInfo data = Directory.CreateTempSubdirectory("dusmere");
+        try
+        {
+            using var host = new WindowHost("Map", StartOptions.Parse(["--data", data.FullName, "--scene", "EmptyScene", .. options], GameStart.OptionNames));
+            GameStart.Begin(host.Options);
+            host.Play("wait 0.2");
+            Console.WriteLine("          ms to open   processor ms a frame (limit 22): standing   walking in fog   on the open page   MB");
+            foreach (var floor in (SingleFloor[])[new(1), new(1), new(2), new(3), new(3, Difficulty: 1), new(4)])
+            {
+                long start = Stopwatch.GetTimestamp();
+                floor.Enter();
+                host.Frame();
+                double opening = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+                host.Play("wait 5");
+
+                MapGenerator scene = MapGenerator.Instance!;
+                double standing = Measure(host, static () => { });
+                ClearLane(scene.Visit.Map);
+                double inFog = Measure(host, () => Pace(scene));
+                MapDataExtern.SetAllSearched(scene.Visit.Map);
+                host.Play("wait 2");
+                double inTheOpen = Measure(host, () => Pace(scene));
+                string? page = ConfigureManager.Instance.GetExploreSecene(scene.Visit.Floor.secene)?.sceneLevel;
+                Console.WriteLine($"{page,-9} {opening,10:0} {standing,43:0.0} {inFog,16:0.0} {inTheOpen,18:0.0} {Environment.WorkingSet >> 20,4}");
+            }
+
+            return 0;
+        }
+        catch (NoDisplayException)
+        {
+            Console.Error.WriteLine("There is no display; try: xvfb-run -a dotnet run -c Release --project benchmarks map");
+            return 1;
+        }
+        finally
+        {
+            data.Delete(recursive: true);
+        }
+    }
+
+    private static void ClearLane(Mapdata map)
+    {
+        foreach (GridData cell in map.Cells().Where(static cell => cell.x == Lane))
+        {
+            cell.isSearched = 1;
+            MapDataExtern.SetEmpty(cell);
+        }
+
+        MapDataExtern.SetPlayerPos(map, map.At(Lane, 0)!, needSound: false);
+    }
+
+    /// <summary>Up and down the lane, without a rest.</summary>
+    private static void Pace(MapGenerator scene)
+    {
+        if (!scene.playerAgent.IsWalking)
+        {
+            Mapdata map = scene.Visit.Map;
+            scene.playerAgent.MovePlayerToDest(map.At(Lane, map.playerGridy == 0 ? map.height - 1 : 0)!);
+        }
+    }
+
+    private static double Measure(Host host, Action act)
+    {
+        TimeSpan busy = Environment.CpuUsage.TotalTime;
+        for (int frame = 0; frame < Frames; frame++)
+        {
+            act();
+            host.Frame();
+        }
+
+        return (Environment.CpuUsage.TotalTime - busy).TotalMilliseconds / Frames;
+    }
+}
