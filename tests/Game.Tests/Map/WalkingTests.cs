@@ -79,7 +79,7 @@ public sealed class WalkingTests
         game.AnswerAll();
         int monster = game.Headless.Stage.NextBattle!.MonsterId;
 
-        game.Restart(seed: 7);
+        game.Restart();
         game.Headless.Step();
         visit = game.Headless.Visit!;
 
