@@ -32,7 +32,7 @@ public sealed class HeroChoiceTests : CampGame
         Host.Play(string.Join('\n', script.Select(line => !line.StartsWith("shot ", StringComparison.Ordinal) ? line
             : pictures.Length > 0 ? $"shot {pictures}/{width}-{line[5..]}" : "")));
 
-        Assert.Equal("Samurai", Camp.Player!.Name);
+        Assert.Equal((int)Job_Type.Samurai, PlayerData.Instance.Hero.job);
         Restart();
         Assert.Equal((int)Job_Type.Samurai, Account.currentJob);
         Assert.Equal(2, Job(Job_Type.Samurai)._hero!.difficulty);
@@ -43,7 +43,7 @@ public sealed class HeroChoiceTests : CampGame
     {
         Job(Job_Type.Warrior).curCouldChoseMaxDifficultyLv = 3;
         OpenHeroChoice();
-        foreach ((string button, int windows) in new[] { ("BtnNew", 2), ("BtnBack", 1), ("BtnNew", 2), ("Level1/BtnStart", 0), ("Altar", 1), ("BtnBack", 0) })
+        foreach ((string button, int windows) in new[] { ("BtnNew", 2), ("BtnBack", 1), ("BtnNew", 2), ("Level1/BtnStart", 0) })
         {
             Click(button, times: 2);
             Host.Run(2);
@@ -111,7 +111,7 @@ public sealed class HeroChoiceTests : CampGame
         Host.Play("wait 0.4\ntap Level0/BtnStart\nwait 0.4");
         Windows.Find<UITwoButtonTipWndProOutside>()!.btn_OK!.Click.Invoke();
         Assert.Null(chapter.mapData);
-        Assert.Equal(0, Windows.Count);
+        Assert.True(PassCloudManager.Instance.IsPassing);
     }
 
     [Fact]

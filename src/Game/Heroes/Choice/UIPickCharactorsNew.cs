@@ -17,6 +17,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
 {
     /// <summary>Seconds that the window leaves to the camera's way to the stage.</summary>
     private const float FadeDelay = 0.8f;
+    private const float WideButton = 310;
     private const float FadeTime = 1;
     private const float ChosenLift = 14;
 
@@ -33,6 +34,9 @@ public sealed class UIPickCharactorsNew : PopupWindow
 
     /// <summary>Starts a new tale: asks for its difficulty.</summary>
     public Button BtnSelectDifficulty { get; set; } = null!;
+
+    /// <summary>Goes on with the tale under way; shown only when there is one.</summary>
+    public Button BtnContinue { get; set; } = null!;
 
     public Button btnTalent { get; set; } = null!;
 
@@ -74,7 +78,11 @@ public sealed class UIPickCharactorsNew : PopupWindow
 
     public void FreshUi()
     {
+        bool canContinue = IsPlayable && RunRoads.CanContinue(JobData);
+        BtnContinue.Object.SetActive(canContinue);
         BtnSelectDifficulty.Object.SetActive(IsPlayable);
+        BtnSelectDifficulty.Object.GetOrAddRect().Width = canContinue ? BtnContinue.Object.GetOrAddRect().Width : WideButton;
+        BtnSelectDifficulty.Object.Need<LocalizedText>("Text").SetTextByKey(canContinue ? "UITellAnew" : "UITellTale");
         Write(txt_normalStar, AccountDataExtern.GetCommonMeteor(Accounts.AccountData));
         Write(txt_jobStar, JobData?.HoldMeteorNum ?? 0);
         Write(txt_skinMetarial, Accounts.GetSkinStamps());
@@ -110,6 +118,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
         _returnBtn.Click.Add(Close);
         btnTalent.Click.Add(ShowTalents);
         BtnSelectDifficulty.Click.Add(SelectDifficulty);
+        BtnContinue.Click.Add(ContinueGame);
         bool isFirstVisit = CampsiteManager.Find()?.Builds.TrueForAll(
             static build => build.BuildName == CampsiteBuildType.Altar || !build.Object.ActiveSelf) == true;
         for (int i = 0; i < goHero.Count; i++)
@@ -217,7 +226,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
         Show(false);
         window.windowCloseListener += () => Show(true);
         window.job = job;
-        window.OnSelectDiff = level => AskToBegin(job, () => Begin(job, level, window));
+        window.OnSelectDiff = level => AskToBegin(job, () => RunRoads.Begin(JobDataExtern.JobType(job), level));
         window.OnPreviewDiffReward = level =>
             Windows.showPopupWindow<UIFirstDiffRewardPreview>()?.ItemId = JobDataExtern.GetDiffRewardId(job, level);
     }
@@ -225,8 +234,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
     /// <summary>A tale that is still being told is not thrown away unasked.</summary>
     private static void AskToBegin(JobData job, Action begin)
     {
-        job._currentChapter = 1;
-        if (JobDataChapter.GetCurrentChapter(job)?.mapData is null)
+        if (!RunRoads.CanContinue(job))
         {
             begin();
             return;
@@ -236,14 +244,10 @@ public sealed class UIPickCharactorsNew : PopupWindow
             Text("UIConfirmNewGame"), Text("UIConfirmNewGame2"), Text("UIConfirm"), Text("UINo"), begin, null);
     }
 
-    /// <summary>Folds a fresh hero for the chosen voice and keeps him in the job's record.</summary>
-    private void Begin(JobData job, int level, Window voices)
+    private void ContinueGame()
     {
-        ChapterDataExtern.Clear(JobDataChapter.GetCurrentChapter(job));
-        JobDataExtern.CreateHeroData(job, level);
-        JobDataIO.Save(job, GameMode.NormalMode);
-        voices.Close();
-        Close();
-        Windows.ShowTipStr(TextForm.Fill(Text("UITipTaleChosen"), [JobDataRes.GetName(job), Text(DifficultyItem.NameKey(level))]));
+        Accounts.CurrentJob = JobData;
+        Accounts.SaveAccountData();
+        RunRoads.Continue();
     }
 }

@@ -16,6 +16,8 @@ public abstract class PromptWindow<T> : PopupWindow, IPromptWindow where T : Pro
     /// <summary>Set right after the window is made, before its started-hook.</summary>
     public T Prompt { get; private set; } = null!;
 
+    Prompt IPromptWindow.Prompt => Prompt;
+
     void IPromptWindow.Bind(Prompt prompt)
     {
         Prompt = (T)prompt;

@@ -15,6 +15,9 @@ public sealed class ScreenRunStage : IRunStage
     /// <summary>Why the map was last asked for.</summary>
     public static MapEntry LastEntry => (RunStage.Current as ScreenRunStage)?.Entry ?? MapEntry.Continued;
 
+    /// <summary>The open prompt of the top window; none when that is no prompt's.</summary>
+    public static Prompt? Top => PopupWindowManager.Instance.GetTopWindow() is IPromptWindow { Prompt: { IsOpen: true } prompt } ? prompt : null;
+
     private static LevelManager Levels => LevelManager.Instance;
 
     private MapEntry Entry { get; set; } = MapEntry.Continued;

@@ -1,0 +1,127 @@
+namespace Dusmere.Game.Tests.Run;
+
+using System;
+using System.Linq;
+using Dusmere.Engine;
+using Dusmere.Game.Tests.App;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+using Xunit;
+
+/// <summary>The run's windows and roads in the real scenes, by taps. DUSMERE_PICTURES names a folder for a picture of each.</summary>
+public sealed class RunOnScreenTests : IDisposable
+{
+    private readonly PlayedGame game = new("EmptyScene");
+
+    private static PlayerData Run => PlayerData.Instance;
+
+    [Fact]
+    public void Every_prompt_has_a_window()
+    {
+        var stage = Assert.IsType<ScreenRunStage>(RunStage.Current);
+
+        var unshown = typeof(Prompt).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(Prompt)) && stage.WindowOf(type) is null);
+
+        Assert.Empty(unshown);
+    }
+
+    [Fact]
+    public void A_victory_is_paid_out_by_taps_also_after_the_run_was_put_aside_in_the_middle()
+    {
+        Begin();
+        int cards = Run.Hero.cards.Count;
+        Run.Hero.exp = ConfigureManager.Instance.GetLevelUp(2)!.exp - 1;
+        Fight(isWon: true);
+        TapUntil<LevelAwardPrompt>("BtnClose");
+        Play("wait 1", "level");
+
+        LevelManager.Instance.LoadMainMenu(false);
+        Play("until UIMainMenu\nwait 3\ntap UIMainMenu/BtnStart\nwait 3\ntap Altar\nuntil UIPickCharactorsNew\nwait 2", "continue");
+        Play("tap BtnContinue\nuntil UIPlayerUpdateAward\nwait 3\ntap BtnPass\nwait 0.5\ntap BtnOK\nuntil UISelectCardNew\nwait 1", "cards");
+        Play("tap Buttons/BtnDeck\nwait 1\nkey Escape\nwait 0.5\nkey Escape\nwait 0.5\nkey Escape\nwait 0.5\ntap Offer1/BtnTake\nwait 1", "card");
+        Play("tap BtnOK\nuntil WorldUI\nwait 3", "map");
+
+        Assert.Equal((cards + 1, 2, 1, 0), (Run.Hero.cards.Count, Run.Hero.level, Run.Floor.DungkillMonsterNum, PlayedGame.Windows.Count));
+        Assert.Equal(($"{Run.Hero.coin}", $"{cards + 1}"), (PlayedGame.TextOf("Player/Gold/Count"), PlayedGame.TextOf("BtnDeck/Count/Text")));
+    }
+
+    [Fact]
+    public void The_pause_leads_back_before_the_fight_back_to_the_floors_start_and_out_of_the_run()
+    {
+        Begin();
+        var (returns, restarts) = (Run.Hero.BackBeforeBattleNum, Run.Hero.BackThisFloorNum);
+        EnterFight();
+
+        Play("key Escape\nwait 0.5", "pause");
+        Play("tap BtnGoBack\nuntil WorldUI\nwait 3\ntap WorldUI/Esc\nwait 0.5\ntap BtnGoBack\nwait 0.5\ntap BtnOK\nwait 6");
+        Assert.Equal((returns - 1, restarts - 1), (Run.Hero.BackBeforeBattleNum, Run.Hero.BackThisFloorNum));
+
+        Play("tap WorldUI/Esc\nwait 0.5\ntap BtnGiveUp\nwait 1.5", "give-up");
+        Play("tap AbandonBtn\nuntil UIScorePanel\nwait 2", "lost");
+        Play("tap UIScorePanel/BtnClose\nuntil Altar\nwait 3");
+        Assert.False(RunRoads.CanContinue(Run.Job) || AudioManager.Instance.BgmPause);
+    }
+
+    [Fact]
+    public void The_last_boss_leads_through_film_score_and_gifts_to_the_camp()
+    {
+        Begin();
+        Run.currentChapter!.level = Run.currentChapter.dungeons.Count;
+        Run.Bind();
+        RunStage.Current.EnterMap(MapEntry.NextFloor);
+        Play("gone WorldUI\nuntil WorldUI\nwait 6");
+        Fight(isWon: true, Run.Floor.boss);
+
+        Play("until UIBadEndGameMovie 30\nwait 1", "film");
+        TapUntil<ScoreNotice>("UIBadEndGameMovie");
+        Play("wait 4\ntap UIScorePanel/BtnClose\nwait 1", "clear");
+        Play("tap BtnConfirm\nwait 1\ntap BtnOK\nwait 1\ntap BtnOpen\nwait 1", "gift");
+        Play("tap BtnOK\nwait 1\ntap BtnOK\nwait 1\ntap BtnOK\nuntil Altar\nwait 3", "home");
+
+        Assert.Equal([0], Run.Job.PassDiffuculty);
+        Assert.Equal((1, false), (Run.Job.curCouldChoseMaxDifficultyLv, RunRoads.CanContinue(Run.Job)));
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private void Begin()
+    {
+        LevelManager.IsJumpStartMovieForever = true;
+        AntiAddictionManager.Instance.ResumeCount();
+        GlobalRandom.Current.Seed(1);
+        RunRoads.Begin(Job_Type.Warrior, 0);
+        Play("until WorldUI\nwait 4");
+    }
+
+    private void EnterFight(int? boss = null)
+    {
+        var cell = boss is null ? Run.CurrentMap.GetAll(GridType.Enemy)[0] : null;
+        MapFights.Start(boss ?? cell!.enermy!.monsterID, cell);
+        Play("until BtnEndTurn\nwait 5");
+    }
+
+    private void Fight(bool isWon, int? boss = null)
+    {
+        EnterFight(boss);
+        BattleDataCenter.Instance.ProcessBattleResult(isWon);
+    }
+
+    private void TapUntil<T>(string button) where T : Prompt
+    {
+        for (int i = 0; i < 80 && ScreenRunStage.Top is not T; i++)
+        {
+            game.Play(PlayedGame.Shows(button) ? $"tap {button}\nwait 0.6" : "wait 0.6");
+        }
+
+        Assert.IsAssignableFrom<T>(ScreenRunStage.Top);
+    }
+
+    private void Play(string script, string? picture = null)
+    {
+        game.Play(script);
+        if (picture is not null && Environment.GetEnvironmentVariable("DUSMERE_PICTURES") is { Length: > 0 } folder)
+        {
+            game.Host.Shoot($"{folder}/run-{picture}.png");
+        }
+    }
+}
