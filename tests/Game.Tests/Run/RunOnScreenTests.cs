@@ -39,7 +39,7 @@ public sealed class RunOnScreenTests : IDisposable
         Play("until UIMainMenu\nwait 3\ntap UIMainMenu/BtnStart\nwait 3\ntap Altar\nuntil UIPickCharactorsNew\nwait 2", "continue");
         Play("tap BtnContinue\nuntil UIPlayerUpdateAward\nwait 3\ntap BtnPass\nwait 0.5\ntap BtnOK\nuntil UISelectCardNew\nwait 1", "cards");
         Play("tap Buttons/BtnDeck\nwait 1\nkey Escape\nwait 0.5\nkey Escape\nwait 0.5\nkey Escape\nwait 0.5\ntap Offer1/BtnTake\nwait 1", "card");
-        Play("tap BtnOK\nuntil WorldUI\nwait 3", "map");
+        Play("tap BtnOK\nuntil Hud/Esc\nwait 3", "map");
 
         Assert.Equal((cards + 1, 2, 1, 0), (Run.Hero.cards.Count, Run.Hero.level, Run.Floor.DungkillMonsterNum, PlayedGame.Windows.Count));
         Assert.Equal(($"{Run.Hero.coin}", $"{cards + 1}"), (PlayedGame.TextOf("Player/Gold/Count"), PlayedGame.TextOf("BtnDeck/Count/Text")));
@@ -53,10 +53,13 @@ public sealed class RunOnScreenTests : IDisposable
         EnterFight();
 
         Play("key Escape\nwait 0.5", "pause");
-        Play("tap BtnGoBack\nuntil WorldUI\nwait 3\ntap WorldUI/Esc\nwait 0.5\ntap BtnGoBack\nwait 0.5\ntap BtnOK\nwait 6");
-        Assert.Equal((returns - 1, restarts - 1), (Run.Hero.BackBeforeBattleNum, Run.Hero.BackThisFloorNum));
+        Play("tap BtnGoBack\nuntil Hud/Esc\nwait 3");
+        Assert.Equal(returns - 1, Run.Hero.BackBeforeBattleNum);
 
-        Play("tap WorldUI/Esc\nwait 0.5\ntap BtnGiveUp\nwait 1.5", "give-up");
+        Play("tap Hud/Esc\nwait 0.5\ntap BtnGoBack\nwait 0.5\ntap BtnOK\nwait 6");
+        Assert.Equal((returns, restarts - 1), (Run.Hero.BackBeforeBattleNum, Run.Hero.BackThisFloorNum));
+
+        Play("tap Hud/Esc\nwait 0.5\ntap BtnGiveUp\nwait 1.5", "give-up");
         Play("tap AbandonBtn\nuntil UIScorePanel\nwait 2", "lost");
         Play("tap UIScorePanel/BtnClose\nuntil Altar\nwait 3");
         Assert.False(RunRoads.CanContinue(Run.Job) || AudioManager.Instance.BgmPause);
@@ -69,7 +72,7 @@ public sealed class RunOnScreenTests : IDisposable
         Run.currentChapter!.level = Run.currentChapter.dungeons.Count;
         Run.Bind();
         RunStage.Current.EnterMap(MapEntry.NextFloor);
-        Play("gone WorldUI\nuntil WorldUI\nwait 6");
+        Play("wait 10");
         Fight(isWon: true, Run.Floor.boss);
 
         Play("until UIBadEndGameMovie 30\nwait 1", "film");
@@ -90,7 +93,7 @@ public sealed class RunOnScreenTests : IDisposable
         AntiAddictionManager.Instance.ResumeCount();
         GlobalRandom.Current.Seed(1);
         RunRoads.Begin(Job_Type.Warrior, 0);
-        Play("until WorldUI\nwait 4");
+        Play("until Hud/Esc\nwait 4");
     }
 
     private void EnterFight(int? boss = null)
