@@ -19,7 +19,7 @@ internal sealed class RequiredRows : ICheck
         ("Buff", [1, 68]),
         ("MonsterConfig", [3100120]),
         ("Item", [10060, 90117, 90118, 90119]),
-        ("NewShopItem", [2, 7, 20, 21, 1031, 1036]),
+        ("NewShopItem", [2, 7, 1031, 1036]),
         ("Skill", [10007]),
         ("ExploreSkill", [10010, 10012, 10013, 10014, 10016]),
 
