@@ -66,6 +66,7 @@ public sealed class ShopPrompt(GridData cell) : HousePrompt(cell)
             default:
                 Report(new AnalyticsParamsShopBuyCard(--offer.ShopID));
                 HeroExtern.AddMeteor(Hero, Settings.defaultArtifactMeteorNum);
+                DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnFrenshWorldUi);
                 RunStage.Tip("UITipGetMeteor", Settings.defaultArtifactMeteorNum.ToJobMeteorStr(Run.Job));
                 done();
                 break;
