@@ -41,5 +41,5 @@ public static partial class JobDataIncrement
     private static int FromRunesAndStars(JobData job, JobIncrementKind kind) =>
         job.startRune.Where(rune => rune != 0)
             .Sum(rune => BuffManaager.ParseJobIncrement(ConfigureManager.Instance.GetRune(rune)?.effect, kind))
-        + JobDataExtern.GetJobLevels(job).Sum(level => BuffManaager.ParseJobIncrement(level.buff, kind));
+        + JobDataExtern.GetJobLevels(job).Sum(level => JobStarExtern.Increment(level, kind));
 }

@@ -135,6 +135,7 @@ public sealed partial class ContentBuilderTests
     [InlineData("function", typeof(BattleFunctionAttribute))]
     [InlineData("condition", typeof(BattleConditionAttribute))]
     [InlineData("itemFunction", typeof(Item.ItemFuction))]
+    [InlineData("talentEffect", typeof(TalentEffect.TalentEffectAttr))]
     [InlineData("difficultyEffect", typeof(Difficulty.GameDifficultyEffectAttr))]
     public void Authors_can_use_exactly_the_keys_that_the_game_has(string family, Type attribute)
     {

@@ -168,7 +168,7 @@ public static partial class JobDataExtern
     public static void InitSkills(JobData job)
     {
         job._hero!.skills.Clear();
-        job._hero.skills.AddRange(GetJobLevels(job).SelectMany(level => BuffManaager.ParseSkillDataList(level.buff)));
+        job._hero.skills.AddRange(GetJobLevels(job).SelectMany(JobStarExtern.SkillIncrement));
     }
 
     public static void InitStartSkill(JobData job)

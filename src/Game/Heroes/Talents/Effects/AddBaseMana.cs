@@ -1,0 +1,7 @@
+namespace Dusmere.TalentEffect;
+
+using Dusmere.Game;
+
+/// <summary>More mana in every fight.</summary>
+[TalentEffectAttr("AddBaseMana")]
+public sealed class AddBaseMana() : ValueEffect<int>(JobDataIncrement.AddManaIncrement);

@@ -1,0 +1,7 @@
+namespace Dusmere.TalentEffect;
+
+using Dusmere.Game;
+
+/// <summary>The stun meter of monsters is shorter by this share.</summary>
+[TalentEffectAttr("AddFearValueDecreasePercent")]
+public sealed class AddFearValueDecreasePercent() : ValueEffect<float>(JobDataIncrement.AddMonsterFearPercentDecrease);

@@ -1,0 +1,7 @@
+namespace Dusmere.TalentEffect;
+
+using Dusmere.Data;
+
+/// <summary>More life from the start.</summary>
+[TalentEffectAttr("AddMaxHp")]
+public sealed class AddMaxHp() : ValueEffect<int>(JobDataExtern.AddMaxHpIncrement);

@@ -1,0 +1,7 @@
+namespace Dusmere.TalentEffect;
+
+using Dusmere.Game;
+
+/// <summary>A new floor heals this share of the maximum more.</summary>
+[TalentEffectAttr("AddPassDungeonRecoverHp")]
+public sealed class AddPassDungeonRecoverHp() : ValueEffect<float>(JobDataIncrement.AddPassDungeonRecoverHpIncrement);

@@ -1,0 +1,7 @@
+namespace Dusmere.TalentEffect;
+
+using Dusmere.Game;
+
+/// <summary>Gold on every new floor.</summary>
+[TalentEffectAttr("AddPassLayerGold")]
+public sealed class AddPassLayerGold() : ValueEffect<int>(JobDataIncrement.AddPassLayerGoldIncrement);

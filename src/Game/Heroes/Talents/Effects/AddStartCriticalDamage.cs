@@ -1,0 +1,7 @@
+namespace Dusmere.TalentEffect;
+
+using Dusmere.Game;
+
+/// <summary>Critical hits do this share more.</summary>
+[TalentEffectAttr("AddStartCriticalDamage")]
+public sealed class AddStartCriticalDamage() : ValueEffect<float>(JobDataIncrement.AddCriticalDamageIncrement);

@@ -1,0 +1,7 @@
+namespace Dusmere.TalentEffect;
+
+using Dusmere.Game;
+
+/// <summary>Elements to begin with.</summary>
+[TalentEffectAttr("AddStartElement")]
+public sealed class AddStartElement() : ValueEffect<int>(JobDataIncrement.AddStartElement);

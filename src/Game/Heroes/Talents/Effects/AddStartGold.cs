@@ -1,0 +1,7 @@
+namespace Dusmere.TalentEffect;
+
+using Dusmere.Data;
+
+/// <summary>More gold to begin with.</summary>
+[TalentEffectAttr("AddStartGold")]
+public sealed class AddStartGold() : ValueEffect<int>(JobDataExtern.AddGoldIncrement);

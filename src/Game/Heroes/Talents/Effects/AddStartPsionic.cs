@@ -1,0 +1,7 @@
+namespace Dusmere.TalentEffect;
+
+using Dusmere.Game;
+
+/// <summary>Psionic points to begin with.</summary>
+[TalentEffectAttr("AddStartPsionic")]
+public sealed class AddStartPsionic() : ValueEffect<int>(JobDataIncrement.AddPsionicIncrement);

@@ -1,0 +1,7 @@
+namespace Dusmere.TalentEffect;
+
+using Dusmere.Game;
+
+/// <summary>A rune to begin with.</summary>
+[TalentEffectAttr("AddStartRune")]
+public sealed class AddStartRune() : ValueEffect<int>(JobDataIncrement.AddStartRuneIncrement);

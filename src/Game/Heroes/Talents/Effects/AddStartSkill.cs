@@ -1,0 +1,7 @@
+namespace Dusmere.TalentEffect;
+
+using Dusmere.Game;
+
+/// <summary>A skill or potion to begin with.</summary>
+[TalentEffectAttr("AddStartSkill")]
+public sealed class AddStartSkill() : ValueEffect<int>(JobDataIncrement.AddStartSkillIncrement);

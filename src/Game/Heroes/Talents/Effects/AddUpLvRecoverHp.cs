@@ -1,0 +1,7 @@
+namespace Dusmere.TalentEffect;
+
+using Dusmere.Game;
+
+/// <summary>Every level heals so much more.</summary>
+[TalentEffectAttr("AddUpLvRecoverHp")]
+public sealed class AddUpLvRecoverHp() : ValueEffect<int>(JobDataIncrement.AddUpLvRecoverIncrement);

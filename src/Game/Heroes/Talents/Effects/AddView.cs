@@ -1,0 +1,7 @@
+namespace Dusmere.TalentEffect;
+
+using Dusmere.Game;
+
+/// <summary>The hero sees so many cells further.</summary>
+[TalentEffectAttr("AddView")]
+public sealed class AddView() : ValueEffect<int>(JobDataIncrement.AddViewIncrement);
