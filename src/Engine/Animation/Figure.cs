@@ -1,6 +1,7 @@
 namespace Dusmere.Engine;
 
 using System;
+using System.Linq;
 using System.Numerics;
 using SkiaSharp;
 
@@ -119,6 +120,23 @@ public sealed class Figure : Visual
         }
 
         return Object.ToWorld(new Vector3(IsMirrored ? -place.X : place.X, -place.Y, 0) * Unit);
+    }
+
+    /// <summary>Small snippets from the middle of its largest part: scraps in its own colours, for a particle system.</summary>
+    public Sprite[] CutScraps()
+    {
+        const int Across = 4;
+        Prepare();
+        if (pieces.Select(static piece => piece.Sprite).MaxBy(static sprite => sprite?.Width * sprite?.Height) is not { } largest)
+        {
+            return [];
+        }
+
+        (SKImage image, SKRect whole) = largest.Smallest;
+        whole.Inflate(-whole.Width / 4, -whole.Height / 4);
+        var size = new SKSize(whole.Width / Across, whole.Height / Across);
+        return [.. Enumerable.Range(0, Across * Across).Select(i =>
+            new Sprite("Scrap", image, SKRect.Create(new SKPoint(whole.Left + (i % Across * size.Width), whole.Top + (i / Across * size.Height)), size), 10, 7))];
     }
 
     /// <summary>A part's own material, made at the first call: tints a weapon apart from the body. None when there is no such part.</summary>

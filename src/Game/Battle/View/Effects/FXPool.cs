@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
 
@@ -11,16 +12,25 @@ using Dusmere.Engine;
 /// </summary>
 public sealed class FXPool : RefSingleton<FXPool>
 {
+    private static readonly string[] SpriteSetsOfEffects = ["Blows", "Effects", "CardBuffIcons"];
+
     private readonly Dictionary<string, List<FXOffset>> effectsPool = [];
 
     /// <summary>The template of an effect; none, and a line in the log, when there is none.</summary>
     public static Template? Find(string name) => Templates.Current.Find("FXprefabs/" + name);
 
-    /// <summary>The sound that the table gives an effect, else the one of its own name, if there is one.</summary>
+    /// <summary>The sound that the table gives an effect, else the one of its own name.</summary>
     public static void PlaySoundOf(string name)
     {
         string sound = ConfigureManager.Instance.GetSoundEffectMapByEffect(name);
         AudioManager.Shot(sound.IsHasContent() ? sound : name);
+    }
+
+    /// <summary>Reads all effects and their pictures beforehand, so that the first blow doesn't have to.</summary>
+    public static void LoadAllTheEffects()
+    {
+        Debug.Log("LoadAllTheEffects  Num:" + Templates.Current.FindAll("FXprefabs").Count());
+        Array.ForEach(SpriteSetsOfEffects, SpriteSets.Current.Upload);
     }
 
     /// <summary>An idle copy of an effect, which plays from now on and is put away after its time. The caller places it.</summary>

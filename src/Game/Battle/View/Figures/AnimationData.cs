@@ -6,6 +6,9 @@ using Dusmere.Engine;
 [Authored]
 public sealed class AnimationData
 {
+    /// <summary>The name that stands for a caster's own spell.</summary>
+    public const string Magic = "EffectsMagic";
+
     /// <summary>The figure's name, without its set.</summary>
     public string Figure { get; set; } = "";
 
@@ -22,12 +25,18 @@ public sealed class AnimationData
 
     public string? EffectsPhysical3 { get; set; }
 
+    public string EffectsMagic { get; set; } = "EffectsInk";
+
+    /// <summary>A template that comes along with the figure.</summary>
+    public string? Prop { get; set; }
+
     /// <summary>Its own effect for a name that only stands for a blow; any other name stays as it is.</summary>
     public string Resolve(string effect) => effect switch
     {
         "EffectsPhysical1" => EffectsPhysical1,
         "EffectsPhysical2" => EffectsPhysical2 ?? EffectsPhysical1,
         "EffectsPhysical3" => EffectsPhysical3 ?? EffectsPhysical2 ?? EffectsPhysical1,
+        Magic => EffectsMagic,
         _ => effect,
     };
 }

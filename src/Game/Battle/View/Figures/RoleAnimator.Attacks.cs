@@ -59,6 +59,7 @@ public sealed partial class RoleAnimator
             float landing = seconds / scene.Tuning.BattleSpeed;
             float hop = MathF.Min(scene.Tuning.RunToAttackTime, landing);
             Figure.Order = StrikingOrder;
+            AudioManager.Shot("Swing");
             HopTo(scene.GetAttackPos(IsPlayer), hop, landing - hop);
         }
         else
@@ -81,6 +82,15 @@ public sealed partial class RoleAnimator
         }
     }
 
+    /// <summary>Leaves the fight in a puff.</summary>
+    public void Vanish()
+    {
+        Recover();
+        Play("Disappear", 1);
+        PlayFxOnSelfBody("FXteleportStart");
+        RemoveAllLoopEffect();
+    }
+
     /// <summary>Called by a movement at the moment when its blow lands.</summary>
     public void PlayOtherEffects()
     {
@@ -100,6 +110,7 @@ public sealed partial class RoleAnimator
         if (isRising)
         {
             Play(EAnimCommon.Rebirth, 1);
+            PlayFxOnSelfBody("EffectsRebirth");
         }
     }
 

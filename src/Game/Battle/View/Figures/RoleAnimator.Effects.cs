@@ -17,13 +17,14 @@ public sealed partial class RoleAnimator
     public IReadOnlyCollection<string> LoopEffects => _loopEffectPool.Keys;
 
     /// <summary>Plays an effect once, at the point of the figure that it names. Both actions run even when there is no such effect.</summary>
-    public FXOffset? PlayFxOnSelfBody(string name, Action? onEffectPoint = null, Action? onEffectFinish = null)
+    public FXOffset? PlayFxOnSelfBody(string name, Action? onEffectPoint = null, Action? onEffectFinish = null, string? point = null)
     {
         var effect = FXPool.Instance?.FetchEffect(name);
         if (effect is not null)
         {
             // Effects are drawn for a blow that comes from the left.
-            effect.PlaceAt(Figure.PlaceOf(effect.point), isMirrored: IsPlayer && effect.isSided);
+            effect.PlaceAt(Figure.PlaceOf(point ?? effect.point), isMirrored: IsPlayer && effect.isSided);
+            effect.Object.GetBelow<ParticlesControl1>()?.targetTransform = scene?.AnimatorOf(!IsPlayer)?.Object;
             FXPool.PlaySoundOf(name);
         }
 

@@ -45,6 +45,11 @@ public sealed partial class BattleView_FightScene
         var animator = model.Add<RoleAnimator>();
         animator.IsPlayer = isPlayer;
         animator.selfData = Cast.Of(model.Get<Figure>()?.Plan, isPlayer);
+        if (animator.selfData.Prop is { } prop)
+        {
+            Templates.Current.Find(prop)?.Copy(model);
+        }
+
         animator.Play(RoleAnimator.EAnimCommon.IdleBattle, 1);
         return animator;
     }

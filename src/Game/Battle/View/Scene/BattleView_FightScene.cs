@@ -130,6 +130,7 @@ public sealed partial class BattleView_FightScene : RefSingleton<BattleView_Figh
 
         LogTime.LogStepTime(nameof(BattleView_FightScene));
         PutUpFigures();
+        FXPool.LoadAllTheEffects();
         hud.Init();
         battle.Events.Raise(new EnterBattleSceneEvent(FightMonster));
         PlayMusic(monster);
