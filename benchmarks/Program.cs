@@ -21,6 +21,8 @@ internal static class Program
                 return CardsBenchmark.Run(rest);
             case ["map", .. string[] rest]:
                 return MapBenchmark.Run(rest);
+            case ["fight", .. string[] rest]:
+                return FightBenchmark.Run(rest);
             case ["camp", .. string[] rest]:
                 return CampBenchmark.Run(rest);
             case ["tables", .. string[] rest]:
@@ -30,7 +32,7 @@ internal static class Program
                 SaveBenchmark.Run(rest);
                 return 0;
             default:
-                Console.Error.WriteLine("Name what to measure: frame, camp, map, cards, windows, battle, tables or save");
+                Console.Error.WriteLine("Name what to measure: frame, camp, map, fight, cards, windows, battle, tables or save");
                 return 2;
         }
     }

@@ -17,7 +17,7 @@ internal sealed class Assets
         names = new()
         {
             ["text"] = [.. Texts.Keys],
-            ["picture"] = [.. FileNames("Sprites", "*.svg")],
+            ["picture"] = [.. FileNames("Sprites", "*.svg"), .. context.Files("Sprites", "set.yaml").SelectMany(FurtherNames)],
             ["sound"] = [.. SoundsStep.NamesIn(context)],
             ["template"] = new(FileNames("Templates", "*.xml"), StringComparer.OrdinalIgnoreCase),
             ["film"] = [.. FileNames("Films", "*.xml")],
@@ -49,4 +49,9 @@ internal sealed class Assets
         var neighbours = names[kind].Where(other => other.StartsWith(folder, StringComparison.Ordinal)).Select(other => other[folder.Length..]);
         return [$"there is no {kind} \"{name}\"" + Spelling.Hint(name[folder.Length..], neighbours)];
     }
+
+    /// <summary>The names that a set gives its pictures by "also".</summary>
+    private static IEnumerable<string> FurtherNames(string setFile) => File.ReadLines(setFile)
+        .SelectMany(line => line.Split("also:") is [_, var rest] ? rest.Split(',', '}', '#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries) : [])
+        .Select(name => $"{Path.GetFileName(Path.GetDirectoryName(setFile))}/{name}");
 }

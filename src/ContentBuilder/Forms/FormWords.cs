@@ -40,7 +40,7 @@ internal sealed partial class FormWords
         ["conditions"] => Conditions,
         ["expression"] => new Expressions(Find("Buff")).Read,
         ["operand"] => new Expressions(Find("Buff")).ReadOperand,
-        ["picture" or "template" or "sound", var folder] kind => (text, _) => new(text, assets.Need(kind[0], folder + text)),
+        ["picture" or "template" or "figure" or "sound", var folder] kind => (text, _) => new(text, assets.Need(kind[0], folder + text)),
         ["text"] => (text, row) => new(text, [.. assets.Need(word, text), .. tables.TextNumbers.Bind(text, row)]),
         ["clip"] => (text, _) => new(text, assets.Need(word, text)),
         ["Job"] => (text, row) => tables.KeyOf(word, Enumerations.Find("Job_Type")(text, row).Text),

@@ -20,6 +20,8 @@ using System.Numerics;
 /// wait 1.5                     let game time pass
 /// until UIBattle 20            wait until an object is there, at most so many seconds (10)
 /// gone UILoading 20            the other way round
+/// repeat UIFail 40             play the lines up to "again" over and over until an object is there, at most so often;
+/// again                        in between, what is missing or covered is passed over
 /// shot battle.png              save a picture
 /// </code>
 /// </summary>
@@ -140,6 +142,35 @@ public sealed class InputScript
     private static bool Matches(SceneObject candidate, string name) =>
         candidate.Name == name || (candidate.Name.Length == name.Length + 7 && candidate.Name.StartsWith(name, StringComparison.Ordinal) && candidate.Name.EndsWith("(Clone)", StringComparison.Ordinal));
 
+    private static bool TryStep(IEnumerator<Func<bool>> command)
+    {
+        try
+        {
+            return command.MoveNext();
+        }
+        catch (FormatException)
+        {
+            return false;
+        }
+    }
+
+    private IEnumerable<Func<bool>> Repeat(string[] lines, string goal, int times, string where)
+    {
+        for (int step = 0; Find(goal) is null; step++)
+        {
+            if (step >= times * lines.Length)
+            {
+                throw new FormatException($"{where}: it never came");
+            }
+
+            using IEnumerator<Func<bool>> command = Play([lines[step % lines.Length]]);
+            while (TryStep(command))
+            {
+                yield return command.Current;
+            }
+        }
+    }
+
     private IEnumerator<Func<bool>> Play(string[] lines)
     {
         for (int i = 0; i < lines.Length; i++)
@@ -160,6 +191,14 @@ public sealed class InputScript
 
             switch (words[0])
             {
+                case "repeat" when Array.FindIndex(lines, i, static later => later.Trim() == "again") is > 0 and var last:
+                    foreach (Func<bool> wait in Repeat(lines[(i + 1)..last], words[1], (int)Number(words, 2, where), where))
+                    {
+                        yield return wait;
+                    }
+
+                    i = last;
+                    break;
                 case "tap":
                     input.MovePointer(Aim(rest, where));
                     input.PressPointer();

@@ -73,7 +73,7 @@ public sealed partial class ContentBuilderTests
             1:
               cardLoot: 60|30|10|0      # => has 1 part between ";" and needs 4
               monstervoice: Bel         # => there is no sound "FX/Bel"; did you mean "Bell"?
-              prefab: Wolf              # => there is no template "MonsterPrefabs/Wolf"
+              prefab: Wolf              # => there is no figure "MonstersImage/Wolf"
               cardSlot: 1;2|99;1        # => cardSlot: there is no NewCard 99
               goldDrop: 15|9            # => "15|9" is no range
             """),

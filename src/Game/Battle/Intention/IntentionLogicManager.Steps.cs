@@ -129,8 +129,9 @@ public sealed partial class IntentionLogicManager
         {
             if (intention.TryGetBuffBelongTo(out var buff))
             {
-                current.Flow.AddStrikeData(
-                    new StrikeCommandBuffTriggered(intention.IsActionPlayer, intention.isTargetSelf, buff.buffID, intention.getConfig.RuneShow), intention);
+                // Unless the row names another, or none by -1, the runes that give this buff are the ones that answer.
+                int rune = intention.getConfig.RuneShow is not 0 and var named ? named : buff.buffID;
+                current.Flow.AddStrikeData(new StrikeCommandBuffTriggered(intention.IsActionPlayer, intention.isTargetSelf, buff.buffID, rune), intention);
             }
 
             if (isAnswered && role.oppositeRole.IsIntentionImmuneOrRebound(intention, EAnswer.Rebound) is not null)

@@ -38,7 +38,7 @@ internal sealed class FightFixture : IDisposable
         Scene = BattleView_FightScene.Instance!;
         Battle = BattleDataCenter.Instance;
         Until(() => Battle.CurrentRoundNum > 0, "the first turn");
-        Settle();
+        this.CatchUp();
     }
 
     /// <summary>Plays a card as the hand does when it is dropped, and waits until all is shown.</summary>

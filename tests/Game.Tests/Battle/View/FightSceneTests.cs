@@ -1,20 +1,197 @@
 namespace Dusmere.Game.Tests;
 
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
 using Xunit;
 
+/// <summary>The stage and its replay: what is shown when, and that nothing holds a battle up.</summary>
 public sealed class FightSceneTests
 {
-    [Fact]
-    public void A_hero_who_only_waits_is_beaten_and_lies_flat()
+    [Theory]
+    [InlineData("won-battle.txt", 1101, 1)]
+    [InlineData("lost-battle.txt", 5901, 0)]
+    public void A_battle_is_played_to_its_end_with_the_pointer(string file, int monster, int isWin)
     {
-        using var fight = new FightFixture(prepare: hero => hero.hp = 12);
+        using var fight = new FightFixture(monster: monster);
+        string[] script = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Scripts", file));
 
-        while (!fight.IsOver)
+        fight.Game.Play(string.Join('\n', script.Where(line => !line.StartsWith("shot", StringComparison.Ordinal))));
+
+        Assert.Equal((true, isWin), (fight.IsOver, fight.Battle.Result.isWin));
+    }
+
+    [Theory]
+    [InlineData("PhysicalDamage;5@Enemy", "EffectsPhysicalAx1")]
+    [InlineData("PhysicalDamage;13@Enemy", "EffectsWarriorHit")]
+    [InlineData("MagicDamage;5@Enemy", "EffectsFire EffectsMissile")]
+    [InlineData("AddBuff;1;5", "EffectsShield")]
+    [InlineData("AddBuff;2001;1", "EffectsBuff")]
+    [InlineData("AddBuff;68;2@Enemy", "EffectsDebuff")]
+    [InlineData("AddHp;-3", "EffectsWound")]
+    [InlineData("AddHp;3", "EffectsHeal")]
+    [InlineData("DrawCard;1", "")]
+    public void A_row_that_names_no_effect_gets_the_one_that_goes_with_what_it_does(string effect, string shown)
+    {
+        using var fight = new FightFixture(prepare: hero => hero.hp = 20);
+
+        fight.Do(effect);
+
+        Assert.Equal(shown, string.Join(' ', FXPool.Instance!.Object.Children.Select(copy => copy.Name).Order()));
+    }
+
+    [Fact]
+    public void Blows_land_one_by_one_while_the_striker_stands_before_his_opponent()
+    {
+        using var table = new CardTable();
+        table.Card(2, "PhysicalDamage;1@Enemy", "PhysicalDamage;1@Enemy", "PhysicalDamage;1@Enemy");
+        table.Start([2]);
+        var (scene, times) = (table.Fight.Scene, new List<float>());
+        var hero = scene.PlayerAnimator!.Object;
+        EventCenter.instance.AddListener<StrikeCommandHealthPointsChange>(_ =>
         {
-            fight.EndTurn();
+            times.Add(Time.Now);
+            Assert.Equal(scene.GetAttackPos(isPlayer: true).X, hero.Position.X, 0.2f);
+        });
+
+        table.Cards.TryPlay(table.Hero.cardHands[0]);
+        table.Fight.Host.Run(4);
+
+        Assert.Equal([true, true], times.Zip(times.Skip(1), (first, next) => next - first > 0.2f));
+        Assert.Equal((scene.GetOriPos(isPlayer: true), "IdleBattle"), (hero.Position, scene.PlayerAnimator.State));
+    }
+
+    [Fact]
+    public void A_buff_shows_on_its_figure_for_as_long_as_it_lasts()
+    {
+        using var fight = new FightFixture();
+
+        fight.Do("AddBuff;2005;2@Enemy", "AddBuff;2005;1@Enemy");
+        Assert.Equal(["LoopBurning"], fight.Scene.EnemyAnimator!.LoopEffects);
+        fight.Do("AddBuff;2005;-3@Enemy");
+
+        Assert.Empty(fight.Scene.EnemyAnimator.LoopEffects);
+    }
+
+    [Fact]
+    public void A_hero_who_is_reborn_as_his_turn_ends_gets_one_new_turn()
+    {
+        using var table = new CardTable();
+        table.Buff(9, table.Intention("Suicide", "WhenRoleEndTurn"), table.Intention("Rebirth;0.5", "AfterRoleDied"));
+        table.Start([1, 1, 1]);
+        table.Hero.AddBuff(9, 1);
+        var turns = new List<string>();
+        EventCenter.instance.AddListener<BattleEventPlayerRoundStart>(_ => turns.Add("hero"));
+        EventCenter.instance.AddListener<BattleEventMonsterRoundStart>(_ => turns.Add("monster"));
+
+        table.EndTurn();
+        table.Fight.Host.Run(2);
+
+        Assert.Equal(["hero"], turns);
+        Assert.Equal("IdleBattle", table.Fight.Scene.PlayerAnimator!.State);
+    }
+
+    [Fact]
+    public void Neither_a_missing_effect_nor_a_figure_that_cant_move_nor_a_failing_handler_holds_the_battle_up()
+    {
+        using var table = new CardTable();
+        BattleTables.Instance.Intention(table.Card(2, "PhysicalDamage;600@Enemy").Intentions!)!.Row.enemyEffect = "Nowhere";
+        EventCenter.instance.AddListener<StrikeCommandRoleDied>(_ => throw new InvalidOperationException("Torn handler"));
+        table.Fight.Game.Expect("Nowhere");
+        table.Fight.Game.Expect("Torn handler");
+        table.Start([2]);
+        table.Fight.Scene.PlayerAnimator!.Pause();
+
+        table.Cards.TryPlay(table.Hero.cardHands[0]);
+
+        table.Fight.Until(() => table.Fight.IsOver, "the victory", seconds: 4);
+    }
+
+    [Fact]
+    public void The_end_of_turn_may_be_pressed_at_any_moment()
+    {
+        using var table = new CardTable();
+        table.Card(2, "PhysicalDamage;1@Enemy", "DrawCard;1").actionCost = 1;
+        table.Start([.. Enumerable.Repeat(2, 12)], monsterDeck: "2;6");
+        int monsterTurns = 0;
+        EventCenter.instance.AddListener<BattleEventMonsterRoundStart>(_ => monsterTurns++);
+        var button = InputScript.PlaceOf(InputScript.Find("BtnEndTurn")!)!.Value;
+
+        for (int click = 0; click < 300; click++)
+        {
+            if (click % 3 == 0 && table.Hero.cardHands is [var card, ..])
+            {
+                table.Cards.TryPlay(card);
+            }
+
+            table.Fight.Game.Click(button);
         }
 
-        fight.Host.Run(1);
-        Assert.Equal("Die", fight.Scene.PlayerAnimator!.State);
+        table.Fight.CatchUp();
+        table.AssertTrue();
+        Assert.InRange(monsterTurns, 2, 99);
+        Assert.Equal((monsterTurns + 1, table.Fight.StateByTheRules()), (table.Fight.Battle.CurrentRoundNum, table.Fight.StateOnScreen()));
+    }
+
+    [Fact]
+    public void A_battle_that_is_left_during_the_killing_blow_settles_nothing_and_leaves_the_next_one_alone()
+    {
+        using var table = new CardTable();
+        table.Card(2, "PhysicalDamage;600@Enemy");
+        int ends = 0;
+        EventCenter.instance.AddListener<BattleEventBattleEnd>(_ => ends++);
+        foreach (double seconds in (double[])[0, 0.1, 0.2])
+        {
+            table.Start([2]);
+            table.Cards.TryPlay(table.Hero.cardHands[0]);
+            table.Fight.Host.Run(seconds);
+            EventCenter.instance.Raise(new BattleEventExitBattleInSettingUI());
+            table.Fight.Host.Run(seconds * 15);
+        }
+
+        table.Fight.Scene.Tuning.SetDeathTimeScale();
+        table.Fight.Host.Run(1);
+        table.Start([2]);
+
+        Assert.Equal((0, 1f, "500/500"), (ends, Time.Scale, table.Fight.Reads("EnemyHp")));
+    }
+
+    [Fact]
+    public void Every_figure_has_all_movements_and_every_effect_its_template_and_sound()
+    {
+        using var fight = new FightFixture();
+        var tables = ConfigureManager.Instance;
+        var plans = tables.GetAllMonster().Keys.Select(MonsterPrefabManager.Instance.GetMonsterPrefab)
+            .Concat(Enum.GetValues<Job_Type>().SelectMany(tables.GetSkinsByJob).Select(skin => Figures.Current.Find(skin.prefab!)));
+        string[] withoutBlow = ["Idle", "IdleBattle", "SpawnBattle", "Hit", "Run", "Die"];
+        foreach (var plan in plans)
+        {
+            foreach (string state in Enum.GetNames<RoleAnimator.EAnimCommon>())
+            {
+                int? blows = plan!.FindClip(state)?.Events.Count(moment => moment.Call == nameof(RoleAnimator.PlayOtherEffects));
+                Assert.Equal((plan.Name, state, withoutBlow.Contains(state) ? 0 : 1), (plan.Name, state, blows));
+            }
+        }
+
+        string[] standIns = ["EffectsPhysical1", "EffectsPhysical2", "EffectsPhysical3", AnimationData.Magic];
+        var cast = fight.Scene.Cast;
+        Assert.All(cast.Heroes.Concat(cast.Monsters).SelectMany(data => standIns.Select(data.Resolve)).Distinct(), effect =>
+            Assert.True(FXPool.Find(effect) is not null && tables.GetSoundEffectMapByEffect(effect).IsHasContent(), effect));
+    }
+
+    [Fact]
+    public void While_the_player_thinks_no_garbage_is_made()
+    {
+        using var fight = new FightFixture();
+        fight.Do("AddBuff;2005;2@Enemy");
+        fight.Host.Run(8);
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        fight.Host.Run(3);
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 }

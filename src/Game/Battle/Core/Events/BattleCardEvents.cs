@@ -76,12 +76,6 @@ public sealed class BattleEventMoveToKeyCardZone(List<BattleData_Card> cardList,
     public Vector3 CurveCoe { get; } = curveCoe;
 }
 
-/// <summary>The played card is shown on its way out of the hand.</summary>
-public sealed class BattleEventPlayWaitQueueCard(BattleData_Card cardData) : BattleEventBase
-{
-    public BattleData_Card CardData { get; } = cardData;
-}
-
 public sealed class BattleEventPlayDeckGraveEffect(ECardZone cardLocation) : BaseEvent
 {
     public ECardZone CardLocation { get; } = cardLocation;

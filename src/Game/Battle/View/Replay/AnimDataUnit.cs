@@ -13,9 +13,6 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
 
     private readonly EventCenter events = EventCenter.instance;
     private readonly bool isPlayer = captureBattleData.IsActionPlayer;
-
-    // Asked now, for the card's one-time destination is used up when it flies there.
-    private readonly BattleData_Card? cardToSendOff = FindCardToSendOff(captureBattleData);
     private EventSubscriptions? listening;
     private Action? onFinish;
     private Tween? watchdog;
@@ -41,19 +38,6 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
     {
         isDropped = true;
         StopWaiting();
-    }
-
-    private static BattleData_Card? FindCardToSendOff(CapturedBattleData captured)
-    {
-        foreach (var command in captured.strikeComonds)
-        {
-            if (command is StrikeCommandIntentionFinish { isPlayer: true, finishIntentionFrom.cardBelongTo: { } card } && !card.IsPlayedAnimExile())
-            {
-                return card;
-            }
-        }
-
-        return null;
     }
 
     /// <summary>Goes on from a step, unless that has happened already.</summary>
@@ -160,7 +144,6 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
         StrikeCommandHealthPointsChange { DHp: < 0 } loss when !loss.CaptureDataCenter.GetTargetRole(loss.IsTargetPlayer).IsDead =>
             new BattleAnimEvtPlayRoleHitAnim(loss.IsTargetPlayer),
         StrikeCommandSelectCardBreakFlow choice => new BattleEventGetCardsToSelect(choice),
-        StrikeCommandIntentionFinish when cardToSendOff is not null => new BattleEventPlayWaitQueueCard(cardToSendOff),
         _ => null,
     };
 

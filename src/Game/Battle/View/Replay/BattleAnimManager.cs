@@ -52,18 +52,6 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IFrameH
         Debug.Log("#AnimInfo#-------------------");
     }
 
-    // A card that burns doesn't wait for its effects to be shown.
-    private static void RaiseCardAnimIfExile(CapturedBattleData captured)
-    {
-        foreach (var command in captured.strikeComonds)
-        {
-            if (command is StrikeCommandIntentionFinish { isPlayer: true, finishIntentionFrom.cardBelongTo: { } card } && card.IsPlayedAnimExile())
-            {
-                EventCenter.instance.RaiseGuarded(new BattleEventPlayWaitQueueCard(card));
-            }
-        }
-    }
-
     private void OnReceiveIntention(BattleIntentionDoneEvent e)
     {
         if (e.isSimulator)
@@ -88,7 +76,6 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IFrameH
             animDataUnitGroups[^1].EnqueueChild(unit);
         }
 
-        RaiseCardAnimIfExile(captured);
         foreach (var command in captured.strikeComonds)
         {
             if (command is StrikeCommandRoleDied died)

@@ -70,11 +70,20 @@ public static class UsualLooks
         { critData.CritType: CritType.MissDamage } => "EffectsMiss",
         _ when hit.getDamageValue() == 0 => "EffectsBlock",
         { isTargetSelf: true } or { damageType: DamageType.TrueDamage } => "EffectsWound",
-        { damageType: DamageType.MagicDamage } => AnimationData.Magic,
+        { damageType: DamageType.MagicDamage } => SpellOf(intention.IsCardIntention ? intention.IntentionFrom!.cardBelongTo : null),
         { damageType: DamageType.PiercingDamage } => "EffectsPhysicalStab2",
         _ when intention.IsBuffIntention => "EffectsPhysicalStab1",
         _ when hit.getDamageValue() >= HeavyBlow || hit.critData.CritType == CritType.HighDamage => "EffectsPhysical2",
         _ => "EffectsPhysical1",
+    };
+
+    private static string SpellOf(BattleData_Card? card) => (ElementType?)card?.Element switch
+    {
+        ElementType.Fire => "EffectsFire",
+        ElementType.Ice => "EffectsFrost",
+        ElementType.Electrical => "EffectsLightning",
+        ElementType.Dark => "EffectsSoul",
+        _ => AnimationData.Magic,
     };
 
     // A buff without an icon works unseen. One from the opponent is taken to be bad news.

@@ -1,0 +1,69 @@
+namespace Dusmere.Benchmarks;
+
+using System;
+using System.Diagnostics;
+using System.IO;
+using Dusmere.Engine;
+using Dusmere.Game;
+
+/// <summary>Plays a fight at a player's speed in a real window, and tells what its frames cost.</summary>
+internal static class FightBenchmark
+{
+    private const double Seconds = 40;
+
+    public static int Run(string[] options)
+    {
+        DirectoryInfo data = Directory.CreateTempSubdirectory("dusmere");
+        try
+        {
+            using var host = new WindowHost("Fight", StartOptions.Parse(["--data", data.FullName, "--fight", "1:1901", .. options], GameStart.OptionNames));
+            GameStart.Begin(host.Options);
+            host.Play("wait 8");
+            Console.WriteLine("           frames a second   processor ms a frame (limit 22)   longest ms (limit 50)   over 50   bytes a frame");
+            Measure(host, "thinking", 4, static () => true);
+            Measure(host, "fighting", Seconds, PlayOn);
+            return 0;
+        }
+        catch (NoDisplayException)
+        {
+            Console.Error.WriteLine("There is no display; try: xvfb-run -a dotnet run -c Release --project benchmarks fight");
+            return 1;
+        }
+        finally
+        {
+            data.Delete(recursive: true);
+        }
+    }
+
+    /// <summary>Plays whatever can be played as soon as the screen has caught up. False once the battle is over.</summary>
+    private static bool PlayOn()
+    {
+        var battle = BattleDataCenter.Instance;
+        var cards = BattleViewManager_Cards.Instance!;
+        if (BattleView_FightScene.Instance!.Stage!.IsIdle && !battle.BattleDataPlayer.GetHandCardCopy().Exists(card => card.Result.IsCanPlay() && cards.TryPlay(card)))
+        {
+            battle.Events.Raise(new BattleEventPlayerRoundEnd());
+        }
+
+        return battle.BattleInfo.state != BattleState.BattleEnd;
+    }
+
+    private static void Measure(Host host, string what, double seconds, Func<bool> goesOn)
+    {
+        var clock = Stopwatch.StartNew();
+        (int frames, int slow, double longest) = (0, 0, 0);
+        TimeSpan busy = Environment.CpuUsage.TotalTime;
+        long bytes = GC.GetAllocatedBytesForCurrentThread();
+        for (TimeSpan start; (start = clock.Elapsed).TotalSeconds < seconds && goesOn(); frames++)
+        {
+            host.Frame();
+            double length = (clock.Elapsed - start).TotalMilliseconds;
+            longest = Math.Max(longest, length);
+            slow += length > 50 ? 1 : 0;
+        }
+
+        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+        double cost = (Environment.CpuUsage.TotalTime - busy).TotalMilliseconds / frames;
+        Console.WriteLine($"{what,-10} {frames / clock.Elapsed.TotalSeconds,15:0.0} {cost,33:0.0} {longest,23:0} {slow,9} {bytes / frames,15}");
+    }
+}
