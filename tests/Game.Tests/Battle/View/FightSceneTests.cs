@@ -16,7 +16,7 @@ public sealed class FightSceneTests
     [InlineData("lost-battle.txt", 5901, 0)]
     public void A_battle_is_played_to_its_end_with_the_pointer(string file, int monster, int isWin)
     {
-        using var fight = new FightFixture(monster: monster);
+        using var fight = new FightFixture(monster: monster, prepare: hero => hero.hp = isWin == 1 ? hero.maxhp = 999 : 10);
         string[] script = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Scripts", file));
 
         fight.Game.Play(string.Join('\n', script.Where(line => !line.StartsWith("shot", StringComparison.Ordinal))));
@@ -62,6 +62,20 @@ public sealed class FightSceneTests
 
         Assert.Equal([true, true], times.Zip(times.Skip(1), (first, next) => next - first > 0.2f));
         Assert.Equal((scene.GetOriPos(isPlayer: true), "IdleBattle"), (hero.Position, scene.PlayerAnimator.State));
+    }
+
+    [Fact]
+    public void A_shield_gives_way_when_the_blow_lands_and_not_before()
+    {
+        using var fight = new FightFixture();
+        fight.Do("AddBuff;1;3@Enemy");
+        var frames = new List<int>();
+        EventCenter.instance.AddListener<StrikeCommandRoleAddBuff>(_ => frames.Add(Time.FrameCount));
+        EventCenter.instance.AddListener<StrikeCommandHealthPointsChange>(_ => frames.Add(Time.FrameCount));
+
+        fight.Do("PhysicalDamage;5@Enemy");
+
+        Assert.Equal([frames[0], frames[0]], frames);
     }
 
     [Fact]

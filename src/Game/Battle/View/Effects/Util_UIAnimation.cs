@@ -77,7 +77,7 @@ public sealed class Util_UIAnimation : RefSingleton<Util_UIAnimation>
         var options = FloatTextParabolicOptions;
         var text = Number.Object.Copy(Object).Get<SceneText>()!;
         text.Text = fs.content;
-        text.Color = fs.displayColor;
+        text.Color = Color.Lerp(fs.displayColor, Color.White, 0.3f);
         text.Object.Position = StartOfNumbers(isPlayer);
         text.Object.SetActive(true);
 

@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
 using System;
+using System.Collections.Generic;
+using System.Linq;
 using Dusmere.Engine;
 
 /// <summary>
@@ -22,6 +24,13 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
 
     public EBattleAnimStep CurrentState { get; private set; }
 
+    /// <summary>Units with nothing to show whose commands are raised right before its own.</summary>
+    public List<AnimDataUnit> Prelude { get; set; } = [];
+
+    public bool IsBlow => captureBattleData.strikeComonds.Any(command => command is StrikeCommandDamage);
+
+    public bool IsParry => captureBattleData.strikeComonds.Any(command => command is StrikeCommandBuffTriggered { buffId: BuffLogicManager.Shield });
+
     public string KeyName => captureBattleData.Intention?.keyName ?? "Empty";
 
     // Once somebody is dead, only the blow that did it, the death and a rebirth are acted out.
@@ -37,6 +46,7 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
     public void Drop()
     {
         isDropped = true;
+        Prelude.ForEach(unit => unit.Drop());
         StopWaiting();
     }
 
@@ -64,6 +74,7 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
                 PlayEffect(next, !isPlayer, Look.OnEnemy);
                 break;
             default:
+                Prelude.ForEach(unit => unit.StartIntentionAnimationSteps(null));
                 PlayIntentionCmds();
                 onFinish?.Invoke();
                 break;

@@ -31,6 +31,15 @@ public sealed class AnimDataUnitGroup(AnimDataUnit? mainAnimDataUnit)
         }
     }
 
+    /// <summary>Gives up the children from the last one on in which a shield holds something back, unless it has been shown.</summary>
+    public List<AnimDataUnit> TakeParry()
+    {
+        int first = animDataUnitList.FindLastIndex(child => child.IsParry);
+        List<AnimDataUnit> parry = first >= startedChildren ? animDataUnitList[first..] : [];
+        animDataUnitList.RemoveRange(animDataUnitList.Count - parry.Count, parry.Count);
+        return parry;
+    }
+
     public void StartIntentionAnimationSteps()
     {
         IsStarted = true;

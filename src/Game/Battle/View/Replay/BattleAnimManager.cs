@@ -63,6 +63,8 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IFrameH
         var unit = new AnimDataUnit(captured);
         if (!BattleConfig.Instance.isNewBattleAnimSysUseCombo || unit.Look.IsShown)
         {
+            // The rules use a shield up before the blow. On the screen it must not break before the blow arrives.
+            unit.Prelude = unit.IsBlow && animDataUnitGroups is [.., var last] ? last.TakeParry() : [];
             animDataUnitGroups.Add(new AnimDataUnitGroup(unit));
         }
         else

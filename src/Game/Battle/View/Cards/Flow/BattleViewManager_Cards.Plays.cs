@@ -96,7 +96,7 @@ public sealed partial class BattleViewManager_Cards
         });
         EnqueueStation(EMonsterPlayType.WhenToDetailZone, () =>
         {
-            card.CardTransform.Hold(new CardPose(display.Center, display.showSize));
+            card.CardTransform.Hold(new CardPose(display.Center + display.showOffset, display.showSize));
             (Action? shown, afterMonsterCardShown) = (afterMonsterCardShown, null);
             shown?.Invoke();
             return display.showDetailTime;

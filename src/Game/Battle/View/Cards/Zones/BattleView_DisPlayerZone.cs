@@ -2,11 +2,14 @@ namespace Dusmere.Game;
 
 using System.Numerics;
 
-/// <summary>Where a played card stays while it acts. Cards played in quick succession wait behind it.</summary>
+/// <summary>Where a played card stays while it acts, out of the way of the blows. Cards played in quick succession wait behind it.</summary>
 public sealed class BattleView_DisPlayerZone : BattleView_BasicZone
 {
     /// <summary>The size at which the monster's card is shown to be read.</summary>
     public float showSize { get; set; } = 1;
+
+    /// <summary>From where it rests to where it is read.</summary>
+    public Vector2 showOffset { get; set; }
 
     public override CardLocation Location => CardLocation.DisplayZone;
 
