@@ -79,6 +79,18 @@ public sealed class FightSceneTests
     }
 
     [Fact]
+    public void A_boss_falls_in_slow_motion_and_only_then_the_victory_is_told()
+    {
+        using var fight = new FightFixture(monster: 1901);
+
+        fight.Do("PhysicalDamage;9999@Enemy");
+        Assert.Equal(("Die", 0), (fight.Scene.EnemyAnimator!.State, PopupWindowManager.Instance.Count));
+        fight.Until(() => PopupWindowManager.Instance.Count > 0, "the victory", seconds: 3);
+
+        Assert.Equal((true, 1f), (fight.Scene.EnemyAnimator.GetCurrentClipTimeLeft() == 0, Time.Scale));
+    }
+
+    [Fact]
     public void A_buff_shows_on_its_figure_for_as_long_as_it_lasts()
     {
         using var fight = new FightFixture();

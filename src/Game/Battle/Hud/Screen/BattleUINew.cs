@@ -11,6 +11,9 @@ using Dusmere.Guide;
 /// </summary>
 public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
 {
+    private const float SecondsOfSlowMotion = 0.2f;
+    private const float SecondsOfLastLook = 0.7f;
+
     private readonly List<BattleHudPart> parts = [];
     private bool isStale;
     private bool isCatchingUp;
@@ -133,10 +136,11 @@ public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         isStale = true;
         ShowPlayerTurn(isShown: false);
         EventCenter.instance.Raise(new BattleEventMaskUI(isMask: true));
-        BattleAnimData.Instance?.RecoverTimeScale();
+        var stage = Battle.Stage;
+        stage.CallLater(SecondsOfSlowMotion, static () => BattleAnimData.Instance?.RecoverTimeScale());
 
-        // The rules that have ended the battle first finish what they were doing.
+        // Whoever has fallen is seen falling before a window covers the stage.
         Action<BattleEventBattleEnd> goOn = PlayerData.Instance.CurrentMap is null ? SingleFightEnd.Begin : AfterBattle.Begin;
-        Battle.Stage.CallLater(0, () => goOn(e));
+        stage.WhenReplayed(() => stage.CallLater(float.Min(e.delaytime, SecondsOfLastLook), () => goOn(e)));
     }
 }
