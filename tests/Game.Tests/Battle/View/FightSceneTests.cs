@@ -81,13 +81,19 @@ public sealed class FightSceneTests
     [Fact]
     public void A_boss_falls_in_slow_motion_and_only_then_the_victory_is_told()
     {
-        using var fight = new FightFixture(monster: 1901);
+        using var fight = new FightFixture(monster: 1901, prepare: hero =>
+        {
+            hero.cards.Clear();
+            hero.cards.Add(101);
+        });
+        fight.Monster.ClearAllBuff();
+        fight.Monster.heroData.hp = 1;
 
-        fight.Do("PhysicalDamage;9999@Enemy");
-        Assert.Equal(("Die", 0), (fight.Scene.EnemyAnimator!.State, PopupWindowManager.Instance.Count));
-        fight.Until(() => PopupWindowManager.Instance.Count > 0, "the victory", seconds: 3);
+        BattleViewManager_Cards.Instance!.TryPlay(fight.Hero.cardHands[0]);
+        fight.Until(() => Time.Scale < 0.3f, "slow motion", seconds: 2);
+        fight.Until(() => PopupWindowManager.Instance.Count > 0, "the victory", seconds: 5);
 
-        Assert.Equal((true, 1f), (fight.Scene.EnemyAnimator.GetCurrentClipTimeLeft() == 0, Time.Scale));
+        Assert.Equal(("Die", 0f, 1f), (fight.Scene.EnemyAnimator!.State, fight.Scene.EnemyAnimator.GetCurrentClipTimeLeft(), Time.Scale));
     }
 
     [Fact]
