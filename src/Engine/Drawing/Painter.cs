@@ -86,6 +86,12 @@ public sealed class Painter : IDisposable
 
     private static SKColorFilter Make(Color tint, float gray)
     {
+        if (gray == 0 && tint is { R: <= 1, G: <= 1, B: <= 1 })
+        {
+            // Much cheaper for each pixel than a matrix.
+            return SKColorFilter.CreateBlendMode(tint.WithAlpha(1).ToPixel(), SKBlendMode.Modulate);
+        }
+
         float keep = 1 - gray;
         float r = 0.299f * gray;
         float g = 0.587f * gray;

@@ -40,7 +40,6 @@ public sealed class MapGenerator : RefSingleton<MapGenerator>
     protected override void OnStarted()
     {
         Visit = Exploration.Open(ScreenRunStage.LastEntry);
-        MonsterPrefabManager.Instance.LoadMapAllPrefab();
         CreateSceneFromData();
         this.Listen(DataChangeType.mapContentChanged, OnMapContentChanged);
         this.Listen(DataChangeType.mapPosSearched, OnMapSearched);

@@ -20,8 +20,15 @@ public sealed record SingleFloor(int Level = 1, int Difficulty = 0, int Seed = 1
             : throw new FormatException($"A floor is FLOOR[:DIFFICULTY[:SEED]], not \"{text}\".");
     }
 
-    /// <summary>Begins the run without a screen, then shows its floor at once. The game's managers are up by now.</summary>
+    /// <summary>Shows the floor at once. The game's managers are up by now.</summary>
     public void Enter()
+    {
+        Begin();
+        GameLoop.Current.Scenes.LoadNow(LevelManager.ExploreScene);
+    }
+
+    /// <summary>Begins the run without a screen.</summary>
+    public void Begin()
     {
         GlobalRandom.Current.Seed(Seed);
         IRunStage screen = RunStage.Current;
@@ -37,6 +44,5 @@ public sealed record SingleFloor(int Level = 1, int Difficulty = 0, int Seed = 1
 
         chapter.level = Level;
         PlayerData.Instance.Bind();
-        GameLoop.Current.Scenes.LoadNow(LevelManager.ExploreScene);
     }
 }

@@ -43,6 +43,7 @@ public sealed class ScreenRunStage : IRunStage
     public void EnterMap(MapEntry entry) => Leave(() =>
     {
         Entry = entry;
+        BookPage.Prepare(PlayerData.Instance.Floor);
         switch (entry)
         {
             case MapEntry.NewRun:

@@ -36,6 +36,17 @@ public sealed class BookPage : Component
     /// <summary>The light in which each difficulty tells the tale.</summary>
     public Color[] Lights { get; set; } = [];
 
+    /// <summary>Lets workers unpack the pictures of a floor while the clouds are still closing.</summary>
+    public static void Prepare(Dungeon floor)
+    {
+        SpriteSets sets = SpriteSets.Current;
+        string? page = ConfigureManager.Instance.GetExploreSecene(floor.secene)?.sceneLevel;
+        sets.Preload("Page" + page);
+        sets.Preload("Building");
+        sets.Preload("Pages", () => sets.Unpack([sets.Find("Pages", page!), sets.Find("Pages", page + "Cover"), sets.Find("Pages", page + "Back")], static () => { }));
+        MonsterPrefabManager.Instance.LoadMapAllPrefab();
+    }
+
     /// <summary>Lays out the page and the sky of a floor's scene.</summary>
     public static BookPage Open(Dungeon floor, SceneObject parent)
     {
@@ -72,6 +83,6 @@ public sealed class BookPage : Component
     private void Light(List<Picture> pictures)
     {
         Color light = Lights.ElementAtOrDefault(PlayerData.Instance.Hero.difficulty) is { A: > 0 } own ? own : Color.White;
-        pictures.ForEach(picture => picture.Color *= light);
+        pictures.FindAll(static picture => picture.Name != "Shade").ForEach(picture => picture.Color *= light);
     }
 }

@@ -26,6 +26,9 @@ public sealed class CameraRotateScript : Component, ILateFrameHook
     /// <summary>The point of the page in the middle of the screen.</summary>
     private Vector3 focus;
 
+    /// <summary>Where the focus is at home: near the hero, who only pushes it along when he leaves the middle of the screen.</summary>
+    private Vector3 home;
+
     private Vector2? pressedAt;
     private bool _lookAtBoss;
 
@@ -41,6 +44,9 @@ public sealed class CameraRotateScript : Component, ILateFrameHook
     /// <summary>The same along z.</summary>
     public Vector2 LimitAreaY { get; set; }
 
+    /// <summary>How far the hero may walk from the middle before the camera follows.</summary>
+    public Vector3 Slack { get; set; }
+
     /// <summary>It is looking at the boss or the door, or on its way back.</summary>
     public bool IsShowing { get; private set; }
 
@@ -49,7 +55,7 @@ public sealed class CameraRotateScript : Component, ILateFrameHook
     public void SetMainCharacter(SceneObject hero, FloorExit floorExit)
     {
         (mainCharacter, exit) = (hero, floorExit);
-        focus = Within(hero.Position);
+        focus = home = Within(hero.Position);
         Place();
     }
 
@@ -66,6 +72,7 @@ public sealed class CameraRotateScript : Component, ILateFrameHook
     public void OnLateFrame()
     {
         Drag();
+        home = Within(Vector3.Clamp(home, mainCharacter.Position - Slack, mainCharacter.Position + Slack));
         if (!IsDragged)
         {
             Vector3 way = Goal() - focus;
@@ -115,7 +122,7 @@ public sealed class CameraRotateScript : Component, ILateFrameHook
 
     private bool HasArrived() => Vector3.Distance(focus, Goal()) < Near;
 
-    private Vector3 Goal() => Within((_lookAtBoss ? exit.Object : mainCharacter).Position);
+    private Vector3 Goal() => _lookAtBoss ? Within(exit.Object.Position) : home;
 
     private Vector3 Within(Vector3 place) => new(Math.Clamp(place.X, LimitAreaX.X, LimitAreaX.Y), 0, Math.Clamp(place.Z, LimitAreaY.X, LimitAreaY.Y));
 
