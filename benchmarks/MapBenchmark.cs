@@ -23,7 +23,7 @@ internal static class MapBenchmark
             GameStart.Begin(host.Options);
             host.Play("wait 0.2");
             Console.WriteLine("          ms to open   processor ms a frame (limit 22): standing   walking in fog   on the open page   MB");
-            foreach (var floor in (SingleFloor[])[new(1), new(1), new(2), new(3), new(3, Difficulty: 1), new(4)])
+            foreach (var floor in (SingleFloor[])[new(1), new(1, Seed: 2), new(2), new(3), new(3, Difficulty: 1), new(4)])
             {
                 // As behind the clouds, which take this long to close.
                 floor.Begin();

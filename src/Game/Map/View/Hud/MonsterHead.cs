@@ -71,6 +71,13 @@ public sealed partial class MonsterHead : Component, ILateFrameHook, IInterfaceE
         }
     }
 
+    /// <summary>Also for a click on the paper itself, which may lie over the cell that the player wants.</summary>
+    public void hideThis()
+    {
+        target = null;
+        container.SetActive(false);
+    }
+
     public void OnLateFrame()
     {
         if (target is null)
@@ -122,11 +129,5 @@ public sealed partial class MonsterHead : Component, ILateFrameHook, IInterfaceE
         GridData? cell = target;
         hideThis();
         return cell;
-    }
-
-    private void hideThis()
-    {
-        target = null;
-        container.SetActive(false);
     }
 }

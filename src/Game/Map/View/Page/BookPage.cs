@@ -13,6 +13,7 @@ public sealed class BookPage : Component
     private const int BorderLength = 7;
 
     private const int LandmarkLength = 5;
+    private const string Prints = "Pages";
 
     public Template Cell { get; set; } = null!;
 
@@ -41,9 +42,14 @@ public sealed class BookPage : Component
     {
         SpriteSets sets = SpriteSets.Current;
         string? page = ConfigureManager.Instance.GetExploreSecene(floor.secene)?.sceneLevel;
-        sets.Preload("Page" + page);
-        sets.Preload("Building");
-        sets.Preload("Pages", () => sets.Unpack([sets.Find("Pages", page!), sets.Find("Pages", page + "Cover"), sets.Find("Pages", page + "Back")], static () => { }));
+        foreach (string set in (string[])["Page" + page, "Building", "MonsterIcon", "RunParts", "HeroInfoIcon", "icon", "Effects"])
+        {
+            sets.Preload(set);
+        }
+
+        // What is unpacked now would go with the scene that is being left.
+        sets.Kept.Add(Prints);
+        sets.Unpack([sets.Find(Prints, page!), sets.Find(Prints, page + "Cover"), sets.Find(Prints, page + "Back")], static () => { });
         MonsterPrefabManager.Instance.LoadMapAllPrefab();
     }
 
@@ -51,6 +57,7 @@ public sealed class BookPage : Component
     public static BookPage Open(Dungeon floor, SceneObject parent)
     {
         var row = ConfigureManager.Instance.GetExploreSecene(floor.secene)!;
+        SpriteSets.Current.Kept.Remove(Prints);
         var book = new SceneObject("Book", parent);
         foreach (string path in row.Terrain.ToParaList(';').Select(name => $"SceneAssets/{row.sceneLevel}/Prefabs/{name}").Append(row.skybox!))
         {

@@ -1,0 +1,79 @@
+namespace Dusmere.Game.Tests.Map;
+
+using System;
+using System.IO;
+using System.Linq;
+using Dusmere.Engine;
+using Dusmere.Game.Tests.App;
+using Dusmere.QellData;
+using Xunit;
+
+public sealed class FirstFloorTests
+{
+    private static MapGenerator? Scene => MapGenerator.Instance;
+
+    [Fact]
+    public void The_committed_walk_leads_past_a_shop_into_a_fight()
+    {
+        using var game = new PlayedGame("EmptyScene");
+        new SingleFloor().Enter();
+        game.Wait(0.1);
+
+        // No seed fixes where stories and hidden monsters wait.
+        Scene!.Visit.Map.Cells().Where(MapDataExtern.IsCovered).ToList().ForEach(cell => cell.gridType = GridType.Ground);
+        string[] script = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Scripts", "first-floor.txt"));
+        game.Play(string.Join('\n', script.Select(line => line.StartsWith("shot", StringComparison.Ordinal) ? "" : line)));
+
+        Assert.Equal(GridType.Enemy, RunRoads.FoughtCell!.gridType);
+    }
+
+    [Fact]
+    public void From_the_last_needed_kill_the_way_leads_over_the_boss_and_through_the_door_to_the_next_page()
+    {
+        using var game = new PlayedGame("EmptyScene");
+        new SingleFloor().Enter();
+        Settle(game);
+        var floor = Scene!.Visit.Floor;
+        floor.DungkillMonsterNum = floor.DungkillMonsterNumForView = floor.needKillNum - 1;
+        var monster = Scene.Visit.Map.GetAll(GridType.Enemy)[0];
+
+        MapFights.Start(monster.enermy!.monsterID, monster);
+        Win(game);
+        Assert.True(Scene.Visit.Boss.IsAwake);
+
+        game.Play("tap BtnChallengeBoss");
+        Win(game);
+        Assert.True(PlayedGame.Shows("Exit/Door"));
+
+        game.Play("tap BtnNextLevel");
+        Settle(game);
+        Assert.Equal((2, 1), (Scene.Visit.Floor.level, Scene.Visit.Map.LevelRunes));
+    }
+
+    private static void Win(PlayedGame game)
+    {
+        AnswerUntil(game, () => Scene is null && !PassCloudManager.Instance.IsPassing && BattleDataCenter.Instance.CurrentRoundNum > 0);
+        BattleDataCenter.Instance.ProcessBattleResult(isWin: true);
+        Settle(game);
+    }
+
+    private static void Settle(PlayedGame game) => AnswerUntil(game, () => Scene?.Get<FindPath>()!.IsOpen == true);
+
+    /// <summary>Gives every window its first answer.</summary>
+    private static void AnswerUntil(PlayedGame game, Func<bool> isThere)
+    {
+        int turns = 0;
+        do
+        {
+            Assert.True(turns++ < 200, $"Stuck in {GameLoop.Current.Scenes.Active.Name} at {PlayedGame.Windows.GetTopWindow()}.");
+            var window = PlayedGame.Windows.GetTopWindow();
+            if (window?.GetType().GetProperty(nameof(Prompt))?.GetValue(window) is Prompt { IsOpen: true } prompt)
+            {
+                prompt.Answers.First().Give();
+            }
+
+            game.Wait(0.25);
+        }
+        while (!isThere());
+    }
+}
