@@ -1,6 +1,7 @@
 namespace Dusmere.Game.Tests.Map;
 
 using System.Linq;
+using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.Game.Tests.App;
 using Dusmere.QellData;
@@ -79,6 +80,20 @@ public sealed class ExploreSceneTests
         game.Wait(2);
         Assert.True(Scene.Get<FindPath>()!.IsOpen);
         AssertShowsTheMap();
+    }
+
+    [Fact]
+    public void A_new_card_flies_into_the_deck_and_is_gone()
+    {
+        using var game = OnFloor();
+
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnGetCardInBag, 101, new Vector3(568, 320, 0));
+        game.Wait(0.75);
+        Vector2 card = InputScript.PlaceOf(InputScript.Find("CanvasForToBagAni")!.Child(0))!.Value;
+        Assert.InRange(Vector2.Distance(card, InputScript.PlaceOf(InputScript.Find("BtnDeck")!)!.Value), 0, 80);
+
+        game.Wait(0.2);
+        Assert.Equal(0, InputScript.Find("CanvasForToBagAni")!.ChildCount);
     }
 
     [Theory]
