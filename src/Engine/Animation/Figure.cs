@@ -45,6 +45,9 @@ public sealed class Figure : Visual
     /// <summary>Darkness of the shadow on the ground; 0 for none.</summary>
     public float Shadow { get; set; } = 0.4f;
 
+    /// <summary>The shadows of its parts are laid over each other instead of merged, which costs far less for a large figure.</summary>
+    public bool HasCheapShadow { get; set; }
+
     /// <summary>A figure on an interface rectangle lies in its canvas.</summary>
     public override bool FollowsCanvas => Object.Rect is not null;
 
@@ -234,7 +237,7 @@ public sealed class Figure : Visual
         int before = canvas.Save();
 
         // A layer keeps the shadows of the parts from darkening each other. In a small figure nobody sees that, and it is dear.
-        bool isSmall = MathF.Abs(canvas.TotalMatrix.ScaleY) < SmallScale;
+        bool isSmall = HasCheapShadow || MathF.Abs(canvas.TotalMatrix.ScaleY) < SmallScale;
         bool isLayer = pieces.Length > 1 && !isSmall;
         if (pieces.Length > 1 && isSmall)
         {

@@ -23,6 +23,9 @@ public sealed class Painter : IDisposable
 
     public static Painter Current => GameContext.Current.Get<Painter>();
 
+    /// <summary>The paint for a picture that simply replaces what was there.</summary>
+    public SKPaint Covering { get; } = new() { BlendMode = SKBlendMode.Src };
+
     /// <summary>The paint for a picture: coloured by a colour and by a material, faded by an alpha.</summary>
     public SKPaint For(Color color, float alpha = 1, Material? material = null)
     {
@@ -58,7 +61,11 @@ public sealed class Painter : IDisposable
         return paint;
     }
 
-    public void Dispose() => paint.Dispose();
+    public void Dispose()
+    {
+        paint.Dispose();
+        Covering.Dispose();
+    }
 
     private SKColorFilter? Filter(Color tint, float gray)
     {

@@ -19,6 +19,9 @@ public class Picture : Visual
     /// <summary>Filled with its colour instead of the sprite's own ones: flashes and outlines.</summary>
     public bool IsSilhouette { get; set; }
 
+    /// <summary>It has no clear pixel, colour or edge to be seen: it replaces what lies beneath, which is cheaper than mixing with it.</summary>
+    public bool IsBackdrop { get; set; }
+
     /// <summary>Width and height in units of space; 0 without a sprite.</summary>
     public (float Width, float Height) Size => Sprite is null ? default : (Sprite.Width / UnitsPerSpace, Sprite.Height / UnitsPerSpace);
 
@@ -54,7 +57,8 @@ public class Picture : Visual
             DrawOutline(canvas, place, outline.Width, outline.Color, groupAlpha * Color.A);
         }
 
-        canvas.DrawSprite(Sprite, place, IsSilhouette ? Painter.Current.Silhouette(Color, groupAlpha) : Painter.Current.For(Color, groupAlpha, Material));
+        SKPaint paint = IsSilhouette ? Painter.Current.Silhouette(Color, groupAlpha) : Painter.Current.For(Color, groupAlpha, Material);
+        canvas.DrawSprite(Sprite, place, IsBackdrop ? Painter.Current.Covering : paint);
     }
 
     internal override void Mark(ScreenMarks marks, in Lens lens)

@@ -8,6 +8,8 @@ using SkiaSharp;
 /// <summary>Draws all particles of a system in one go, as pictures on small quads.</summary>
 internal sealed class ParticleMesh
 {
+    private const int LeastRoom = 16;
+
     // Goes with its image.
     private static readonly ConditionalWeakTable<SKImage, SKShader> Shaders = [];
 
@@ -20,6 +22,12 @@ internal sealed class ParticleMesh
     public void Draw(SKCanvas canvas, ParticleSystem system, in Lens lens, float alpha)
     {
         SKImage? image = Lay(system, lens, alpha);
+        if (system.Loops && system.Particles.Length <= LeastRoom)
+        {
+            DrawOneByOne(canvas, system);
+            return;
+        }
+
         paint.Shader = image is null ? null : Shaders.GetValue(image, static of => of.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Painter.Reduced));
         canvas.ResetMatrix();
         canvas.DrawVertices(SKVertexMode.Triangles, corners, image is null ? null : sources, colors, SKBlendMode.Modulate, indices, paint);
@@ -34,6 +42,28 @@ internal sealed class ParticleMesh
             float radius = SKPoint.Distance(corners[i], corners[i + 2]) / 2;
             SKPoint twice = corners[i] + corners[i + 2];
             marks.AddOnScreen(SKRect.Create((twice.X / 2) - radius, (twice.Y / 2) - radius, 2 * radius, 2 * radius), marks.Moving);
+        }
+    }
+
+    /// <summary>A mesh leaves a little garbage each time, which the few particles that drift on a resting screen shall not.</summary>
+    private void DrawOneByOne(SKCanvas canvas, ParticleSystem system)
+    {
+        Sprite?[] sprites = system.Sprites;
+        var whole = SKRect.Create(1, 1);
+        for (int i = 0; i < system.Particles.Length; i++)
+        {
+            (SKPoint origin, SKColor tint) = (corners[i * 4], colors[i * 4]);
+            (SKPoint across, SKPoint down) = (corners[(i * 4) + 1] - origin, corners[(i * 4) + 3] - origin);
+            canvas.SetMatrix(new SKMatrix(across.X, down.X, origin.X, across.Y, down.Y, origin.Y, 0, 0, 1));
+            var color = new Color(tint.Red / 255f, tint.Green / 255f, tint.Blue / 255f, tint.Alpha / 255f);
+            if (sprites.Length == 0)
+            {
+                canvas.DrawRect(whole, Painter.Current.Fill(color));
+            }
+            else
+            {
+                canvas.DrawSprite(sprites[system.Particles[i].Seed % (uint)sprites.Length], whole, Painter.Current.For(color));
+            }
         }
     }
 
@@ -116,12 +146,12 @@ internal sealed class ParticleMesh
     private void Prepare(int count)
     {
         int room = corners.Length / 4;
-        if (count <= room && count >= room / 4)
+        if (count <= room && (count >= room / 4 || room == LeastRoom))
         {
             return;
         }
 
-        room = 8;
+        room = LeastRoom;
         while (room < count)
         {
             room *= 2;

@@ -29,6 +29,8 @@ public sealed partial class RoleAnimator
         scene = fightScene;
         Object.LocalScale = new Vector3(MathF.Min(selfData.inBattleScale, TallestFigure / MathF.Max(Figure.Height, 1)));
         Figure.Order = RestingOrder;
+        Figure.HasCheapShadow = true;
+        Figure.Shadow = 0.3f;
     }
 
     /// <summary>False when it will not report the moment of its blow: it can't move, or the state has no such moment.</summary>

@@ -10,6 +10,7 @@ using Dusmere.Engine;
 /// </summary>
 public sealed partial class RoleAnimator : Component
 {
+    private const float BreathingSpeed = 0.5f;
     private const EAnimCommon defaultAnim = EAnimCommon.SpellcastingBuff;
 
     private Animator anim = null!;
@@ -90,12 +91,12 @@ public sealed partial class RoleAnimator : Component
         anim.Left += OnStateExit;
     }
 
-    // Breathing is never hurried.
+    // Breathing is never hurried. A slow breath also needs drawing far less often.
     private void OnStateEnter(string state)
     {
         if (state == nameof(EAnimCommon.IdleBattle))
         {
-            anim.Speed = 1;
+            anim.Speed = BreathingSpeed;
         }
     }
 }
