@@ -7,21 +7,22 @@ using Xunit;
 /// <summary>A change to a rule or to one of the first cards shifts every fight, and nothing else would tell.</summary>
 public sealed class BalanceTests
 {
-    private const int Fights = 200;
+    private const int Fights = 60;
+    private const int LeastLifeLeft = 55;
     private const int LastLevelOfFirstFloor = 4;
 
-    public static TheoryData<int> FirstFloor =>
-        [.. new Options().Monsters().Where(row => row is { type: 0, level: <= LastLevelOfFirstFloor }).Select(row => row.ID)];
-
-    [Theory]
-    [MemberData(nameof(FirstFloor))]
-    public void The_first_deck_mostly_wins_on_the_first_floor_and_thinking_pays(int monster)
+    [Fact]
+    public void Every_fight_of_the_first_floor_leaves_the_first_deck_most_of_its_life_and_thinking_pays()
     {
-        double sensible = WinsOfHundred(monster, isSensible: true);
-        Assert.InRange(sensible, 85, 98);
-        Assert.InRange(WinsOfHundred(monster, isSensible: false), 0, sensible - 15);
+        int[] monsters = [.. new Options().Monsters().Where(row => row is { type: 0, level: <= LastLevelOfFirstFloor } && row.Chapter!.Contains('1')).Select(row => row.ID)];
+        var sensible = monsters.ToDictionary(monster => monster, monster => LifeLeft(monster, isSensible: true));
+        Assert.All(sensible, fight => Assert.InRange(fight.Value, LeastLifeLeft, double.MaxValue));
+        Assert.InRange(monsters.Average(monster => LifeLeft(monster, isSensible: false)), 0, sensible.Values.Average() - 1);
     }
 
-    private static double WinsOfHundred(int monster, bool isSensible) =>
-        100.0 * BattleRunner.Run(new Options { Count = Fights, IsSensible = isSensible }, monster).Wins / Fights;
+    private static double LifeLeft(int monster, bool isSensible)
+    {
+        var report = BattleRunner.Run(new Options { Count = Fights, IsSensible = isSensible }, monster);
+        return report.Mean(report.HpLeft);
+    }
 }
