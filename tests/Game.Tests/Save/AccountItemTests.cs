@@ -49,6 +49,7 @@ public sealed class AccountItemTests
         game.Expect("AddMeteor param is error", "'many'");
         AccountGame.Tables._jobStarLevels[1] = new() { [1] = new JobStarLevel { level = 1, job = 1, buff = "" } };
         AccountGame.AddItemRow(Id, function, parameters);
+        AccountGame.AddItemRow(AccountGame.Tables.defaultConfig.RepeatedlyItemID = Id + 1, "NULL");
         string window = "";
         EventCenter.instance.AddListener<UIEventOpenStarBox>(e => window = Text(e.BoxType));
         EventCenter.instance.AddListener<UIEventShowStarDust>(e => window = Text(e.Num));

@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using Dusmere.Analytics;
 using Dusmere.Engine;
 using Dusmere.Events;
+using Dusmere.InAppPurchase;
 using Dusmere.QellData;
 
 // The campsite is the main menu too: the way there, the opening film, and what happens when the menu is left.
@@ -120,6 +121,8 @@ public sealed partial class LevelManager
             CampsiteManager.Find()?.ShowBuildAppearAni();
         }
 
+        ShopItemManager.Instance.CanPopBuyItemView = true;
+        ShopItemManager.Instance.CheckBuyItemView();
         accounts.ExecuteCompensate();
         if (isFirst && account.isFirstEnterGame == 0)
         {

@@ -9,19 +9,20 @@ using Dusmere.QellData;
 public static class HeroFigures
 {
     /// <summary>The hero of a job in the costume that it wears, under a parent.</summary>
-    public static SceneObject Make(JobData? job, SceneObject parent)
+    /// <param name="skinId">Another costume, to be tried on.</param>
+    public static SceneObject Make(JobData? job, SceneObject parent, int? skinId = null)
     {
         var type = (Job_Type)(job?.jobType ?? (int)Job_Type.Warrior);
         var hero = new SceneObject(type.ToString(), parent);
-        hero.Add<Figure>().Plan = Plan(job, type);
+        hero.Add<Figure>().Plan = Plan(skinId ?? job?.skinId ?? 0, type);
         hero.Add<Animator>();
         return hero;
     }
 
-    private static FigurePlan? Plan(JobData? job, Job_Type type)
+    private static FigurePlan? Plan(int skinId, Job_Type type)
     {
-        string? costume = job is { skinId: > 0 }
-            ? ConfigureManager.Instance.GetSkinsByJob(type).FirstOrDefault(skin => skin.ID == job.skinId)?.prefab
+        string? costume = skinId > 0
+            ? ConfigureManager.Instance.GetSkinsByJob(type).FirstOrDefault(skin => skin.ID == skinId)?.prefab
             : null;
         string name = costume.IsHasContent() ? costume : type.ToString();
 

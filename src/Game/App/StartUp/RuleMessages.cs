@@ -7,9 +7,21 @@ internal static class RuleMessages
     {
         EventCenter bus = EventCenter.instance;
         bus.AddListener<UIEventShowTip>(ShowTip);
+        bus.AddListener<InAppPurchase.UIEventShowGainedItems>(static e => UIGiftBag.Show(e.View, e.AfterShown));
+        bus.AddListener<UIEventOpenStarBox>(static e => PopupWindowManager.Instance.showPopupWindow<UIStarBox>()?.Init(e.BoxType, e.Item));
+        bus.AddListener<UIEventShowStarDust>(static e => PopupWindowManager.Instance.showPopupWindow<GetStarDustPanle>()?.setGetStarDust(e.Num));
+        bus.AddListener<UIEventShowAccountNotice>(ShowTalentReset);
         bus.AddListener<HouseHealedEvent>(static _ => AudioManager.Shot("huixue"));
         bus.AddListener<UIEventUpdateAppearence>(static _ => CampsiteManager.Find()?.UpdateAppearence());
         bus.AddListener<UIEventOldDataConverted>(static e => PopupWindowManager.Instance.showPopupWindow<UINoticeUpgradeOldData>()?.Converted = e);
+    }
+
+    private static void ShowTalentReset(UIEventShowAccountNotice e)
+    {
+        if (e.Notice == AccountNotice.ResetTalent)
+        {
+            PopupWindowManager.Instance.showPopupWindow<UITipResetTalent>();
+        }
     }
 
     private static void ShowTip(UIEventShowTip e) =>

@@ -20,6 +20,7 @@ internal static class StartSteps
         new("Scoremanager Init", static () => ScoreManager.Instance.Init()),
         new("CardManager Init", static () => CardManager.Instance.Init()),
         new("Guidemanager Init", static () => Guide.GuideManager.Instance.Init()),
+        new("ShopItemManager Init", static () => InAppPurchase.ShopItemManager.Instance.Init()),
         new("SpritesLoader Init", static () => SpritesUtils.SpritesLoader.Instance.Init()),
         new("DailyTaskManager Init", static () => DailyTaskManager.Instance.Init()),
         new("NewScoreManager Init", static () => NewScoreManager.Instance.Init()),

@@ -42,6 +42,9 @@ public sealed class CampsiteBuild : Component, IClickable
 
     public List<SceneObject> SecialPart { get; set; } = [];
 
+    /// <summary>Its cut-out as it lies folded on the page; seen only while the building isn't.</summary>
+    public SceneObject? Folded { get; set; }
+
     /// <summary>A tap counts while the hero stands before the door.</summary>
     public bool CanClick { get; set; } = true;
 
@@ -118,6 +121,10 @@ public sealed class CampsiteBuild : Component, IClickable
             Object.SetActive(false);
         }
     }
+
+    protected override void OnEnabled() => Folded.OrNone()?.SetActive(false);
+
+    protected override void OnDisabled() => Folded.OrNone()?.SetActive(true);
 
     private void OnChangeState(CampEventChangeBuildState e)
     {

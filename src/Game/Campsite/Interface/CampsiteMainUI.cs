@@ -4,6 +4,7 @@ using System;
 using Dusmere.Analytics;
 using Dusmere.Engine;
 using Dusmere.Events;
+using Dusmere.InAppPurchase;
 using Dusmere.ProtoConfig;
 using Dusmere.SpritesUtils;
 
@@ -36,13 +37,14 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
         }
     }
 
-    /// <summary>Opens the window of a building; the camp takes no taps until that closes. A building without one says so.</summary>
+    /// <summary>Opens the window of a building; the camp takes no taps until that closes.</summary>
     public void ConfirmOnClick(CampsiteBuildType buildType)
     {
         Windows.HidePopupWindow(false);
         Windows.HidePopupWindow(false);
         BtnGroup.SetActive(false);
         Bus.Raise(new CampEventCloseClick());
+        ShopItemManager.Instance.CanPopBuyItemView = true;
         if (buildType == CampsiteBuildType.Altar)
         {
             OpenHeroChoice();
@@ -54,8 +56,27 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
             AudioManager.Shot(sound);
         }
 
-        Windows.ShowTipByKey($"UITip{buildType}Closed");
-        Resume();
+        switch (buildType)
+        {
+            case CampsiteBuildType.Businessman:
+                OpenShop();
+                break;
+            case CampsiteBuildType.Treasure:
+                OpenShop()?.ShowBoxOf(AccountDataManager.Instance.AccountData.currentJob);
+                break;
+            case CampsiteBuildType.AD:
+                AccountDataManager.Instance.ReFreshDayFirstReward();
+                Open<TrunTablePanel>(Resume);
+                break;
+            case CampsiteBuildType.Npc:
+                Windows.ShowTipByKey("UITipOwl");
+                Resume();
+                break;
+            default:
+                Windows.ShowTipByKey($"UITip{buildType}Closed");
+                Resume();
+                break;
+        }
     }
 
     protected override void OnCreated()
@@ -80,16 +101,16 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
     }
 
     /// <summary>A window that cannot be opened counts as closed at once, so the camp is never left without its taps and buttons.</summary>
-    private static void Open<T>(Action whenClosed) where T : Window
+    private static T? Open<T>(Action whenClosed) where T : Window
     {
         if (Windows.showPopupWindow<T>() is { } window)
         {
             window.windowCloseListener += whenClosed;
+            return window;
         }
-        else
-        {
-            whenClosed();
-        }
+
+        whenClosed();
+        return null;
     }
 
     private static string? DoorSound(CampsiteBuildType buildType) => buildType switch
@@ -100,6 +121,13 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
         CampsiteBuildType.Challenges => "fuben",
         _ => null,
     };
+
+    private UIStarDustShop? OpenShop()
+    {
+        AccountDataManager.Instance.ReFreshDayFirstReward();
+        AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstEnterStarDustShop());
+        return Open<UIStarDustShop>(Resume);
+    }
 
     private void OpenSettings()
     {
@@ -116,7 +144,7 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
     /// <summary>The notice board's page is still glued together: whoever waits for its end goes on at once.</summary>
     private static void PopDailyTaskPanel(CampsiteEventPopDailyTaskWindow e) => e.AfterClose?.Invoke();
 
-    private static void PopTalents(CampsiteEventPopTalentWindow e) => Windows.ShowTipByKey("UITipTalentsClosed");
+    private static void PopTalents(CampsiteEventPopTalentWindow e) => Windows.showPopupWindow<UITalentPanel>()?.curJob = e.Job;
 
     private void Show(UIEventShowCampsiteMainUI e) => ConfirmOnClick(e.BuildName);
 
@@ -139,6 +167,7 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
     private void Resume()
     {
         Bus.Raise(new CampEventRecoverClick());
+        Bus.Raise(new CampsiteUiEventRefreshRedPoint());
         ShowButtons();
     }
 }

@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using Dusmere.Engine;
+using Dusmere.InAppPurchase;
 using Dusmere.QellData;
 
 /// <summary>The name above a building, with a red dot when something waits inside.</summary>
@@ -55,6 +56,7 @@ public sealed class UICampsiteBuildName : Component
     {
         CampsiteBuildType.DailyTask => HasTaskNews(AccountDataManager.Instance.AccountData),
         CampsiteBuildType.Cenotaph => AchievementManager.Instance.HasRewardToTake(),
+        CampsiteBuildType.Businessman => ShopItemManager.Instance.HasGiftToTake(),
         _ => false,
     });
 

@@ -1,14 +1,12 @@
 namespace Dusmere.InAppPurchase;
 
-using System;
 using Dusmere.Game;
 
-/// <summary>Opens the shop's panel for one entry.</summary>
-public sealed class UIEventShowShopBuyPanel(ShopItemData item, bool needCheckAni, Action? action) : BaseEvent
+/// <summary>An entry is about to be handed over: its view joins the queue.</summary>
+public sealed class UIEventShowShopBuyPanel(ShopItemData itemData, bool needCheckRestrunStarDustAni = true) : BaseEvent
 {
-    public ShopItemData Item { get; } = item;
+    public ShopItemData ItemData { get; } = itemData;
 
-    public bool NeedCheckAni { get; } = needCheckAni;
-
-    public Action? Action { get; } = action;
+    /// <summary>Whether items that are owned already are shown as paid back.</summary>
+    public bool NeedCheckRestrunStarDustAni { get; } = needCheckRestrunStarDustAni;
 }

@@ -30,6 +30,9 @@ public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>, IFrameH
         }
     }
 
+    /// <summary>Shows the hero in a costume, whether he owns it or not.</summary>
+    public void TryOn(int skinId) => ShowDetails(needPlayAppearAni: true, skinId);
+
     public void ShowModel() => CurrentCharactor.OrNone()?.SetActive(true);
 
     public void HideModel() => CurrentCharactor.OrNone()?.SetActive(false);
@@ -67,10 +70,10 @@ public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>, IFrameH
         }
     }
 
-    private void ShowDetails(bool needPlayAppearAni)
+    private void ShowDetails(bool needPlayAppearAni, int? skinId = null)
     {
         CurrentCharactor.OrNone()?.Destroy();
-        CurrentCharactor = HeroFigures.Make(AccountDataManager.Instance.GetJob((int)JobType), charactorParent);
+        CurrentCharactor = HeroFigures.Make(AccountDataManager.Instance.GetJob((int)JobType), charactorParent, skinId);
         PlayerUnlockFX entrance = CurrentCharactor.Add<PlayerUnlockFX>();
         entrance.Init(JobType.ToString());
         if (needPlayAppearAni)

@@ -40,6 +40,9 @@ public sealed class UIPickCharactorsNew : PopupWindow
 
     public Button btnTalent { get; set; } = null!;
 
+    /// <summary>Shown on the talent button while one can be learnt.</summary>
+    public SceneObject TalentDot { get; set; } = null!;
+
     public Label txt_HeroName { get; set; } = null!;
 
     public Label txt_des { get; set; } = null!;
@@ -83,6 +86,8 @@ public sealed class UIPickCharactorsNew : PopupWindow
         BtnSelectDifficulty.Object.SetActive(IsPlayable);
         BtnSelectDifficulty.Object.GetOrAddRect().Width = canContinue ? BtnContinue.Object.GetOrAddRect().Width : WideButton;
         BtnSelectDifficulty.Object.Need<LocalizedText>("Text").SetTextByKey(canContinue ? "UITellAnew" : "UITellTale");
+        TalentDot.SetActive(JobData is { } job
+            && TalentManager.Instance.AllTalentInfo(job).Exists(talent => JobDataExtern.CanUnlockThisTalent(job, talent.TalentId)));
         Write(txt_normalStar, AccountDataExtern.GetCommonMeteor(Accounts.AccountData));
         Write(txt_jobStar, JobData?.HoldMeteorNum ?? 0);
         Write(txt_skinMetarial, Accounts.GetSkinStamps());
@@ -95,6 +100,15 @@ public sealed class UIPickCharactorsNew : PopupWindow
         txt_HeroName.Text = JobDataRes.GetName(JobData);
         txt_des.Text = JobDataRes.GetDesc(JobData);
         txt_story.SetTextByKey($"UI{_job}Story");
+    }
+
+    public void HeroDetailInfo() => Windows.showPopupWindow<ScrollPageTool>()?.Job = _job;
+
+    /// <summary>The windows above may have changed what the hero owns and can afford.</summary>
+    public override void OnResume()
+    {
+        base.OnResume();
+        FreshUi();
     }
 
     /// <summary>The hero looked at last becomes the current one if he can be played.</summary>

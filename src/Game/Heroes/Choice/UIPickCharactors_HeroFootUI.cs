@@ -1,20 +1,22 @@
 namespace Dusmere.Game;
 
+using System;
+using System.Linq;
 using Dusmere.Data;
 using Dusmere.Engine;
 using Dusmere.Events;
+using Dusmere.InAppPurchase;
 using Dusmere.ProtoConfig;
-using Dusmere.QellData;
 
-/// <summary>The strip below the hero: whether he is still to come, and the way to win him for meteors.</summary>
+/// <summary>Below the hero: how he is won while he sleeps, and the way to his costumes once he is awake.</summary>
 public sealed class UIPickCharactors_HeroFootUI : Component, IInterfaceElement
 {
     private Job_Type _job;
+    private UISkin? uiSkin;
+    private Func<bool>? buySkin;
 
     /// <summary>Unlocks the hero for meteors.</summary>
     public Button BtnGotoBox { get; set; } = null!;
-
-    public Label priceMeteorText { get; set; } = null!;
 
     /// <summary>Shown for heroes who are announced but not yet playable.</summary>
     public SceneObject Commingsoon { get; set; } = null!;
@@ -22,76 +24,99 @@ public sealed class UIPickCharactors_HeroFootUI : Component, IInterfaceElement
     /// <summary>Shown for locked heroes whom meteors cannot wake.</summary>
     public SceneObject Asleep { get; set; } = null!;
 
-    private static AccountDataManager Accounts => AccountDataManager.Instance;
+    public LocalizedText TextAsleep { get; set; } = null!;
+
+    /// <summary>Opens the wardrobe.</summary>
+    public Button ChangeSkin { get; set; } = null!;
+
+    /// <summary>Buys the costume that is being tried on.</summary>
+    public Button BtnSkin { get; set; } = null!;
 
     private static LocalizationManager Texts => LocalizationManager.Instance;
 
-    /// <summary>Common and dark meteors that a hero costs.</summary>
-    private (int Common, int Dark) Price => _job == Job_Type.Samurai ? (100, 5) : (200, 10);
+    private static ConfigureManager Tables => ConfigureManager.Instance;
 
     protected override void OnCreated()
     {
         this.Listen<UpdateUICharactorFootUI>(OnJob);
-        this.Listen(DataChangeType.OnHeroUnlock, OnUnlock);
+        this.Listen<EvtRefreshBuySkinBtn>(UpdateUISkinBtn);
+        this.Listen(DataChangeType.OnHeroUnlock, UpdateUI);
         BtnGotoBox.Click.Add(AskForMeteors);
+        ChangeSkin.Click.Add(OpenWardrobe);
+        BtnSkin.Click.Add(() => BtnSkin.Object.SetActive(buySkin?.Invoke() == false));
     }
 
     private void OnJob(UpdateUICharactorFootUI e)
     {
-        _job = e.JobType;
-        UpdateUI();
+        if (_job != e.JobType)
+        {
+            _job = e.JobType;
+            UpdateUI();
+        }
     }
-
-    private void OnUnlock(DataChangeType type, object[] paras) => UpdateUI();
 
     private void UpdateUI()
     {
-        if (Accounts.GetJob((int)_job) is not { } job || ConfigureManager.Instance.GetJob(_job) is not { } row)
+        if (AccountDataManager.Instance.GetJob(_job) is not { } job || Tables.GetJob(_job) is not { } row)
         {
             return;
         }
 
+        bool isAwake = JobDataExtern.IsUnLock(job);
         Commingsoon.SetActive(row.isOpenJob == 1);
-        bool isLocked = !JobDataExtern.IsUnLock(job) && row.isOpenJob == 0;
-        BtnGotoBox.Object.SetActive(isLocked && _job == Job_Type.Paladin);
-        Asleep.SetActive(isLocked && _job != Job_Type.Paladin);
-        priceMeteorText.Text = Texts.GetString(_job switch
+        BtnGotoBox.Object.SetActive(HeroPurchase.IsOffered(_job));
+        Asleep.SetActive(!isAwake && row.isOpenJob == 0 && !HeroPurchase.IsOffered(_job));
+        TellHowHeWakes();
+
+        var skins = Tables.GetSkinsByJob(_job);
+        bool hasWardrobe = isAwake && skins.Count > 0;
+        ChangeSkin.Object.SetActive(hasWardrobe);
+        if (hasWardrobe)
         {
-            Job_Type.Paladin => "UIBtnUnlockByMeteor",
-            Job_Type.Samurai => "UIBtnUnlockByMeteor2",
-            _ => "",
-        });
+            uiSkin?.SetJob(job, skins);
+        }
+        else
+        {
+            uiSkin?.Close();
+        }
     }
 
-    private void AskForMeteors()
+    private void TellHowHeWakes()
     {
-        string question = _job == Job_Type.Samurai ? "UIConfirmUnlockSamuraiByMeteor" : "UIConfirmUnlockPaladinByMeteor";
-        PopupWindowManager.Instance.showPopupWindow<UITwoButtonDialogProOutsideWithShowMeteor>()?.SetInfo(
-            Texts.GetString(question), "", Texts.GetString("OK"), Texts.GetString("No"), PayMeteors, null);
+        if (Tables.GetAllTalentConfig().Values.FirstOrDefault(talent => talent.effect.ToParaList('|').Contains($"UnlockJob;{(int)_job}")) is { } waking)
+        {
+            TextAsleep.SetTextByKey("UIHeroWakesByTalent", Texts.GetString(Tables.GetJob((Job_Type)waking.jobtype)?.name), Texts.GetString(waking.name));
+        }
+        else
+        {
+            TextAsleep.SetTextByKey(_job == Job_Type.Samurai ? "UIHeroWakesOnTheWay" : "UIHeroAsleep");
+        }
     }
 
-    private void PayMeteors()
-    {
-        AccountData account = Accounts.AccountData;
-        (int common, int dark) = Price;
+    private void AskForMeteors() => PopupWindowManager.Instance.showPopupWindow<UITwoButtonDialogProOutsideWithShowMeteor>()?.SetInfo(
+        Texts.GetString("UIConfirmUnlockPaladinByMeteor"), "", Texts.GetString("OK"), Texts.GetString("No"), () => HeroPurchase.TryBuy(_job), null);
 
-        // Nothing is paid for a hero who cannot be handed over.
-        if (Accounts.GetJob((int)_job) is not { isUnlock: not 1 } job || ConfigureManager.Instance.GetJob(_job) is not { } row
-            || ConfigureManager.Instance.GetItem(row.itemID) is null)
+    private void OpenWardrobe()
+    {
+        uiSkin = PopupWindowManager.Instance.showPopupWindow<UISkin>();
+        if (uiSkin is null)
         {
             return;
         }
 
-        if (AccountDataExtern.GetCommonMeteor(account) < common || account.DarkMeteor < dark)
+        EventCenter.instance.Raise(new ShowHeroInfoEvent(false));
+        uiSkin.windowCloseListener += () =>
         {
-            PopupWindowManager.Instance.ShowTipByKey("UITipNotEnoughMeteorOrDarkMeteor");
-            return;
-        }
+            uiSkin = null;
+            EventCenter.instance.Raise(new ShowHeroInfoEvent(true));
+        };
+        UpdateUI();
+    }
 
-        AccountDataExtern.UseCommonMeteor(account, common);
-        AccountDataExtern.TryUseDarkMeteor(account, dark);
-        Accounts.UnLockJob(_job, isStarUnlock: false);
-        JobDataIO.Save(job, GameMode.NormalMode);
-        Accounts.SaveAccountData();
+    private void UpdateUISkinBtn(EvtRefreshBuySkinBtn e)
+    {
+        buySkin = e.onClick;
+        BtnSkin.Object.SetActive(e.isShow);
+        BtnSkin.Object.Need<LocalizedText>("Text").SetTextByKey("UISkinCouponUnlock", e.price);
     }
 }

@@ -15,12 +15,12 @@ public static partial class AccountDataExtern
         }
 
         var shop = ShopItemManager.Instance;
-        var entry = shop.AllItems.FindLast(item => item.Config.id == samurai.RmbItemID);
+        var entry = shop.Find(samurai.RmbItemID);
         Debug.LogFormat("获得物品物品{0}：{1}", samurai.RmbItemID, entry is null ? "不存在" : "存在");
         if (entry is not null)
         {
             shop.isNeedPopView = true;
-            EventCenter.instance.Raise(new UIEventShowShopBuyPanel(entry, needCheckAni: false, action: null));
+            EventCenter.instance.Raise(new UIEventShowShopBuyPanel(entry, needCheckRestrunStarDustAni: false));
         }
 
         data.NeedPopUnlockSamuraiAni = 0;

@@ -8,6 +8,6 @@ internal sealed class ItemFuncOpenBox : IItemFunBase
 {
     public void Trigger(string param)
     {
-        EventCenter.instance.Raise(new UIEventOpenStarBox(int.Parse(param, CultureInfo.InvariantCulture)));
+        StarBoxManager.CreateStarBox(int.Parse(param, CultureInfo.InvariantCulture));
     }
 }

@@ -21,6 +21,9 @@ public sealed class UIFirstDiffRewardPreview : PopupWindow
 
     public SceneObject CardTemplate { get; set; } = null!;
 
+    /// <summary>The element affix that comes with some of the cards.</summary>
+    public Label AffixText { get; set; } = null!;
+
     public SceneObject MeteorPart { get; set; } = null!;
 
     public Image MeteorIcon { get; set; } = null!;
@@ -39,6 +42,7 @@ public sealed class UIFirstDiffRewardPreview : PopupWindow
 
         if (reward.prefabType == "CardUnlock")
         {
+            AffixText.Text = reward.function == "UnlockCardAndElementAffix" ? Item.ItemExtern.GetDesc(reward) : "";
             CardPart.SetActive(true);
             reward.prefabParams.ToIntList(';').ForEach(AddCard);
             return;

@@ -1,0 +1,33 @@
+namespace Dusmere.Game;
+
+using Dusmere.ProtoConfig;
+
+internal sealed class NewBuyShopItemPanleSample : WindowSample<NewBuyShopItemPanle>
+{
+    public override string WayOut => "BtnOK";
+
+    protected override void Fill(NewBuyShopItemPanle window) =>
+        window.setInfo(ConfigureManager.Instance.GetItem(ConfigureManager.Instance.GetJob(Job_Type.Samurai)!.itemID)!, isRefunded: false);
+}
+
+internal sealed class RefundedItemSample : WindowSample<NewBuyShopItemPanle>
+{
+    public override string? WayOut => null;
+
+    protected override void Fill(NewBuyShopItemPanle window) =>
+        window.setInfo(StarBoxLogicManager.Instance.GetContents((int)Job_Type.Warrior)[^1], isRefunded: true);
+}
+
+internal sealed class UIGiftBagSample : WindowSample<UIGiftBag>
+{
+    public override string? WayOut => null;
+
+    public override bool StaysAtBackKey => true;
+
+    protected override void Fill(UIGiftBag window) => window.Picture.Sprite = RunIcons.Find("ShopItemImages", "shop_sparks_many");
+}
+
+internal sealed class GetStarDustPanleSample : WindowSample<GetStarDustPanle>
+{
+    protected override void Fill(GetStarDustPanle window) => window.setGetStarDust(1500);
+}

@@ -1,0 +1,7 @@
+namespace Dusmere.InAppPurchase;
+
+using System.Collections.Generic;
+
+/// <summary>What one purchase has brought, waiting to be shown.</summary>
+/// <param name="HasItem">The ids among them that were owned already, and are paid back.</param>
+public sealed record ShopItemDataInfo(ShopItemData ItemData, List<ProtoConfig.Item> ItemList, List<int> HasItem);

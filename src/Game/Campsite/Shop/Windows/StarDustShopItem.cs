@@ -1,0 +1,81 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Globalization;
+using Dusmere.Engine;
+using Dusmere.InAppPurchase;
+
+/// <summary>One ware of the stall: its picture on a tag, and the button with its price.</summary>
+public sealed class StarDustShopItem : Component, IInterfaceElement
+{
+    private const string DiscountColour = "#FDE15B";
+
+    public Image Frame { get; set; } = null!;
+
+    public Image Icon { get; set; } = null!;
+
+    public LocalizedText txt_name { get; set; } = null!;
+
+    /// <summary>How much a box still holds.</summary>
+    public LocalizedText TextLeft { get; set; } = null!;
+
+    public Button btn_buy { get; set; } = null!;
+
+    public Label TextPrice { get; set; } = null!;
+
+    public SceneObject DiscountBadge { get; set; } = null!;
+
+    public Label TextForDiscount { get; set; } = null!;
+
+    [NotAuthored]
+    public Action<ShopItemData>? onClickShopItem { get; set; }
+
+    [NotAuthored]
+    public Action<ShopItemData>? onClickItemBuy { get; set; }
+
+    public ShopItemData ShopItem { get; private set; } = null!;
+
+    public void SetShopItem(ShopItemData item)
+    {
+        ShopItem = item;
+        Icon.Sprite = RunIcons.Find(item.Config.imgGroup, item.Config.img);
+        txt_name.SetTextByKey(item.Config.name);
+        Frame.Sprite = RunIcons.Find("ShopItemImages", item.Config.appearType switch
+        {
+            1 => "bairikuang",
+            2 => "shouchongkuang",
+            3 => "meirikuang",
+            _ => "gift_frame",
+        });
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        var row = ShopItem.Config;
+        var texts = LocalizationManager.Instance;
+        bool canBuy = AccountDataManager.Instance.IsCanBuy(row);
+        bool isGift = ShopItem.IsFree() || ShopItem.BuyMode == BuyMode.TEST;
+        btn_buy.Interactable = canBuy;
+        btn_buy.Get<Image>()!.Sprite = RunIcons.Find("Common", !canBuy ? "ButtonPlain" : isGift ? "ButtonGreen" : "ButtonRed");
+        TextPrice.Text = !canBuy ? texts.GetString("UIAlreadyOwned") : isGift ? texts.GetString("UIBtnGet") : PriceLabel();
+        TextForDiscount.Text = row.GetDiscountRate();
+        DiscountBadge.SetActive(TextForDiscount.Text.Length > 0);
+
+        int? left = row.GetBoxType() is { } box ? StarBoxLogicManager.Instance.GetRemaining(box).Count : null;
+        TextLeft.SetTextByKey(left switch { null => row.IsDaily() ? "UIShopDaily" : "", 0 => "UIBoxEmpty", _ => "UIBoxLeft" }, left);
+    }
+
+    public void Look() => onClickShopItem?.Invoke(ShopItem);
+
+    public void Buy() => onClickItemBuy?.Invoke(ShopItem);
+
+    private string PriceLabel()
+    {
+        int price = ShopItem.GetPrice(getOriginPrice: false);
+        string label = ShopItem.BuyMode == BuyMode.SkinStamps ? price.ToSkinStampsStr() : price.ToDustStr();
+        return ShopItem.Config.IsInDiscount()
+            ? $"{label.ToColorByStr(DiscountColour)} <size=80%>{ShopItem.GetPrice(getOriginPrice: true).ToString(CultureInfo.InvariantCulture).ToStrikethrough()}"
+            : label;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Dusmere.Game;
+
+using Dusmere.Data;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+
+/// <summary>The button that learns a talent, with its price, and a word on why it cannot be pressed.</summary>
+public sealed class TalentPrice : Component, IInterfaceElement
+{
+    public Button Button { get; set; } = null!;
+
+    public LocalizedText Caption { get; set; } = null!;
+
+    public LocalizedText Reason { get; set; } = null!;
+
+    public void Show(JobData job, TalentConfig talent)
+    {
+        TalentCheck state = JobDataExtern.CheckTalent(job, talent.ID);
+        Button.Object.SetActive(state != TalentCheck.Owned);
+        Button.Interactable = state == TalentCheck.Learnable;
+        Caption.SetTextByKey("UILearnTalent", talent.MeteorCost.ToJobMeteorStr(job) + (talent.Darkmatter > 0 ? " " + talent.Darkmatter.ToDarkMeteorStr() : ""));
+        Caption.Color = state == TalentCheck.Learnable ? ColorClass.colorCanBuy : ColorClass.colorNotBuy;
+        Reason.SetTextByKey(state switch
+        {
+            TalentCheck.Owned => "UITalentLearnt",
+            TalentCheck.OutOfReach => "UITalentOutOfReach",
+            TalentCheck.Unaffordable => "UITalentTooDear",
+            TalentCheck.Closed => "UITipPleaseUnlockThisJob",
+            _ => "",
+        });
+    }
+}

@@ -1,0 +1,36 @@
+namespace Dusmere.Game;
+
+using System.Linq;
+using Dusmere.Data;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+
+internal sealed class UITalentPanelSample : WindowSample<UITalentPanel>
+{
+    public override SampleStage Stage => SampleStage.Camp;
+
+    protected override void Fill(UITalentPanel window)
+    {
+        JobData job = window.curJob = AccountDataManager.Instance.GetJob(Job_Type.Warrior)!;
+        foreach (TalentInfo talent in TalentManager.Instance.AllTalentInfo(job).Where(static talent => talent.SortIndex <= 2 - talent.Path))
+        {
+            job.HoldMeteorNum = talent.Config.MeteorCost;
+            JobDataExtern.UnlockTalent(job, talent.TalentId);
+        }
+
+        job.HoldMeteorNum = 9;
+    }
+}
+
+internal sealed class UITalentUnlockCardPreviewSample : WindowSample<UITalentUnlockCardPreview>
+{
+    protected override void Fill(UITalentUnlockCardPreview window)
+    {
+        JobData job = AccountDataManager.Instance.GetJob(Job_Type.Warrior)!;
+        var talents = TalentManager.Instance.AllTalentInfo(job).ConvertAll(static talent => talent.Config);
+        var talent = talents.Find(static talent => talent.showCardId.IsHasContent());
+        window.Show(job, talent ?? talents[0], talent?.showCardId.ToIntList(';') ?? [.. ConfigureManager.Instance.GetPlayerConfig(job.jobType)!.cardSlot.ToIntList('|').Distinct()]);
+    }
+}
+
+internal sealed class UITipResetTalentSample : WindowSample<UITipResetTalent>;

@@ -1,0 +1,115 @@
+namespace Dusmere.Game.Tests.Campsite;
+
+using System;
+using System.IO;
+using System.Linq;
+using Dusmere.Data;
+using Dusmere.Engine;
+using Dusmere.Game.Tests.Content;
+using Dusmere.InAppPurchase;
+using Dusmere.ProtoConfig;
+using Xunit;
+
+/// <summary>The stall, the wheel, the wardrobe and the talents on the screen, with the game's own rows.</summary>
+public sealed class CampHousesTests : CampGame
+{
+    private static (int, int, int, int) Purse => (Account.startDust, Account.CommonMeteor, Account.DarkMeteor, Account.skinStamps);
+
+    [Fact]
+    public void A_grown_account_goes_through_every_house()
+    {
+        (Account.startDust, Account.CommonMeteor, Account.DarkMeteor, Account.skinStamps) = (300, 260, 14, 70);
+        Job(Job_Type.Warrior).HoldMeteorNum = 40;
+        string? pictures = Environment.GetEnvironmentVariable("DUSMERE_PICTURES");
+        var lines = File.ReadLines(Path.Combine(Repository.Root, "tests", "Scripts", "every-house.txt"))
+            .Where(line => pictures is not null || !line.StartsWith("shot", StringComparison.Ordinal))
+            .Select(line => line.Replace("shot ", $"shot {pictures}/", StringComparison.Ordinal));
+        Host.Play(string.Join('\n', lines));
+
+        Restart();
+        Assert.True(JobDataExtern.IsUnLock(Job(Job_Type.Paladin)));
+        Assert.Equal((2, 1, 1), (Account.boxGetItemHistory.Count, Account.WatchAdNumForReward, Job(Job_Type.Warrior).TalentId.Count));
+        Assert.Equal(ConfigureManager.Instance.GetSkinsByJob(Job_Type.Warrior)[1].ID, Job(Job_Type.Warrior).skinId);
+    }
+
+    [Fact]
+    public void A_double_click_buys_one_box_which_is_kept_even_if_the_program_ends_before_the_lid_is_off()
+    {
+        Account.startDust = 200;
+        Host.Play("tap Businessman\nuntil job_warriorBox/BtnBuy\nwait 0.5");
+        Click("job_warriorBox/BtnBuy", times: 2);
+        Assert.NotNull(Windows.Find<UIStarBox>());
+
+        Restart();
+        Assert.Equal((140, 1), (Account.startDust, Account.boxGetItemHistory.Count));
+    }
+
+    [Fact]
+    public void The_stall_has_a_dot_until_the_days_gifts_are_taken()
+    {
+        Assert.True(Shows("Businessman/Dot"));
+        Host.Play("tap Businessman\nuntil shop_daily_sparks\nwait 0.5\ntap shop_daily_glitter/BtnBuy\nwait 0.5\nkey Escape\nwait 0.5\ntap shop_daily_sparks/BtnBuy\nwait 0.5\nkey Escape\nkey Escape\nwait 0.2");
+        Assert.True(TakesTaps && !Shows("Businessman/Dot"));
+    }
+
+    [Fact]
+    public void The_wheel_stops_on_what_it_gives_and_leaving_early_keeps_the_prize()
+    {
+        int given = 0;
+        EventCenter.instance.AddListener<StatEventUseItem>(e => given = e.Item.Id);
+        Host.Play("tap AD\nwait 0.5");
+        Click("BtnSpin", times: 2);
+        Host.Play("until NewBuyShopItemPanle");
+        float angle = Windows.Find<TrunTablePanel>()!.Angle;
+        int sector = Array.FindIndex([.. WheelMotion.Middles], middle => Math.Abs(Math.IEEERemainder(angle - middle, 360)) < 1);
+        Assert.Equal((given, 19), (Turntable.GetPrize(sector)!.id, Turntable.SpinsLeft));
+
+        var before = Purse;
+        Host.Play("key Escape\nwait 0.5\ntap BtnSpin\nwait 0.5\nkey Escape\nwait 0.2");
+        var after = Purse;
+        Host.Run(6);
+        Assert.True(after != before && after == Purse && TakesTaps && Windows.Count == 0);
+    }
+
+    [Fact]
+    public void A_costume_that_was_only_tried_on_is_taken_off_again()
+    {
+        OpenHeroChoice();
+        FigurePlan? Worn() => UICharactorDetail.Instance!.CurrentCharactor!.Get<Figure>()!.Plan;
+        var own = Worn();
+        Host.Play("wait 1\ntap BtnSkins\nwait 0.5\ntap Skin1\nwait 0.5\ntap BtnBuySkin");
+        Assert.True(Says("UIunSkinStamps") && Shows("BtnBuySkin") && Worn() != own);
+
+        Host.Play("key Escape\nwait 0.2");
+        Assert.True(Worn() == own && !Shows("BtnBuySkin") && Shows("BtnNew"));
+    }
+
+    [Fact]
+    public void Common_sparks_are_spent_on_talents_only_after_asking_and_spare_ones_are_changed_at_three_to_one()
+    {
+        var job = Job(Job_Type.Warrior);
+        (Account.CommonMeteor, Account.DarkMeteor) = (900, 50);
+        OpenHeroChoice();
+        Host.Play("wait 1\ntap BtnTalent\nwait 0.5\ntap Talent0_0/Seal\ntap BtnLearn\nwait 0.5\nkey Escape");
+        Assert.Equal((0, 900), (job.TalentId.Count, Account.CommonMeteor));
+        Host.Play("wait 0.5\ntap BtnLearn\nwait 0.5\ntap BtnOK\nwait 0.5\nkey Escape");
+        Assert.Single(job.TalentId);
+
+        TalentManager.Instance.AllTalentInfo(job).OrderBy(static talent => talent.SortIndex).ToList().ForEach(talent => JobDataExtern.UnlockTalent(job, talent.TalentId));
+        (job.HoldMeteorNum, Account.CommonMeteor) = (10, 0);
+        Host.Play("wait 0.5\ntap BtnTalent\nwait 0.5\ntap BtnOK");
+        Assert.Equal((1, 3), (job.HoldMeteorNum, Account.CommonMeteor));
+    }
+
+    [Fact]
+    public void Nothing_on_offer_is_of_no_use_in_a_tale()
+    {
+        string[] useful = ["StarDust", "AddMeteor", "AddDarkMeteor", "SkinStamps", "StarBox", "JobUnlock", "UnlockRune", "UnlockCard"];
+        var tables = ConfigureManager.Instance;
+        var costumes = tables.GetAllJob().Keys.SelectMany(job => tables.GetSkinsByJob((Job_Type)job)).Select(static skin => skin.condition).ToList();
+        var offered = ShopItemManager.Instance.AllItems.SelectMany(static entry => entry.Config.GetItems()).Select(tables.GetItem)
+            .Concat(Enumerable.Range(0, Turntable.SectorCount).Select(Turntable.GetPrize))
+            .Concat(tables.GetItems().Values.Where(static item => item.isStarBoxItem == 1));
+        Assert.All(offered, item => Assert.True(useful.Contains(item!.function) || costumes.Contains($"{item.id}"), item.itemName));
+    }
+}
