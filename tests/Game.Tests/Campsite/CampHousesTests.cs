@@ -5,7 +5,6 @@ using System.IO;
 using System.Linq;
 using Dusmere.Data;
 using Dusmere.Engine;
-using Dusmere.Game.Tests.Content;
 using Dusmere.InAppPurchase;
 using Dusmere.ProtoConfig;
 using Xunit;
@@ -21,7 +20,7 @@ public sealed class CampHousesTests : CampGame
         (Account.startDust, Account.CommonMeteor, Account.DarkMeteor, Account.skinStamps) = (300, 260, 14, 70);
         Job(Job_Type.Warrior).HoldMeteorNum = 40;
         string? pictures = Environment.GetEnvironmentVariable("DUSMERE_PICTURES");
-        var lines = File.ReadLines(Path.Combine(Repository.Root, "tests", "Scripts", "every-house.txt"))
+        var lines = File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Scripts", "every-house.txt"))
             .Where(line => pictures is not null || !line.StartsWith("shot", StringComparison.Ordinal))
             .Select(line => line.Replace("shot ", $"shot {pictures}/", StringComparison.Ordinal));
         Host.Play(string.Join('\n', lines));

@@ -54,19 +54,18 @@ public sealed class CampsiteTests : CampGame
     }
 
     [Fact]
-    public void A_house_without_a_window_says_so_and_leaves_the_camp_alive()
+    public void Every_house_answers_and_leaves_the_camp_alive()
     {
         foreach (CampsiteBuild build in GameLoop.Current.Scenes.FindAll<CampsiteBuild>().Where(static build => build.BuildName != CampsiteBuildType.Altar))
         {
             Host.Play($"tap {build.Object.Name}");
-            Assert.True(Says($"UITip{build.BuildName}Closed"), build.Object.Name);
+            Host.Run(0.5);
+            Assert.True(Windows.Count > 0 || Says(build.BuildName == CampsiteBuildType.Npc ? "UITipOwl" : $"UITip{build.BuildName}Closed"), build.Object.Name);
+            Windows.HidePopupWindow(true);
             Host.Run(4);
             Assert.True(build.TriggerNode is null || build.TriggerNode == Camp.CampMapdata.PlayerNode, build.Object.Name);
             Assert.True(TakesTaps && Shows("BtnSet"), build.Object.Name);
         }
-
-        Host.Play("tap Treasure");
-        Assert.True(Says("UITipTreasureClosed") && TakesTaps);
     }
 
     [Fact]

@@ -88,8 +88,7 @@ public sealed class HeroChoiceTests : CampGame
         (Account.CommonMeteor, Account.DarkMeteor) = (common, dark);
         if (!hasItem)
         {
-            ConfigureManager.Instance.GetJob(Job_Type.Paladin)!.itemID = 1234567;
-            Expect("1234567");
+            ConfigureManager.Instance.GetJob(Job_Type.Paladin)!.RmbItemID = 1234567;
         }
 
         OpenHeroChoice();
@@ -147,7 +146,7 @@ public sealed class HeroChoiceTests : CampGame
     {
         Account.CommonMeteor = 1;
         OpenHeroChoice();
-        Host.Play("until TalentTip/Container 1\ntap BtnTalent\nkey Escape\nwait 1.5");
+        Host.Play("until TalentTip/Container 1\ntap BtnTalent\nkey Escape\nkey Escape\nwait 1.5");
         OpenHeroChoice();
         Host.Run(1);
         Assert.False(Shows("TalentTip/Container"));

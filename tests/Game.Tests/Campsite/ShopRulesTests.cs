@@ -118,7 +118,7 @@ public sealed class ShopRulesTests : IDisposable
         Array.ForEach([21, 22], static id => AccountGame.AddItemRow(id, ""));
         for (int id = 1; id <= Turntable.SectorCount; id++)
         {
-            Tables.GetAllAdAward()[id] = id == 8
+            Tables.AdAwardConfig[id] = id == 8
                 ? new AdAward { id = id, getItem = "21;22", isDynamicReward = 1, fakerRewardId = Spark, probability = 1000 }
                 : new AdAward { id = id, getItem = $"{Spark}", probability = 1 };
         }

@@ -49,11 +49,13 @@ public sealed class ScrollPageTool : PopupWindow
         Story.SetTextByKey($"UI{Job}Story");
         Way.SetTextByKey($"UI{Job}Way");
         Plans.SetTextByKey($"UI{Job}Plans");
-        foreach (var (id, count) in (ConfigureManager.Instance.GetPlayerConfig((int)Job)?.cardSlot).ToIntList('|').CountBy(static id => id))
+        var deck = (ConfigureManager.Instance.GetPlayerConfig((int)Job)?.cardSlot).ToIntList('|').CountBy(static id => id).ToList();
+        CardTemplate.Parent!.Get<GridLayout>()!.Columns = int.Max(2, (deck.Count + 1) / 2);
+        foreach (var (id, count) in deck)
         {
             SceneObject place = CardTemplate.Copy(CardTemplate.Parent);
             place.SetActive(true);
-            place.Need<CardItem>("Card").ShowCard(id);
+            place.Need<CardItem>("Small/Card").ShowCard(id);
             place.Need<Label>("Count").Text = $"×{count}";
         }
 
