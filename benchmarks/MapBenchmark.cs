@@ -21,7 +21,8 @@ internal static class MapBenchmark
         {
             using var host = new WindowHost("Map", StartOptions.Parse(["--data", data.FullName, "--scene", "EmptyScene", .. options], GameStart.OptionNames));
             GameStart.Begin(host.Options);
-            host.Play("wait 0.2");
+            SpriteSets.Current.Preload("Common");
+            host.Play("wait 0.6");
             Console.WriteLine("          ms to open   processor ms a frame (limit 22): standing   walking in fog   on the open page   MB");
             foreach (var floor in (SingleFloor[])[new(1), new(1, Seed: 2), new(2), new(3), new(3, Difficulty: 1), new(4)])
             {

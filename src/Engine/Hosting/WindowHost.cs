@@ -2,6 +2,7 @@ namespace Dusmere.Engine;
 
 using System;
 using System.Diagnostics;
+using System.Globalization;
 using System.Runtime.InteropServices;
 using System.Threading;
 using SDL;
@@ -44,6 +45,9 @@ public sealed unsafe class WindowHost : Host
     {
         isSteady = options.IsAutomatic && !options.IsRealTime;
         NativeHeap.GiveBackLargeBlocks();
+
+        // Software OpenGL takes a thread for every core; beyond a few, they spend their time waiting for each other.
+        SDL_setenv_unsafe("LP_NUM_THREADS", Math.Min(3, Environment.ProcessorCount).ToString(CultureInfo.InvariantCulture), overwrite: 0);
         try
         {
             SDL_SetAppMetadata(title, (Utf8String)(string?)null, nameof(Dusmere));

@@ -42,7 +42,7 @@ public sealed class BookPage : Component
     {
         SpriteSets sets = SpriteSets.Current;
         string? page = ConfigureManager.Instance.GetExploreSecene(floor.secene)?.sceneLevel;
-        foreach (string set in (string[])["Page" + page, "Building", "MonsterIcon", "RunParts", "HeroInfoIcon", "icon", "Effects"])
+        foreach (string set in (string[])["Page" + page, "Map", "AttributeIcon", "RunParts", "HeroInfoIcon", "icon", "Effects"])
         {
             sets.Preload(set);
         }
