@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# Plays battles without a screen: ./simulate.sh battle --job 1 --monster all --count 100 --player sensible
+# Plays runs and battles without a screen: ./simulate.sh run --job 1 --count 100 --player sensible
 set -euo pipefail
 root=$(cd "$(dirname "$0")" && pwd)
 # Only the result goes to the standard output, so that --json can be piped on.

@@ -3,7 +3,6 @@ namespace Dusmere.Simulator;
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using Dusmere.Engine;
 using Dusmere.Game;
 using Dusmere.ProtoConfig;
 
@@ -23,10 +22,7 @@ public static class Catalogue
 
     private static T Ask<T>(Func<ConfigureManager, T> question)
     {
-        using var game = new GameContext();
-        using var scope = game.Enter();
-        EngineConsole.Current.OutputEnabled = false;
-        ConfigureManager.ShareTables();
+        using var game = new QuietGame();
         return question(ConfigureManager.Instance);
     }
 }

@@ -8,17 +8,22 @@ using System.Text.Json.Nodes;
 public static class CommandLine
 {
     private const string Help = """
-        battle [--job N] [--monster ID|all] [--count N] [--seed N] [--player random|sensible] [--threads N] [--add CARD,CARD] [--json]
-          Plays whole battles of a new hero against a monster and tells how they went. The first battle has the seed given,
-          each further one the next. --add: with more cards in the deck.
+        run [--job N] [--difficulty 0-3] [--mode normal|challenge|flip] [--account fresh|full] [--player random|sensible]
+            [--count N] [--seed N] [--threads N] [--json] [--last-page] [--from N] [--diary]
+          Plays whole runs: how far they get, what ends them, life lost by monster, which cards and runes are taken and played.
+          --last-page: key cards drop. --from: begins with that run of the seed. --diary: tells each turn on the error stream.
+        battle [--job N] [--monster ID|all] [--deck typical|first] [--difficulty 0-3] [--account fresh|full] [--player random|sensible]
+            [--count N] [--seed N] [--threads N] [--add CARD,CARD] [--json]
+          Plays battles of the heroes who typically meet the monster, and tells the life they lose. The first battle has the seed
+          given, each further one the next. --add: with more cards in the deck.
         cards [the same options] [--copies N]
-          Tries every card that the hero can be offered: what changes when copies of it (2) join the deck, played at the best time?
+          Tries every card that the hero can be offered: what changes when copies of it (2) join the deck?
         """;
 
-    /// <summary>Gives the exit code: 1 when a battle logged an error, 2 when the command makes no sense.</summary>
+    /// <summary>Gives the exit code: 1 when the game logged an error, 2 when the command makes no sense.</summary>
     public static int Run(string[] args, TextWriter output, TextWriter complaints)
     {
-        if (args is not ["battle" or "cards", ..] || Options.Read(args.Skip(1)) is not { } options)
+        if (args is not ["run" or "battle" or "cards", ..] || Options.Read(args.Skip(1)) is not { } options)
         {
             complaints.WriteLine(Help);
             return 2;
@@ -30,8 +35,30 @@ public static class CommandLine
             return 2;
         }
 
+        options = options with { Progress = complaints, Diary = options.WantsDiary ? complaints : null };
+        if (args[0] == "run")
+        {
+            return PlayRuns(options, output) ? 0 : 1;
+        }
+
+        options = options with { Heroes = options.WantsFirstDeck ? null : new TypicalHeroes(options).Grown() };
         bool isFine = args[0] == "cards" ? CardTrial.Run(options, output) : PlayBattles(options, output);
         return isFine ? 0 : 1;
+    }
+
+    private static bool PlayRuns(Options options, TextWriter output)
+    {
+        var report = RunRunner.Run(options);
+        if (options.IsJson)
+        {
+            output.WriteLine(report.ToJson().ToJsonString());
+        }
+        else
+        {
+            report.Write(output);
+        }
+
+        return report.Errors == 0;
     }
 
     // As JSON it is one object also for all monsters: the sums, and under "monsters" each of them.
@@ -49,6 +76,7 @@ public static class CommandLine
                 entry.Insert(0, "monster", monster.ID);
                 entry.Insert(1, "name", monster.name);
                 monsters.Add(entry);
+                options.Progress.Write(options.Monster is null ? $"{monster.ID} " : "");
             }
             else
             {

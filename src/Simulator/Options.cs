@@ -1,7 +1,9 @@
 namespace Dusmere.Simulator;
 
+using System;
 using System.Collections.Generic;
 using System.Globalization;
+using System.IO;
 using System.Linq;
 using Dusmere.Game;
 using Dusmere.ProtoConfig;
@@ -29,7 +31,31 @@ public sealed record Options
     /// <summary>Cards that join it before those.</summary>
     public IReadOnlyList<int> First { get; init; } = [];
 
-    public Habit Habit { get; init; }
+    /// <summary>Who fights the battles; none: the hero as he begins his first run.</summary>
+    public TypicalHeroes? Heroes { get; init; }
+
+    public bool WantsFirstDeck { get; init; }
+
+    public int Difficulty { get; init; }
+
+    public GameMode Mode { get; init; } = GameMode.NormalMode;
+
+    /// <summary>All talents of the hero are learnt, all cards and runes opened.</summary>
+    public bool IsAccountFull { get; init; }
+
+    /// <summary>The difficulty counts as cleared before, so key cards drop and open the fourth floor.</summary>
+    public bool SeeksLastPage { get; init; }
+
+    /// <summary>The number of the first run, to play one of many again.</summary>
+    public int From { get; init; }
+
+    public bool WantsDiary { get; init; }
+
+    /// <summary>Is told every fight of a run, turn by turn.</summary>
+    public TextWriter? Diary { get; init; }
+
+    /// <summary>Is told now and then how far long work has come.</summary>
+    public TextWriter Progress { get; init; } = TextWriter.Null;
 
     public int Copies { get; init; } = 2;
 
@@ -41,6 +67,8 @@ public sealed record Options
         while (options is not null && words.TryDequeue(out string? name))
         {
             options = name == "--json" ? options with { IsJson = true }
+                : name == "--last-page" ? options with { SeeksLastPage = true }
+                : name == "--diary" ? options with { WantsDiary = true }
                 : words.TryDequeue(out string? value) ? options.With(name, value)
                 : null;
         }
@@ -49,6 +77,9 @@ public sealed record Options
     }
 
     public IReadOnlyList<MonsterConfig> Monsters() => [.. Catalogue.Monsters().Where(row => row.ID == (Monster ?? row.ID))];
+
+    /// <summary>Each seed has a million runs of its own.</summary>
+    public int SeedOfRun(int number) => unchecked((Seed * 1_000_003) + number);
 
     public bool IsAdded(BattleData_Card card) => Added.Contains(card.config.id);
 
@@ -59,6 +90,11 @@ public sealed record Options
         {
             ("--player", _) when value is "random" or "sensible" => this with { IsSensible = value == "sensible" },
             ("--monster", _) when value == "all" || parsed is not null => this with { Monster = parsed },
+            ("--mode", _) when value is "normal" or "challenge" or "flip" => this with { Mode = Enum.Parse<GameMode>(value + "Mode", ignoreCase: true) },
+            ("--account", _) when value is "fresh" or "full" => this with { IsAccountFull = value == "full" },
+            ("--deck", _) when value is "first" or "typical" => this with { WantsFirstDeck = value == "first" },
+            ("--difficulty", >= 0 and <= 3) => this with { Difficulty = number },
+            ("--from", >= 0) => this with { From = number },
             ("--add", _) => this with { Added = value.ToIntList(',') },
             ("--job", not null) => this with { Job = number },
             ("--seed", not null) => this with { Seed = number },

@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 // The map for a player without a screen: whole errands, each a walk and what is done at its end.
@@ -40,6 +41,11 @@ public sealed partial class Exploration
                 }
             }
 
+            if (Run.Hero.job == (int)Job_Type.Elementalist && new ElementPrompt().Answers.Any(answer => answer.Verb == nameof(ElementPrompt.Infuse)))
+            {
+                yield return new Answer(nameof(Infuse), Infuse);
+            }
+
             if (Boss.IsAwake)
             {
                 yield return new Answer(nameof(FightBoss), FightBoss);
@@ -56,6 +62,9 @@ public sealed partial class Exploration
     public GridData? CellOf(Answer move) => move.Id == 0 ? null : Map.At((move.Id - 1) / Map.height, (move.Id - 1) % Map.height);
 
     public void FightBoss() => Boss.Fight();
+
+    /// <summary>The elementalist opens his satchel.</summary>
+    public void Infuse() => new ElementPrompt().Ask();
 
     private Answer Errand(string verb, GridData cell, Action<GridData> deed) => new(verb, (cell.x * Map.height) + cell.y + 1, () =>
     {

@@ -57,7 +57,7 @@ public abstract class BaseBattleStrikeCommand(bool isPlayer, bool isTargetSelf) 
     {
         this.group = group;
         insertPlace = place;
-        if (!(dataCenter.IsSimulating && IsSkippedInPreview))
+        if (!(dataCenter.IsPreviewingFace && IsSkippedInPreview))
         {
             DealData(dataCenter);
         }

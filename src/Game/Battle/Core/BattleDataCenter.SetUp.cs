@@ -9,8 +9,7 @@ public sealed partial class BattleDataCenter
     /// <summary>Makes both roles with their decks. Stage and fight are set by then.</summary>
     public void InitBattle()
     {
-        Events.AddListener<BattleEventRecordDiscardCard>(OnRecordDiscardCard);
-        Events.AddListener<BattleEventBeforeEndTurnTiming>(OnBeforeEndTurn);
+        ListenTo(Events);
         IsAbandon = false;
         InitPlayer();
         InitEnermy(Fight.MonsterId);
@@ -94,6 +93,12 @@ public sealed partial class BattleDataCenter
         allIntentions.Clear();
         allCards.Clear();
         GameContext.Current.Set<BattleDataCenter>(null);
+    }
+
+    internal void ListenTo(EventCenter events)
+    {
+        events.AddListener<BattleEventRecordDiscardCard>(OnRecordDiscardCard);
+        events.AddListener<BattleEventBeforeEndTurnTiming>(OnBeforeEndTurn);
     }
 
     // Talents lower the meter, but one that exists stays at least 1: a meter of 0 means that the monster can't be stunned.

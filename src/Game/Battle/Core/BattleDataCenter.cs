@@ -61,7 +61,8 @@ public sealed partial class BattleDataCenter
     /// <summary>The battle of this game; made anew on the first use after the last one was left.</summary>
     public static BattleDataCenter Instance => GameContext.Current.Get<BattleDataCenter>();
 
-    public EventCenter Events { get; }
+    /// <summary>The game's bus; during a rehearsal one that only the rules hear.</summary>
+    public EventCenter Events { get; internal set; }
 
     public UtilID Ids { get; }
 
@@ -90,6 +91,12 @@ public sealed partial class BattleDataCenter
 
     /// <summary>A card is only being tried out: nothing may be changed that the preview doesn't put back.</summary>
     public bool IsSimulating => Preview.Number != 0;
+
+    /// <summary>Whole turns are being tried out: a preview that leaves nothing out.</summary>
+    public Rehearsal? Rehearsal { get; internal set; }
+
+    /// <summary>A single card is previewed for the numbers on its face, which leave out chance and all that comes later.</summary>
+    public bool IsPreviewingFace => IsSimulating && Rehearsal is null;
 
     /// <summary>The developer's trace is on; looked up once a step, since rules ask all the time.</summary>
     internal bool IsTraced { get; set; }

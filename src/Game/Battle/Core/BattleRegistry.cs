@@ -15,6 +15,8 @@ public sealed class BattleRegistry<T> : IEnumerable<T> where T : class
 
     public int Count => items.Count;
 
+    internal T this[int place] => items[place];
+
     public void Add(ulong id, T item)
     {
         int place = ids.Count;

@@ -187,7 +187,7 @@ public sealed partial class IntentionLogicManager
                     function.Function.ExcuteTargetOtherCommonds(function, round[running]);
                 }
 
-                if (running == critPoint && !isSimulating)
+                if (running == critPoint && !dataCenter.IsPreviewingFace)
                 {
                     current.Flow.ExcuteCritData();
                 }
@@ -281,7 +281,11 @@ public sealed partial class IntentionLogicManager
         using var lap = watches.Time(isSimulating, "NotifyView");
         try
         {
-            if (dataCenter.Stage.IsReplaying)
+            if (dataCenter.Rehearsal is { } rehearsal)
+            {
+                rehearsal.NoteChoices(commands);
+            }
+            else if (dataCenter.Stage.IsReplaying)
             {
                 RaiseCaptured(intention, commands);
             }

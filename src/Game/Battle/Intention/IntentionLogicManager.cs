@@ -48,7 +48,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
     /// <summary>Runs an intention at once, outside any card.</summary>
     public void Execute(BattleData_Intention intention, BattleData_Role role) => DealIntentionIfFit(new TempIntentionParams(intention, role), isAlwaysFit: false);
 
-    private List<int> TwiceCards(bool isPlayer) => isPlayer ? playerTwiceCardNum : enemyTwiceCardNum;
+    internal List<int> TwiceCards(bool isPlayer) => isPlayer ? playerTwiceCardNum : enemyTwiceCardNum;
 
     private void OnStopBattleLogic(BattleEventStopBattleLogic e) => IsStopLogic = true;
 
@@ -162,7 +162,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
                 card.temp_isExile = 1;
             }
 
-            if (!isSimulating)
+            if (!dataCenter.IsPreviewingFace)
             {
                 twice.RemoveAt(0);
             }
@@ -226,6 +226,8 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
             {
                 dataCenter.Timings.RaiseTiming(new TimingAfterRoleCardPlayed(role, card));
             }
+
+            dataCenter.Rehearsal?.SettleChoices();
         }
 
         if (dataCenter.IsTraced)

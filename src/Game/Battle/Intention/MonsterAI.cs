@@ -42,6 +42,10 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         listening.Add<StrikeCommandIntentionFinish>(OnCardFinished);
     }
 
+    /// <summary>What the monster has not played goes to its grave, unless something holds it in the hand.</summary>
+    internal static List<BattleData_Card> DropHand(BattleData_Role monster) => monster.GetHandCardCopy().FindAll(card =>
+        !card.NeedReserve && !card.IsForbid && !card.IsFrozen && !monster.IsForbidCardType(card.Type) && monster.HandToGrave(card));
+
     private void OnBattleInited(BattleEventBattleInited e)
     {
         var taken = new List<BattleData_Card>();
@@ -113,8 +117,7 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         // A card that fails while it is played must not hold the round up: the others get their turn.
         foreach (var card in RoleData.GetHandCardCopy())
         {
-            CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
-            if (!card.Result.IsCanPlay() || failedInRound.Contains(card) || playsInRound >= MaxPlaysInRound)
+            if (!CardSimulationManager.CanPlay(card) || failedInRound.Contains(card) || playsInRound >= MaxPlaysInRound)
             {
                 continue;
             }
@@ -148,9 +151,7 @@ public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
         if (RoleData.HandNum > 0)
         {
             LogBattle.LogStep("怪物手牌移到坟墓");
-            var moved = RoleData.GetHandCardCopy().FindAll(card =>
-                !card.NeedReserve && !card.IsForbid && !card.IsFrozen && !RoleData.IsForbidCardType(card.Type) && RoleData.HandToGrave(card));
-            dataCenter.Events.Raise(new BattleEventMoveHandToGrave(moved, RoleData, isNeedShow: false));
+            dataCenter.Events.Raise(new BattleEventMoveHandToGrave(DropHand(RoleData), RoleData, isNeedShow: false));
         }
 
         isViewPause = false;

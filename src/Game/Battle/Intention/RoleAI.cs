@@ -46,7 +46,11 @@ public abstract class RoleAI(BattleDataCenter dataCenter)
 
         if (drawCardNum < 1)
         {
-            Debug.LogErrorFormat("draw card num : {0}", drawCardNum);
+            if (!dataCenter.IsSimulating)
+            {
+                Debug.LogErrorFormat("draw card num : {0}", drawCardNum);
+            }
+
             return;
         }
 

@@ -23,7 +23,9 @@ public sealed class StrikeCommandDamage(bool isPlayer, bool isTargetSelf, Damage
             return;
         }
 
-        damageValue = CritUtils.GetDamage(damageValue, critData.CritType, critData.CritDamage);
+        damageValue = critData.MeanFactor is { } mean
+            ? (int)float.Round(damageValue * mean)
+            : CritUtils.GetDamage(damageValue, critData.CritType, critData.CritDamage);
     }
 
     public override void DealData(BattleDataCenter dataCenter)

@@ -83,7 +83,7 @@ public sealed class BuffLogicManager(BattleDataCenter dataCenter)
 
     private void RecordAlchemistBuff(BattleData_Role target, int buffId, int layer)
     {
-        if (!dataCenter.IsSimulating && target.isPlayer && buffId is >= FirstAlchemistBuff and <= LastAlchemistBuff)
+        if (!dataCenter.IsPreviewingFace && target.isPlayer && buffId is >= FirstAlchemistBuff and <= LastAlchemistBuff)
         {
             dataCenter.BattleRecordManager.AddAlchemistBuff(buffId, layer);
         }

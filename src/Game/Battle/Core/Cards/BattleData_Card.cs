@@ -221,6 +221,9 @@ public sealed class BattleData_Card
             SyntheticIntention.Finish, new IntentionFrom(EIntentionFrom.FromCard, config.id, id, this), Role);
     }
 
+    /// <summary>Nothing changes the action cost while a card is played: this much is known without a preview.</summary>
+    public bool IsShortOfAction => config.actionCost >= 0 && intentions.Length > 0 && Role.Action < TempActionCost;
+
     /// <summary>Needs the result of a preview: the costs compared are those that the play really takes.</summary>
     public PlayResult IsCanPlay(BattleData_Role? role, CardSimulateResult result)
     {
@@ -378,6 +381,20 @@ public sealed class BattleData_Card
         }
     }
 
+    internal Backup Save() => new(state, SavedValue.Values, GetCostIntention()?.roleId ?? 0);
+
+    internal void Restore(in Backup backup)
+    {
+        (state, SavedValue.Values) = (backup.State, backup.Values);
+        if (GetCostIntention() is { } first && first.roleId != backup.ActsFor)
+        {
+            foreach (var intention in intentions)
+            {
+                intention.roleId = backup.ActsFor;
+            }
+        }
+    }
+
     internal void EndPreview()
     {
         state = stateBeforePreview;
@@ -393,7 +410,9 @@ public sealed class BattleData_Card
         return ref state;
     }
 
-    private struct State
+    internal readonly record struct Backup(State State, float[] Values, ulong ActsFor);
+
+    internal struct State
     {
         public ulong RoleId;
         public ELeaveHandType LeaveHandType;

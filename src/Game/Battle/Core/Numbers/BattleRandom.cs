@@ -58,5 +58,12 @@ public sealed class BattleRandom(BattleDataCenter dataCenter)
         return taken;
     }
 
+    /// <summary>Where the source of previews stands.</summary>
+    internal ulong Scratch
+    {
+        get => scratch.State;
+        set => scratch.State = value;
+    }
+
     internal void StartPreview() => scratch.State = 0;
 }

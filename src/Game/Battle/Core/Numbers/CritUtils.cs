@@ -17,6 +17,9 @@ public enum CritType
 /// <summary>What the roll of one hit gave.</summary>
 public readonly record struct CritData(CritType CritType, float CurrentCritalRate, float StandardCritalRate, float CritDamage)
 {
+    /// <summary>In a rehearsal: what the roll does to the damage on average, so that no plan counts on luck.</summary>
+    public float? MeanFactor { get; init; }
+
     /// <summary>For a hit that never rolls.</summary>
     public static CritData DefaultData(BattleData_Role role) =>
         new(CritType.NormalDamage, role.heroData.CurrentCritalRate, role.heroData.StandardCritalRate, 1);
@@ -37,7 +40,7 @@ public static class CritUtils
         float current = isIndependent ? hero.CurrentIndependentCritalRate : hero.CurrentCritalRate;
         float standard = isIndependent ? hero.StandardIndependentCritalRate : hero.StandardCritalRate;
         float factor = isIndependent ? hero.IndependentCriticalDamage : hero.criticalDamage;
-        if (role.dataCenter.IsSimulating)
+        if (role.dataCenter.IsPreviewingFace)
         {
             return new CritData(CritType.NormalDamage, current, standard, factor);
         }
@@ -59,8 +62,11 @@ public static class CritUtils
             hero.CurrentCritalRate = next;
         }
 
-        return new CritData(type, current, standard, factor);
+        return new CritData(type, current, standard, factor) { MeanFactor = role.dataCenter.IsSimulating ? MeanFactor(role, standard, current, factor) : null };
     }
+
+    private static float MeanFactor(BattleData_Role role, float standard, float current, float factor) =>
+        (1 + (standard > 0 ? float.Min(1, Math.Abs(current)) * (factor - 1) : 0)) * (1 - float.Clamp(role.oppositeRole.heroData.fleeRate, 0, MaxFleeRate));
 
     public static bool JudgeSuccessOrNot(BattleRandom random, float currentRate) => random.Fraction() <= Math.Abs(currentRate);
 

@@ -20,4 +20,16 @@ public static class CardSimulationManager
         card.IsInSpecial = card.Result.IsCanPlay() && card.IsCanSpecialBackColor(card.Role);
         callback?.Invoke(card.Result);
     }
+
+    /// <summary>Whether the card can be played now. One that its owner lacks the action points for needs no preview.</summary>
+    public static bool CanPlay(BattleData_Card card)
+    {
+        if (card.IsShortOfAction)
+        {
+            return false;
+        }
+
+        Simulate(card, isFilterSpecialWhenSimulator: true);
+        return card.Result.IsCanPlay();
+    }
 }

@@ -32,7 +32,7 @@ public sealed class BattleData_BattleInfo(BattleDataCenter dataCenter, int monst
     public Queue<BattleStepData_CardAttack> cardRecordQueue { get; } = new();
 
     /// <summary>None before the first round of the battle.</summary>
-    public BattleStepData_Round? RoundOrNull { get; private set; }
+    public BattleStepData_Round? RoundOrNull { get; internal set; }
 
     public BattleStepData_Round CurrentRound => RoundOrNull ??= new BattleStepData_Round(0);
 

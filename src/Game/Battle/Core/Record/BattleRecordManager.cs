@@ -45,10 +45,17 @@ public sealed class BattleRecordManager(BattleDataCenter dataCenter)
 
     public void ChangeCountStun(int n)
     {
-        if (!dataCenter.IsSimulating)
+        if (!dataCenter.IsPreviewingFace)
         {
             countStun = int.Max(0, countStun + n);
         }
+    }
+
+    /// <summary>The stuns so far, also while they are hidden.</summary>
+    internal int Stuns
+    {
+        get => countStun;
+        set => countStun = value;
     }
 
     public void AddCountStun() => ChangeCountStun(1);

@@ -7,6 +7,8 @@ using System.Linq;
 /// <summary>A whole battle without a screen, for tests, simulations and measurements. The run's hero fights.</summary>
 public sealed class HeadlessBattle : IDisposable
 {
+    private const int MostMovesInTurn = 50;
+
     public HeadlessBattle(BattleFight fight)
     {
         Center = BattleDataCenter.Instance;
@@ -76,6 +78,30 @@ public sealed class HeadlessBattle : IDisposable
     {
         Center.Events.Raise(new BattleEventPlayerRoundEnd());
         Stage.Run();
+    }
+
+    /// <summary>Lets a player make his moves and choices, and ends his turn.</summary>
+    public void PlayTurn(IBattlePlayer player)
+    {
+        Stage.Chooser = player.ChooseCards;
+        int round = Center.CurrentRoundNum;
+        for (int i = 0; i < MostMovesInTurn && !IsOver && player.NextMove(Center) is { } move; i++)
+        {
+            if (move.Card is { } card)
+            {
+                Play(card);
+            }
+            else
+            {
+                Use(move.Skill!);
+            }
+        }
+
+        // Who fell by his own card and rose again has begun a new turn.
+        if (!IsOver && Center.CurrentRoundNum == round)
+        {
+            EndTurn();
+        }
     }
 
     public void Dispose() => BattleBootstrap.TearDown(Center);

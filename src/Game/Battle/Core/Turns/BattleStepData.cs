@@ -28,6 +28,14 @@ public sealed class BattleStepData_Round(int roundNum)
     /// <summary>The last card of either side.</summary>
     public BattleStepData_CardAttack? CurrentAttsackData { get; private set; }
 
+    internal BattleStepData_Round Copy()
+    {
+        var copy = new BattleStepData_Round(RoundNum) { nCard = nCard, ERound = ERound, CurrentAttsackData = CurrentAttsackData };
+        copy.playerAttackData.AddRange(playerAttackData);
+        copy.enermyAttackData.AddRange(enermyAttackData);
+        return copy;
+    }
+
     internal BattleStepData_CardAttack Record(BattleData_Card card, bool isPlayer)
     {
         CurrentAttsackData = new BattleStepData_CardAttack(card.config.id, isPlayer);

@@ -97,7 +97,11 @@ public sealed class BattleEventCenter(BattleDataCenter dataCenter)
         }
     }
 
-    private static List<BattleData_Intention>[] NewLists()
+    internal void Save(List<BattleData_Intention>[] copy) => Copy(waiting, copy);
+
+    internal void Restore(List<BattleData_Intention>[] copy) => Copy(copy, waiting);
+
+    internal static List<BattleData_Intention>[] NewLists()
     {
         var lists = new List<BattleData_Intention>[TimingManager.Count];
         for (int i = 0; i < lists.Length; i++)
@@ -112,8 +116,11 @@ public sealed class BattleEventCenter(BattleDataCenter dataCenter)
     {
         for (int i = 0; i < from.Length; i++)
         {
-            to[i].Clear();
-            to[i].AddRange(from[i]);
+            if (from[i].Count + to[i].Count > 0)
+            {
+                to[i].Clear();
+                to[i].AddRange(from[i]);
+            }
         }
     }
 

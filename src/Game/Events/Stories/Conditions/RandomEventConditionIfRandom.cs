@@ -6,13 +6,13 @@ using System.Collections.Generic;
 [RandomEventConditionAttr("IFRANDOM")]
 public sealed class RandomEventConditionIfRandom : RandomEventCondition
 {
-    private float _num;
+    public float Chance { get; private set; }
 
-    public override void Init(List<string> cmdParams) => _num = cmdParams.Float(1);
+    public override void Init(List<string> cmdParams) => Chance = cmdParams.Float(1);
 
     public override bool PassCheck(RandomEventMessage? msg)
     {
-        int chance = (int)(_num * 100);
+        int chance = (int)(Chance * 100);
         return new List<bool> { false, true }.RandMgrPop([100 - chance, chance], popout: true, isUseSeed: true);
     }
 }

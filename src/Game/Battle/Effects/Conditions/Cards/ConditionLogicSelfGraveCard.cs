@@ -5,5 +5,5 @@ namespace Dusmere.Game;
 public sealed class ConditionLogicSelfGraveCard : ConditionVKRBattleBase<int>
 {
     protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
-        conditionParams.intentionRole.GraveNum + (conditionParams.intentionRole.dataCenter.IsSimulating ? 1 : 0);
+        conditionParams.intentionRole.GraveNum + (conditionParams.intentionRole.dataCenter.IsPreviewingFace ? 1 : 0);
 }

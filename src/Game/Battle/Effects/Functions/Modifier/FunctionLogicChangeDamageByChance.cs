@@ -6,7 +6,7 @@ public sealed class FunctionLogicChangeDamageByChance : FunctionVKRBattleBase<in
 {
     protected override void ExecuteTargetOtherCommonds(int change, float chance)
     {
-        if (!IsSimulating && dataCenter.Random.Fraction() < chance)
+        if (!dataCenter.IsPreviewingFace && dataCenter.Random.Fraction() < chance)
         {
             DamageChange.Add(strikesFlowManager, change);
         }

@@ -6,7 +6,7 @@ public sealed class FunctionLogicChangeDamagePercentByChance : FunctionVKRBattle
 {
     protected override void ExecuteTargetOtherCommonds(float percent, float chance)
     {
-        if (!IsSimulating && dataCenter.Random.Fraction() < chance)
+        if (!dataCenter.IsPreviewingFace && dataCenter.Random.Fraction() < chance)
         {
             DamageChange.Scale(strikesFlowManager, percent);
         }

@@ -9,6 +9,8 @@ using Dusmere.Game;
 /// <summary>How some battles went, in sums.</summary>
 public sealed class Report
 {
+    private long lostPerMille;
+
     public int Battles { get; set; }
 
     public int Wins { get; private set; }
@@ -30,6 +32,9 @@ public sealed class Report
 
     /// <summary>The hero's life at the end.</summary>
     public long HpLeft { get; private set; }
+
+    /// <summary>What a battle costs the hero on average, as a share of his maximum life.</summary>
+    public double LifeLost => Mean(lostPerMille) / 1000;
 
     /// <summary>How often the cards that were added to the deck were played.</summary>
     public long AddedPlays { get; set; }
@@ -57,6 +62,8 @@ public sealed class Report
         Rounds += battle.Center.CurrentRoundNum;
         Damage += monster.maxhp - monster.hp;
         HpLeft += int.Max(0, battle.Center.BattleDataPlayer.heroData.hp);
+        var before = battle.Center.BattleInfo.PlayerBattleDataBattleIn!;
+        lostPerMille += 1000L * (before.hp - battle.Center.BattleDataPlayer.heroData.hp) / before.maxhp;
     }
 
     public void AddError(string text)
@@ -76,6 +83,7 @@ public sealed class Report
         Previews += other.Previews;
         Damage += other.Damage;
         HpLeft += other.HpLeft;
+        lostPerMille += other.lostPerMille;
         AddedPlays += other.AddedPlays;
         Seconds += other.Seconds;
         Errors += other.Errors;
@@ -87,7 +95,7 @@ public sealed class Report
     public override string ToString()
     {
         string text = $"{Wins} of {Battles} won, {Mean(Rounds):0.0} rounds, {Mean(Plays):0.0} cards, {Mean(Damage):0} damage, "
-            + $"{Mean(HpLeft):0} life left; {BattlesPerSecond} battles and {PlaysPerSecond} plays a second"
+            + $"{100 * LifeLost:0} % of life lost; {BattlesPerSecond} battles and {PlaysPerSecond} plays a second"
             + (Unfinished > 0 ? $"; {Unfinished} without an end" : "");
         return string.Join(Environment.NewLine + "  ", ErrorTexts.Prepend(text));
     }
@@ -101,6 +109,7 @@ public sealed class Report
         ["meanPlays"] = Mean(Plays),
         ["meanDamage"] = Mean(Damage),
         ["meanHpLeft"] = Mean(HpLeft),
+        ["lifeLost"] = LifeLost,
         ["meanAddedPlays"] = Mean(AddedPlays),
         ["playsPerSecond"] = PlaysPerSecond,
         ["previewsPerSecond"] = PreviewsPerSecond,

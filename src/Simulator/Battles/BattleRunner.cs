@@ -1,9 +1,6 @@
 namespace Dusmere.Simulator;
 
 using System;
-using System.Diagnostics;
-using System.Linq;
-using System.Threading;
 
 /// <summary>Shares battles out among threads, each with an arena of its own.</summary>
 public static class BattleRunner
@@ -13,19 +10,11 @@ public static class BattleRunner
     /// <summary>Lets as many battles be played as the options say; they are numbered from 0.</summary>
     public static Report Run(Options options, Action<Arena, int> play)
     {
-        int next = -1;
         var total = new Report();
-        var clock = Stopwatch.StartNew();
-        var threads = Enumerable.Range(0, options.Threads).Select(_ => new Thread(Work)).ToList();
-        threads.ForEach(thread => thread.Start());
-        threads.ForEach(thread => thread.Join());
-        total.Seconds = clock.Elapsed.TotalSeconds;
-        return total;
-
-        void Work()
+        total.Seconds = Workers.Run(options, next =>
         {
             using var arena = new Arena(options);
-            while (Interlocked.Increment(ref next) is var number && number < options.Count)
+            while (next() is { } number)
             {
                 play(arena, number);
             }
@@ -34,6 +23,7 @@ public static class BattleRunner
             {
                 total.Add(arena.Report);
             }
-        }
+        });
+        return total;
     }
 }

@@ -1,0 +1,51 @@
+namespace Dusmere.Game;
+
+/// <summary>What a <see cref="Rehearsal"/> needs of the engine: it resolves card after card, aside from the battle's own resolution.</summary>
+public sealed partial class IntentionLogicManager
+{
+    internal void StartRehearsal(EventCenter events)
+    {
+        events.AddListener<BattleEventGetHandCard>(OnGetHandCard);
+        events.AddListener<BattleEventMissHandCard>(OnMissHandCard);
+        (current, aside) = (aside, current);
+    }
+
+    internal void EndRehearsal()
+    {
+        current.Clear();
+        (current, aside) = (aside, current);
+    }
+
+    /// <summary>Plays a card, and adds what it took to the result.</summary>
+    internal void Rehearse(BattleData_Card card, CardSimulateResult? result)
+    {
+        StartRehearsedStep();
+        measured = result;
+        ResolveCard(card, card.Role, isFiltered: false);
+        measured = null;
+    }
+
+    internal void Rehearse(BattleData_Skill skill)
+    {
+        StartRehearsedStep();
+        foreach (var intention in skill.Intentions)
+        {
+            current.Main.Add(new TempIntentionParams(intention, skill.Role));
+        }
+
+        DealMainQueue();
+    }
+
+    internal void Rehearse(TimingVKRBase timing)
+    {
+        StartRehearsedStep();
+        dataCenter.Timings.RaiseTiming(timing);
+        DealMainQueue();
+    }
+
+    private void StartRehearsedStep()
+    {
+        current.Clear();
+        dataCenter.Timings.StartStep();
+    }
+}

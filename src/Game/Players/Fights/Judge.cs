@@ -1,0 +1,116 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Linq;
+
+/// <summary>Says how well a fight stands for the hero, as one number whose unit is a point of damage. One judge serves one fight.</summary>
+internal sealed class Judge
+{
+    private const float Won = 1000;
+    private const float CardInHand = 1.5f;
+    private const float StunMeterPoint = 0.15f;
+    private const float GoldPiece = 0.4f;
+    private const float MostTurns = 6;
+
+    // Cards that are chosen do this much more than cards played as they come.
+    private const float Skill = 1.3f;
+
+    private readonly BuffWorths buffs;
+    private readonly Dictionary<(bool IsHeros, int Buff), int> layersBefore = [];
+    private readonly float damagePerTurn;
+    private readonly float lossPerTurn;
+    private float turnsLeft;
+
+    public Judge(Rehearsal rehearsal, int seed)
+    {
+        buffs = new BuffWorths(seed);
+        var course = Course.Play(rehearsal, seed, samples: 2);
+        damagePerTurn = float.Max(6, Skill * course.Dealt.Average());
+        lossPerTurn = float.Max(3, course.Lost.Average());
+        ActionWorth = float.Max(4, Tune.Get("AP", 1f) * damagePerTurn / int.Max(1, rehearsal.Hero.heroData.action));
+    }
+
+    /// <summary>What an action point usually brings.</summary>
+    public float ActionWorth { get; }
+
+    /// <summary>Damage counts because it shortens the fight: the harder the monster hits, the more of life it is worth.</summary>
+    public float LifeWorth => float.Clamp(Tune.Get("LIFE", 1f) * damagePerTurn / lossPerTurn, Tune.Get("LMIN", 1.2f), Tune.Get("LMAX", 3f));
+
+    private float ManaWorth => Tune.Get("MANA", 0.4f) * ActionWorth * float.Min(1, turnsLeft / 2);
+
+    /// <summary>Takes the present as what the next scores are compared with.</summary>
+    public void StartFrom(Rehearsal rehearsal, float? turns = null)
+    {
+        turnsLeft = turns ?? float.Clamp((rehearsal.Monster.heroData.hp / damagePerTurn) - Tune.Get("T0", 0.5f), 0.5f, MostTurns);
+        layersBefore.Clear();
+        foreach (var buff in rehearsal.Hero.buffs.Concat(rehearsal.Monster.buffs))
+        {
+            layersBefore[(buff.Role.isPlayer, buff.buffID)] = buff.layer;
+        }
+    }
+
+    public float WorthOfLayer(Rehearsal rehearsal, BattleData_Role owner, int buff, int layers) =>
+        buffs.Of(rehearsal, owner, buff, layers, turnsLeft, LifeWorth);
+
+    /// <summary>Ends the rehearsed turn, takes the blow that is coming, and scores what is left.</summary>
+    public float EndTurnAndScore(Rehearsal rehearsal)
+    {
+        var (hero, monster) = (rehearsal.Hero, rehearsal.Monster);
+        if (!rehearsal.IsDecided)
+        {
+            rehearsal.EndTurn();
+        }
+
+        float score = (LifeWorth * hero.heroData.hp) - monster.heroData.hp + (GoldPiece * hero.heroData.coin);
+        return hero.heroData.hp <= 0 ? score - Won
+            : monster.heroData.hp <= 0 ? score + Won
+            : score + Means(hero) + Stuns(monster) + (turnsLeft * LastingPowers(hero, monster)) + BuffChanges(rehearsal, hero) + BuffChanges(rehearsal, monster);
+    }
+
+    private static float Stuns(BattleData_Role monster)
+    {
+        var record = monster.dataCenter.BattleRecordManager;
+        return StunMeterPoint * ((record.Stuns * monster.heroData.maxDizziness) + (record.GetStunPect() > 0 ? monster.heroData.dizziness : 0));
+    }
+
+    private float Means(BattleData_Role hero)
+    {
+        float worth = (ActionWorth * (hero.Action + hero.dataCenter.Logic.TwiceCards(isPlayer: true).Count)) + (ManaWorth * hero.MpAll);
+        foreach (var card in hero.cardHands)
+        {
+            worth += CardHunch.IsDead(card.config) || card.IsFrozen || card.IsForbid ? 0 : CardInHand;
+        }
+
+        return worth;
+    }
+
+    // What the numbers of both sides bring in each turn to come.
+    private float LastingPowers(BattleData_Role heroRole, BattleData_Role monsterRole)
+    {
+        var (hero, monster) = (heroRole.heroData, monsterRole.heroData);
+        return (damagePerTurn * float.Clamp(hero.StandardCritalRate, 0, 1) * (hero.criticalDamage - 1))
+            + (damagePerTurn / 2 * float.Clamp(hero.StandardIndependentCritalRate, 0, 1) * (hero.IndependentCriticalDamage - 1))
+            + (LifeWorth * lossPerTurn * float.Min(hero.fleeRate, CritUtils.MaxFleeRate))
+            + (ActionWorth * hero.action) + (CardInHand * hero.cardNum)
+            - (LifeWorth * lossPerTurn / 4 * (monster.action + monster.cardNum));
+    }
+
+    // Only buffs that have changed need a worth; that spares measuring the many that just stay.
+    private float BuffChanges(Rehearsal rehearsal, BattleData_Role owner)
+    {
+        float worth = 0;
+        for (int i = 0; i < owner.buffs.Count; i++)
+        {
+            var buff = owner.buffs[i];
+            int change = buff.layer - layersBefore.GetValueOrDefault((owner.isPlayer, buff.buffID));
+            worth += change == 0 ? 0 : change * WorthOfLayer(rehearsal, owner, buff.buffID, buff.layer);
+        }
+
+        foreach (var ((isHeros, buff), layers) in layersBefore)
+        {
+            worth -= isHeros == owner.isPlayer && owner.getRolesBuff(buff) is null ? layers * WorthOfLayer(rehearsal, owner, buff, layers) : 0;
+        }
+
+        return worth;
+    }
+}

@@ -1,0 +1,62 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Linq;
+
+/// <summary>Plans the hero's turn by rehearsing it, and follows the plan for as long as things go as he expected.</summary>
+public sealed class SensibleFighter(int seed) : IBattlePlayer
+{
+    // A potion is kept for the boss, unless it saves this much life.
+    private const int LifeForAPotion = 18;
+    private const int LifeForAPotionAtTheBoss = 5;
+
+    private readonly SeededRandom random = new(seed);
+    private Queue<(ulong Move, long Sight)> plan = new();
+    private long sightAtTheEnd;
+    private BattleData_BattleInfo? judged;
+    private Judge? judge;
+
+    public BattleMove? NextMove(BattleDataCenter battle)
+    {
+        long sight = TurnSearch.Sight(battle);
+        if (judged != battle.BattleInfo || (plan.TryPeek(out var next) ? next.Sight : sightAtTheEnd) != sight)
+        {
+            Think(battle, []);
+        }
+
+        // The rules have the last word on what may be played.
+        for (List<ulong> refused = []; plan.TryDequeue(out next); Think(battle, refused))
+        {
+            if (Allowed(battle, next.Move) is { } move)
+            {
+                return move;
+            }
+
+            refused.Add(next.Move);
+        }
+
+        return null;
+    }
+
+    public IReadOnlyCollection<BattleData_Card> ChooseCards(StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count) =>
+        CardHunch.Choose(choice, offered, count);
+
+    private static BattleMove? Allowed(BattleDataCenter battle, ulong move) =>
+        battle.BattleDataPlayer.cardHands.Find(card => card.id == move) is { } card && CardSimulationManager.CanPlay(card) ? new BattleMove(card)
+        : battle.Skills.Slots.FirstOrDefault(skill => skill.id == move) is { } skill && battle.Skills.Check(skill) == SkillCheck.Usable ? new BattleMove(null, skill)
+        : null;
+
+    private void Think(BattleDataCenter battle, List<ulong> refused)
+    {
+        int luck = random.Next(0, int.MaxValue / 2);
+        using var rehearsal = new Rehearsal(battle, this, luck);
+        if (judge is null || judged != battle.BattleInfo)
+        {
+            (judge, judged) = (new Judge(rehearsal, luck), battle.BattleInfo);
+        }
+
+        judge.StartFrom(rehearsal);
+        float potionWorth = judge.LifeWorth * (battle.IsMonsterBoss ? LifeForAPotionAtTheBoss : LifeForAPotion);
+        (plan, sightAtTheEnd) = new TurnSearch(rehearsal, judge, potionWorth, luck).Find(refused);
+    }
+}

@@ -1,0 +1,142 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Linq;
+
+/// <summary>
+/// Finds a good order of moves for the rest of a turn. The most promising plans grow by one move at a time, at their end or,
+/// since some cards prepare the others, at their front; each is rehearsed up to the hero's next turn.
+/// </summary>
+/// <remarks>A move is the id of a card or skill, which is the same each time that a plan is rehearsed, also for cards made on the way.</remarks>
+internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, float potionWorth, int seed)
+{
+    private const int MostMoves = 12;
+
+    // Of two plans that come to the same, the shorter is better.
+    private const float Effort = 0.05f;
+
+    private readonly HashSet<long> tried = [];
+
+    private IReadOnlyList<BattleData_Skill> Skills => rehearsal.Hero.dataCenter.Skills.Slots;
+
+    /// <summary>What the player sees of a battle, in short: when it is not what he expected, he thinks again.</summary>
+    public static long Sight(BattleDataCenter battle)
+    {
+        var (hero, monster) = (battle.BattleDataPlayer, battle.BattleDataMonster);
+        long sight = Mix(Mix(Mix(Mix(hero.Action, hero.MpAll), monster.heroData.hp), monster.HandNum), battle.CurrentRoundNum);
+        return hero.cardHands.Aggregate(sight, static (sum, card) => Mix(sum, (long)card.id));
+    }
+
+    /// <summary>The best moves found, each with the <see cref="Sight"/> expected before it, and that after the last.</summary>
+    public (Queue<(ulong Move, long Sight)> Steps, long End) Find(List<ulong> refused)
+    {
+        using var start = rehearsal.Mark();
+        var best = Try([])!;
+        List<Plan> growing = [best];
+        for (int length = 1; length <= MostMoves && growing.Count > 0 && length <= best.Moves.Length + 3; length++)
+        {
+            var grown = new List<Plan>();
+            foreach (ulong[] moves in growing.SelectMany(plan => Longer(plan, growing[0] == plan)))
+            {
+                if (!refused.Contains(moves[0]) && tried.Add(moves.Aggregate(0L, static (sum, move) => Mix(sum, (long)move))))
+                {
+                    start.GoBack();
+                    if (Try(moves) is { } plan)
+                    {
+                        grown.Add(plan);
+                        best = plan.Score > best.Score ? plan : best;
+                    }
+                }
+            }
+
+            growing = [.. grown.Where(plan => plan.Next.Count > 0).OrderByDescending(plan => plan.Promise).DistinctBy(plan => plan.Promise).Take((int)Tune.Get("W", 2))];
+        }
+
+        start.GoBack();
+        var steps = new Queue<(ulong, long)>();
+        foreach (ulong move in best.Moves)
+        {
+            steps.Enqueue((move, Sight(rehearsal.Hero.dataCenter)));
+            Make(move);
+        }
+
+        return (steps, Sight(rehearsal.Hero.dataCenter));
+    }
+
+    private static long Mix(long sum, long value) => unchecked((sum * 1_000_003) + value);
+
+    private static IEnumerable<ulong[]> Longer(Plan plan, bool isBest)
+    {
+        foreach (ulong move in plan.Next)
+        {
+            yield return [.. plan.Moves, move];
+            if (isBest)
+            {
+                yield return [move, .. plan.Moves];
+            }
+        }
+    }
+
+    private Plan? Try(ulong[] moves)
+    {
+        float spent = Effort * moves.Length;
+        foreach (ulong move in moves)
+        {
+            if (rehearsal.IsDecided || !Make(move))
+            {
+                return null;
+            }
+
+            spent += SkillOf(move) is { IsPotion: true } ? potionWorth : 0;
+        }
+
+        var next = rehearsal.IsDecided ? [] : NextMoves(moves);
+        float unspent = judge.ActionWorth * int.Min(rehearsal.Hero.Action, 2 * rehearsal.Hero.HandNum);
+        rehearsal.Reseed(seed);
+        float score = judge.EndTurnAndScore(rehearsal) - spent;
+        return new Plan(moves, score, score + unspent, next);
+    }
+
+    private bool Make(ulong move) => SkillOf(move) is { } skill
+        ? rehearsal.TryUse(skill)
+        : rehearsal.Hero.cardHands.Find(card => card.id == move) is { } card && rehearsal.TryPlay(card);
+
+    private BattleData_Skill? SkillOf(ulong move)
+    {
+        for (int i = 0; i < Skills.Count; i++)
+        {
+            if (Skills[i].id == move)
+            {
+                return Skills[i];
+            }
+        }
+
+        return null;
+    }
+
+    // Of cards that are alike, one is enough.
+    private List<ulong> NextMoves(ulong[] made)
+    {
+        var cards = new List<BattleData_Card>();
+        foreach (var card in rehearsal.Hero.cardHands)
+        {
+            if (!card.IsShortOfAction && !card.IsFrozen && !card.IsForbid && card.intentions.Length > 0 && !cards.Exists(other => AreAlike(card, other)))
+            {
+                cards.Add(card);
+            }
+        }
+
+        var moves = cards.ConvertAll(card => card.id);
+        moves.AddRange(Skills.Where(skill => !made.Contains(skill.id) && skill.Role.dataCenter.Skills.IsAffordable(skill)).Select(skill => skill.id));
+        return moves;
+    }
+
+    private static bool AreAlike(BattleData_Card a, BattleData_Card b) =>
+        a.Definition == b.Definition && a.TempActionCost == b.TempActionCost && a.temp_ManaCost == b.temp_ManaCost && a.SavedValue.Values == b.SavedValue.Values;
+
+    /// <param name="Moves">In their order.</param>
+    /// <param name="Score">When the turn ends after them.</param>
+    /// <param name="Promise">The same, with what the action points that are left should bring.</param>
+    /// <param name="Next">What might be added.</param>
+    private sealed record Plan(ulong[] Moves, float Score, float Promise, List<ulong> Next);
+}

@@ -1,0 +1,86 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.QellData;
+
+/// <summary>
+/// The hero on the map: he takes what is free, looks everywhere, spends his gold, fights the weakest monster in sight, and meets
+/// the boss rested. Of a cell he reads only what its picture shows.
+/// </summary>
+internal sealed class Wayfarer
+{
+    private const int GoldForAnotherLook = 40;
+    private const float Hurt = 0.65f;
+    private const float Rested = 0.85f;
+
+    // The purse and life with which each house was entered last.
+    private readonly Dictionary<(int Floor, int Cell), (int Gold, int Life, bool WasBossAwake)> visits = [];
+
+    // From the least urgent to the most.
+    private enum Urge
+    {
+        None,
+        Leave,
+        Boss,
+        Rest,
+        Fight,
+        Shop,
+        Explore,
+        Take,
+    }
+
+    private static HeroData Hero => PlayerData.Instance.Hero;
+
+    private static float Life => (float)Hero.hp / Hero.maxhp;
+
+    public Answer Move(Exploration visit)
+    {
+        var move = visit.Moves.MaxBy(move => (UrgeOf(move, visit), move.Verb == nameof(visit.Fight) ? -Level(visit.CellOf(move)!) : 0));
+        return move.Verb != nameof(visit.Use) ? move : move with
+        {
+            Give = move.Give + (() =>
+            {
+                // A story or an ambush may have ended the errand on the way.
+                if (visit.IsWithinReach(visit.CellOf(move)!))
+                {
+                    visits[(visit.Floor.level, move.Id)] = (Hero.coin, Hero.hp, visit.Boss.IsAwake);
+                }
+            }),
+        };
+    }
+
+    private static int Level(GridData cell) => ConfigureManager.Instance.GetAllMonster().GetValueOrDefault(cell.enermy!.monsterID)?.level ?? 0;
+
+    private Urge UrgeOf(Answer move, Exploration visit) => move.Verb switch
+    {
+        nameof(visit.WalkTo) => visit.IsDoorOpen && Life < 0.4f ? Urge.None : Urge.Explore,
+        nameof(visit.Use) => UrgeToEnter(move, visit),
+        nameof(visit.Infuse) => Urge.Shop,
+
+        // Once the boss is awake a fight is a choice: its rewards are taken while life allows.
+        nameof(visit.Fight) => !(visit.Boss.IsAwake || visit.IsDoorOpen) || Life >= (visit.IsDoorOpen ? Tune.Get("AFTER", 0.45f) : Tune.Get("BEFORE", 0.8f)) ? Urge.Fight : Urge.None,
+        nameof(visit.FightBoss) => Urge.Boss,
+        nameof(visit.Leave) => Urge.Leave,
+        _ => Urge.None,
+    };
+
+    private Urge UrgeToEnter(Answer move, Exploration visit)
+    {
+        bool isNew = !visits.TryGetValue((visit.Floor.level, move.Id), out var last);
+        bool isRicher = isNew || Hero.coin >= last.Gold + GoldForAnotherLook || (visit.Boss.IsAwake && !last.WasBossAwake);
+        var kind = visit.CellOf(move)!.gridType;
+        return kind switch
+        {
+            GridType.HealthPool or GridType.Bandage or GridType.BuildRecoverHp or GridType.AttributeShop =>
+                !isRicher && Hero.hp >= last.Life ? Urge.None
+                : visit.IsDoorOpen ? kind == GridType.HealthPool ? Urge.None : Urge.Take
+                : Life < Hurt ? Urge.Take
+                : visit.Boss.IsAwake && (Life < Rested || kind != GridType.HealthPool) ? Urge.Rest
+                : Urge.None,
+            GridType.Chest => isNew && (Life > 0.35f || visit.IsDoorOpen) ? Urge.Take : Urge.None,
+            GridType.WatchTower or GridType.RamdomBuild or GridType.Monastery => isNew ? Urge.Take : Urge.None,
+            _ => isRicher ? Urge.Shop : Urge.None,
+        };
+    }
+}

@@ -1,0 +1,47 @@
+namespace Dusmere.Simulator;
+
+using System;
+using Dusmere.Game;
+
+/// <summary>Plays whole runs, each in a new game, so that it depends on its seed alone.</summary>
+public static class RunRunner
+{
+    public static RunReport Run(Options options)
+    {
+        var total = new RunReport();
+        var worked = Environment.CpuUsage.TotalTime;
+        total.Seconds = Workers.Run(options, next =>
+        {
+            var read = new BattleTables();
+            while (next() is { } number)
+            {
+                var record = Play(options, options.From + number, read);
+                lock (total)
+                {
+                    total.Add(record);
+                }
+            }
+        });
+        total.ProcessorSeconds = (Environment.CpuUsage.TotalTime - worked).TotalSeconds;
+        return total;
+    }
+
+    private static RunRecord Play(Options options, int number, BattleTables read)
+    {
+        int seed = options.SeedOfRun(number);
+        var record = new RunRecord(number, options.Diary);
+        using var game = new QuietGame(record.Errors.Add, read);
+        try
+        {
+            using var run = new HeadlessRun(options.IsSensible ? new SensibleRunPlayer(seed) : new RandomRunPlayer(seed));
+            Accounts.BeginRun(options, seed);
+            record.Follow(run);
+        }
+        catch (Exception failure)
+        {
+            record.Errors.Add(failure.ToString());
+        }
+
+        return record;
+    }
+}
