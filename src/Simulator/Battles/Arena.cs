@@ -33,7 +33,8 @@ public sealed class Arena : IDisposable
     /// <param name="monster">Whom the hero fights.</param>
     /// <param name="seed">Decides all chance, the player's too.</param>
     /// <param name="moreCards">Join the deck for this battle only.</param>
-    public void Play(int monster, int seed, IEnumerable<int>? moreCards = null)
+    /// <param name="player">In place of the one that the options name.</param>
+    public void Play(int monster, int seed, IEnumerable<int>? moreCards = null, IBattlePlayer? player = null)
     {
         var run = PlayerData.Instance;
         run.JobData = options.Heroes?.Meeting(ConfigureManager.Instance.GetAllMonster()[monster], seed);
@@ -44,7 +45,7 @@ public sealed class Arena : IDisposable
         Report.Battles++;
         try
         {
-            IBattlePlayer player = options.IsSensible ? new SensibleFighter(seed) : new RandomRunPlayer(seed);
+            player ??= options.IsSensible ? new SensibleFighter(seed) : new RandomRunPlayer(seed);
             using var battle = new HeadlessBattle(new BattleFight(monster));
             battle.Start();
             while (!battle.IsOver && battle.Center.CurrentRoundNum <= MaxRounds)

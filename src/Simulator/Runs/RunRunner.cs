@@ -12,7 +12,9 @@ public static class RunRunner
         var worked = Environment.CpuUsage.TotalTime;
         total.Seconds = Workers.Run(options, next =>
         {
-            var read = new BattleTables();
+            // Rows are read once for all runs of the thread, in a game around them.
+            using var around = new QuietGame();
+            var read = BattleTables.Instance;
             while (next() is { } number)
             {
                 var record = Play(options, options.From + number, read);

@@ -71,4 +71,19 @@ internal sealed class PreviewWatch
                 break;
         }
     }
+
+    /// <summary>Reads the same from its making to <see cref="Find"/>.</summary>
+    public sealed class Change
+    {
+        private readonly ObjectGraph.Reading first = new(Graph);
+
+        public Change() => Read(first);
+
+        public string? Find()
+        {
+            var second = new ObjectGraph.Reading(Graph);
+            Read(second);
+            return first.FindChange(second);
+        }
+    }
 }

@@ -77,7 +77,7 @@ public sealed class WholeBattlesTests
     [InlineData(false, "sensible")]
     public void The_simulator_prints_one_json_object_that_threads_dont_change(bool isAll, string player)
     {
-        string command = $"battle --job 1 --monster {(isAll ? "all" : Monsters[0])} --count 3 --seed 5 --player {player} --json";
+        string command = $"battle --job 1 --monster {(isAll ? "all" : Monsters[0])} --deck first --count 3 --seed 5 --player {player} --json";
 
         var alone = JsonNode.Parse(Simulate(command, exitCode: 0))!;
         var shared = JsonNode.Parse(Simulate(command + " --threads 3", exitCode: 0))!;

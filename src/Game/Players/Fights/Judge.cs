@@ -11,6 +11,12 @@ internal sealed class Judge
     private const float StunMeterPoint = 0.15f;
     private const float GoldPiece = 0.4f;
     private const float MostTurns = 6;
+    private const float RestOfThisTurn = 0.5f;
+    private const float ActionShare = 1;
+    private const float ManaInActions = 0.4f;
+    private const float Caution = 1;
+    private const float LeastLifeWorth = 1.2f;
+    private const float MostLifeWorth = 3;
 
     // Cards that are chosen do this much more than cards played as they come.
     private const float Skill = 1.3f;
@@ -27,21 +33,21 @@ internal sealed class Judge
         var course = Course.Play(rehearsal, seed, samples: 2);
         damagePerTurn = float.Max(6, Skill * course.Dealt.Average());
         lossPerTurn = float.Max(3, course.Lost.Average());
-        ActionWorth = float.Max(4, Tune.Get("AP", 1f) * damagePerTurn / int.Max(1, rehearsal.Hero.heroData.action));
+        ActionWorth = float.Max(4, ActionShare * damagePerTurn / int.Max(1, rehearsal.Hero.heroData.action));
     }
 
     /// <summary>What an action point usually brings.</summary>
     public float ActionWorth { get; }
 
     /// <summary>Damage counts because it shortens the fight: the harder the monster hits, the more of life it is worth.</summary>
-    public float LifeWorth => float.Clamp(Tune.Get("LIFE", 1f) * damagePerTurn / lossPerTurn, Tune.Get("LMIN", 1.2f), Tune.Get("LMAX", 3f));
+    public float LifeWorth => float.Clamp(Caution * damagePerTurn / lossPerTurn, LeastLifeWorth, MostLifeWorth);
 
-    private float ManaWorth => Tune.Get("MANA", 0.4f) * ActionWorth * float.Min(1, turnsLeft / 2);
+    private float ManaWorth => ManaInActions * ActionWorth * float.Min(1, turnsLeft / 2);
 
     /// <summary>Takes the present as what the next scores are compared with.</summary>
     public void StartFrom(Rehearsal rehearsal, float? turns = null)
     {
-        turnsLeft = turns ?? float.Clamp((rehearsal.Monster.heroData.hp / damagePerTurn) - Tune.Get("T0", 0.5f), 0.5f, MostTurns);
+        turnsLeft = turns ?? float.Clamp((rehearsal.Monster.heroData.hp / damagePerTurn) - RestOfThisTurn, 0.5f, MostTurns);
         layersBefore.Clear();
         foreach (var buff in rehearsal.Hero.buffs.Concat(rehearsal.Monster.buffs))
         {

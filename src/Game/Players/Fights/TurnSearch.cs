@@ -11,6 +11,7 @@ using System.Linq;
 internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, float potionWorth, int seed)
 {
     private const int MostMoves = 12;
+    private const int PlansKept = 2;
 
     // Of two plans that come to the same, the shorter is better.
     private const float Effort = 0.05f;
@@ -49,7 +50,7 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, float potionW
                 }
             }
 
-            growing = [.. grown.Where(plan => plan.Next.Count > 0).OrderByDescending(plan => plan.Promise).DistinctBy(plan => plan.Promise).Take((int)Tune.Get("W", 2))];
+            growing = [.. grown.Where(plan => plan.Next.Count > 0).OrderByDescending(plan => plan.Promise).DistinctBy(plan => plan.Promise).Take(PlansKept)];
         }
 
         start.GoBack();

@@ -10,6 +10,7 @@ internal sealed class PromptChooser(Appraiser appraiser)
 {
     private const float Never = float.MinValue;
     private const int PriceOfAPool = 35;
+    private const float Thrift = 0.6f;
 
     private readonly Worths worths = new(appraiser);
 
@@ -41,7 +42,7 @@ internal sealed class PromptChooser(Appraiser appraiser)
     private static float Price(int gold)
     {
         bool isLastCall = Run.Floor.level >= Run.currentChapter!.dungeons.Count && MapDataManager.Instance.Visit is { Boss.IsAwake: true };
-        return gold * (isLastCall ? 0.1f : Run.Hero.coin - gold < PriceOfAPool ? 1.2f : Run.Hero.coin > 200 ? 0.35f : Tune.Get("PRICE", 0.6f));
+        return gold * (isLastCall ? 0.1f : Run.Hero.coin - gold < PriceOfAPool ? 1.2f : Run.Hero.coin > 200 ? 0.35f : Thrift);
     }
 
     private float Worth(Prompt prompt, Answer answer) => prompt switch

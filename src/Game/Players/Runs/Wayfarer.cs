@@ -13,6 +13,8 @@ internal sealed class Wayfarer
     private const int GoldForAnotherLook = 40;
     private const float Hurt = 0.65f;
     private const float Rested = 0.85f;
+    private const float FitBeforeBoss = 0.8f;
+    private const float FitAfterBoss = 0.45f;
 
     // The purse and life with which each house was entered last.
     private readonly Dictionary<(int Floor, int Cell), (int Gold, int Life, bool WasBossAwake)> visits = [];
@@ -59,7 +61,7 @@ internal sealed class Wayfarer
         nameof(visit.Infuse) => Urge.Shop,
 
         // Once the boss is awake a fight is a choice: its rewards are taken while life allows.
-        nameof(visit.Fight) => !(visit.Boss.IsAwake || visit.IsDoorOpen) || Life >= (visit.IsDoorOpen ? Tune.Get("AFTER", 0.45f) : Tune.Get("BEFORE", 0.8f)) ? Urge.Fight : Urge.None,
+        nameof(visit.Fight) => !(visit.Boss.IsAwake || visit.IsDoorOpen) || Life >= (visit.IsDoorOpen ? FitAfterBoss : FitBeforeBoss) ? Urge.Fight : Urge.None,
         nameof(visit.FightBoss) => Urge.Boss,
         nameof(visit.Leave) => Urge.Leave,
         _ => Urge.None,

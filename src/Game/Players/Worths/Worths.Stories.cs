@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System.Linq;
 using Dusmere.ProtoConfig;
+using Dusmere.RandomEvents.Effect;
 
 // A button of a story says all that it does, so its commands may be read; which of its outcomes comes, may not.
 internal sealed partial class Worths

@@ -19,6 +19,8 @@ internal sealed partial class Worths(Appraiser appraiser)
     private const float ActionPoint = 300;
     private const float CardEachTurn = 100;
     private const float KeyCard = 500;
+    private const float Crowding = 0.1f;
+    private const int SmallDeck = 15;
 
     // For a point of damage that a card does more, each time it is played; and for one that a rune does once a fight.
     private const float EdgePoint = 12;
@@ -39,7 +41,7 @@ internal sealed partial class Worths(Appraiser appraiser)
     /// <summary>A card must be better than the deck that it thins out, and the more so the larger that is.</summary>
     public float Card(int card) => HeroExtern.IsBrokenHeartState(Hero) && card == Hero.keyCardId
         ? KeyCard
-        : EdgePoint * (appraiser.Edge(card) - appraiser.MeanEdgeOfDeck() - (Tune.Get("BAR", 0.1f) * (Hero.cards.Count - 12)));
+        : EdgePoint * (appraiser.Edge(card) - appraiser.MeanEdgeOfDeck() - (Crowding * (Hero.cards.Count - SmallDeck)));
 
     public float Removal(int card) => Hero.cards.Count <= Hero.StartHandNumber + 3 ? -AnyCard : -Card(card);
 
