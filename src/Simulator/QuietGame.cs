@@ -10,7 +10,7 @@ internal sealed class QuietGame : IDisposable
     private readonly GameContext game = new();
     private readonly GameContext.Scope scope;
 
-    /// <param name="onError">Hears what the game logs as an error.</param>
+    /// <param name="onError">Hears what the game logs as an error, but for those of ordinary play.</param>
     /// <param name="read">The rows that earlier games of this thread have read already.</param>
     public QuietGame(Action<string>? onError = null, BattleTables? read = null)
     {
@@ -18,7 +18,7 @@ internal sealed class QuietGame : IDisposable
         EngineConsole.Current.OutputEnabled = false;
         EngineConsole.Current.MessageLogged += (text, _, kind) =>
         {
-            if (kind is LogKind.Error or LogKind.Exception)
+            if (kind is LogKind.Error or LogKind.Exception && !Array.Exists(OrdinaryErrors.All, text.Contains))
             {
                 onError?.Invoke(text);
             }

@@ -14,6 +14,7 @@ internal sealed class Judge
     private const float RestOfThisTurn = 0.5f;
     private const float ActionShare = 1;
     private const float ManaInActions = 0.4f;
+    private const float Foresight = 1;
     private const float Caution = 1;
     private const float LeastLifeWorth = 1.2f;
     private const float MostLifeWorth = 3;
@@ -30,9 +31,13 @@ internal sealed class Judge
     public Judge(Rehearsal rehearsal, int seed)
     {
         buffs = new BuffWorths(seed);
-        var course = Course.Play(rehearsal, seed, samples: 2);
+        var course = Course.Play(rehearsal, seed, samples: 3);
         damagePerTurn = float.Max(6, Skill * course.Dealt.Average());
-        lossPerTurn = float.Max(3, course.Lost.Average());
+        
+        // What a quicker end spares is the last turn, and many monsters grow.
+        float growth = float.Max(0, (course.Lost[^1] - course.Lost[0]) / (Course.Turns - 1));
+        float turns = float.Min(MostTurns, rehearsal.Monster.heroData.hp / damagePerTurn);
+        lossPerTurn = float.Max(3, course.Lost.Average() + (Foresight * growth * float.Max(0, turns - 2)));
         ActionWorth = float.Max(4, ActionShare * damagePerTurn / int.Max(1, rehearsal.Hero.heroData.action));
     }
 
