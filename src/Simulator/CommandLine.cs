@@ -13,7 +13,7 @@ public static class CommandLine
           Plays whole runs: how far they get, what ends them, life lost by monster, which cards and runes are taken and played.
           --last-page: key cards drop. --from: begins with that run of the seed. --diary: tells each turn on the error stream.
         battle [--job N] [--monster ID|all] [--deck typical|first] [--difficulty 0-3] [--account fresh|full] [--player random|sensible]
-            [--count N] [--seed N] [--threads N] [--add CARD,CARD] [--json]
+            [--count N] [--seed N] [--threads N] [--add CARD,CARD] [--json] [--diary]
           Plays battles of the heroes who typically meet the monster, and tells the life they lose. The first battle has the seed
           given, each further one the next. --add: with more cards in the deck.
         cards [the same options] [--copies N]

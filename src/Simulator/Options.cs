@@ -51,7 +51,7 @@ public sealed record Options
 
     public bool WantsDiary { get; init; }
 
-    /// <summary>Is told every fight of a run, turn by turn.</summary>
+    /// <summary>Is told every fight, turn by turn.</summary>
     public TextWriter? Diary { get; init; }
 
     /// <summary>Is told now and then how far long work has come.</summary>

@@ -1,6 +1,7 @@
 namespace Dusmere.Simulator;
 
 using System;
+using System.IO;
 using Dusmere.Engine;
 using Dusmere.Game;
 
@@ -12,7 +13,8 @@ internal sealed class QuietGame : IDisposable
 
     /// <param name="onError">Hears what the game logs as an error, but for those of ordinary play.</param>
     /// <param name="read">The rows that earlier games of this thread have read already.</param>
-    public QuietGame(Action<string>? onError = null, BattleTables? read = null)
+    /// <param name="diary">Is told every fight.</param>
+    public QuietGame(Action<string>? onError = null, BattleTables? read = null, TextWriter? diary = null)
     {
         scope = game.Enter();
         EngineConsole.Current.OutputEnabled = false;
@@ -27,6 +29,10 @@ internal sealed class QuietGame : IDisposable
         ConfigureManager.ShareTables();
         game.Set<IPreferenceStore>(new MemoryPreferenceStore());
         game.Set(read);
+        if (diary is not null)
+        {
+            Diary.Keep(diary);
+        }
     }
 
     public void Dispose()

@@ -18,7 +18,7 @@ public sealed class Arena : IDisposable
     public Arena(Options options)
     {
         this.options = options;
-        game = new QuietGame(Report.AddError);
+        game = new QuietGame(Report.AddError, diary: options.Diary);
         AccountDataManager.Instance.AccountData = new AccountData();
         beginner = new JobData { jobType = options.Job };
         JobDataExtern.CreateHeroData(beginner, 0);

@@ -2,12 +2,11 @@ namespace Dusmere.Simulator;
 
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using Dusmere.Game;
 
 /// <summary>How one run went, up to the hero's first defeat. Who goes on after that is only watched for errors.</summary>
-internal sealed class RunRecord(int number, TextWriter? diary)
+internal sealed class RunRecord(int number)
 {
     private const int MostSteps = 100_000;
 
@@ -53,9 +52,8 @@ internal sealed class RunRecord(int number, TextWriter? diary)
     /// <summary>Plays the run until the hero is home, and notes all on the way.</summary>
     public void Follow(HeadlessRun run)
     {
-        EventCenter.instance.AddListener<BattleEventPlayerPlayCard>(e => Note(CardsPlayed, e.Card.config.id, e.Card.config.name));
-        EventCenter.instance.AddListener<BattleEventReleaseASkill>(e => Note(SkillsUsed, e.BattleDataSkill.Config.id, e.BattleDataSkill.Config.name));
-        EventCenter.instance.AddListener<BattleEventPlayerRoundStart>(_ => WriteTurn());
+        EventCenter.instance.AddListener<BattleEventPlayerPlayCard>(e => Note(CardsPlayed, e.Card.config.id));
+        EventCenter.instance.AddListener<BattleEventReleaseASkill>(e => Note(SkillsUsed, e.BattleDataSkill.Config.id));
         (Deck, coin) = ([.. PlayerData.Instance.Hero.cards], PlayerData.Instance.Hero.coin);
         Prompt? asked = null;
         for (int steps = 0; run.Step(); steps++)
@@ -76,24 +74,12 @@ internal sealed class RunRecord(int number, TextWriter? diary)
         }
     }
 
-    private void Note(List<int> list, int id, string name)
+    private void Note(List<int> list, int id)
     {
         if (!IsOver)
         {
             list.Add(id);
-            diary?.Write(" " + name);
         }
-    }
-
-    private void WriteTurn()
-    {
-        if (diary is not null && BattleDataCenter.Instance is var center)
-        {
-            diary.Write($"{Environment.NewLine}    {Side(center.BattleDataPlayer)} against {Side(center.BattleDataMonster)}:");
-        }
-
-        static string Side(BattleData_Role role) =>
-            $"{role.heroData.hp} [{string.Join(' ', role.buffs.Where(buff => buff.config.buffIcon.IsHasContent()).Select(buff => $"{buff.config.name}:{buff.layer}"))}]";
     }
 
     private void NoteHero()
@@ -107,18 +93,16 @@ internal sealed class RunRecord(int number, TextWriter? diary)
         {
             List<int> gained = [.. hero.cards];
             Deck.ToList().ForEach(card => gained.Remove(card));
-            gained.ForEach(card => Note(CardsTaken, card, "+" + ConfigureManager.Instance.GetNewCard(card)?.name));
+            CardsTaken.AddRange(gained);
             Deck = [.. hero.cards];
         }
     }
 
     private void NoteBattle(HeadlessRun run)
     {
-        if (battle is null && run.Stage.NextBattle is { } fight)
+        if (battle is null && run.Stage.NextBattle is not null)
         {
-            var hero = PlayerData.Instance.Hero;
-            lifeBefore = hero.hp;
-            diary?.Write($"{Environment.NewLine}floor {Floor}, level {Level}, life {hero.hp}/{hero.maxhp}, gold {coin}: monster {fight.MonsterId}");
+            lifeBefore = PlayerData.Instance.Hero.hp;
         }
 
         if (battle is null && run.Battle != lastBattle)

@@ -31,8 +31,8 @@ public static class RunRunner
     private static RunRecord Play(Options options, int number, BattleTables read)
     {
         int seed = options.SeedOfRun(number);
-        var record = new RunRecord(number, options.Diary);
-        using var game = new QuietGame(record.Errors.Add, read);
+        var record = new RunRecord(number);
+        using var game = new QuietGame(record.Errors.Add, read, options.Diary);
         try
         {
             using var run = new HeadlessRun(options.IsSensible ? new SensibleRunPlayer(seed) : new RandomRunPlayer(seed));

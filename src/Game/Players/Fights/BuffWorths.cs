@@ -9,6 +9,7 @@ using System.Collections.Generic;
 internal sealed class BuffWorths(int seed)
 {
     private const int Samples = 3;
+    private const int Turns = 3;
 
     // What is promised for a later turn counts less: so nothing is hoarded for ever.
     private const float Patience = 0.85f;
@@ -40,13 +41,13 @@ internal sealed class BuffWorths(int seed)
     {
         using var start = rehearsal.Mark();
         owner.setBuffLayer(buff, 0);
-        var without = Course.Play(rehearsal, seed, Samples);
+        var without = Course.Play(rehearsal, seed, Samples, Turns);
 
         // A single layer of a resource often buys nothing yet.
         owner.AddBuff(buff, int.Max(2, layers));
         int given = int.Max(1, owner.getBuffLayer(buff));
-        var gain = Course.Play(rehearsal, seed, Samples);
-        for (int turn = 0; turn < Course.Turns; turn++)
+        var gain = Course.Play(rehearsal, seed, Samples, Turns);
+        for (int turn = 0; turn < Turns; turn++)
         {
             gain.Dealt[turn] = (gain.Dealt[turn] - without.Dealt[turn]) / given;
             gain.Lost[turn] = (gain.Lost[turn] - without.Lost[turn]) / given;

@@ -1,21 +1,19 @@
 namespace Dusmere.Game;
 
 /// <summary>What happens in the next turns when the hero plays his cards as they come: damage dealt and life lost, turn by turn.</summary>
-internal sealed class Course
+internal sealed class Course(int turns)
 {
-    public const int Turns = 3;
-
     // Enough wounds for a heal to show.
     private const int Wounds = 10;
 
-    public float[] Dealt { get; } = new float[Turns];
+    public float[] Dealt { get; } = new float[turns];
 
-    public float[] Lost { get; } = new float[Turns];
+    public float[] Lost { get; } = new float[turns];
 
     /// <summary>The mean of some courses from the start of a hero's turn. The same seed gives the same luck, so two can be compared.</summary>
-    public static Course Play(Rehearsal rehearsal, int seed, int samples)
+    public static Course Play(Rehearsal rehearsal, int seed, int samples, int turns)
     {
-        var course = new Course();
+        var course = new Course(turns);
         var (hero, monster) = (rehearsal.Hero.heroData, rehearsal.Monster.heroData);
         int life = int.Max(hero.maxhp / 3, int.Min(hero.hp, hero.maxhp - Wounds));
         int turn = 0;
@@ -25,7 +23,7 @@ internal sealed class Course
             start.GoBack();
             rehearsal.ImagineDecks(seed + sample);
             (hero.hp, monster.hp) = (life, monster.maxhp);
-            for (turn = 0; turn < Turns; turn++)
+            for (turn = 0; turn < turns; turn++)
             {
                 rehearsal.Reseed(seed + ((turn + 1) * samples) + sample);
                 MixHand(rehearsal.Hero);

@@ -14,7 +14,8 @@ internal sealed class Judge
     private const float RestOfThisTurn = 0.5f;
     private const float ActionShare = 1;
     private const float ManaInActions = 0.4f;
-    private const float Foresight = 1;
+    private const float Impatience = 0.2f;
+    private const int PatientRounds = 3;
     private const float Caution = 1;
     private const float LeastLifeWorth = 1.2f;
     private const float MostLifeWorth = 3;
@@ -27,25 +28,24 @@ internal sealed class Judge
     private readonly float damagePerTurn;
     private readonly float lossPerTurn;
     private float turnsLeft;
+    private int roundsOverdue;
 
     public Judge(Rehearsal rehearsal, int seed)
     {
         buffs = new BuffWorths(seed);
-        var course = Course.Play(rehearsal, seed, samples: 3);
+        var course = Course.Play(rehearsal, seed, samples: 3, turns: 5);
         damagePerTurn = float.Max(6, Skill * course.Dealt.Average());
-        
+
         // What a quicker end spares is the last turn, and many monsters grow.
-        float growth = float.Max(0, (course.Lost[^1] - course.Lost[0]) / (Course.Turns - 1));
-        float turns = float.Min(MostTurns, rehearsal.Monster.heroData.hp / damagePerTurn);
-        lossPerTurn = float.Max(3, course.Lost.Average() + (Foresight * growth * float.Max(0, turns - 2)));
+        lossPerTurn = float.Max(3, float.Max(course.Lost.Average(), course.Lost[^2..].Average()));
         ActionWorth = float.Max(4, ActionShare * damagePerTurn / int.Max(1, rehearsal.Hero.heroData.action));
     }
 
     /// <summary>What an action point usually brings.</summary>
     public float ActionWorth { get; }
 
-    /// <summary>Damage counts because it shortens the fight: the harder the monster hits, the more of life it is worth.</summary>
-    public float LifeWorth => float.Clamp(Caution * damagePerTurn / lossPerTurn, LeastLifeWorth, MostLifeWorth);
+    /// <summary>Damage counts because it shortens the fight: the harder the monster hits and the longer it lasts, the less life counts beside it.</summary>
+    public float LifeWorth => float.Clamp(Caution * damagePerTurn / lossPerTurn, LeastLifeWorth, MostLifeWorth) / (1 + (Impatience * roundsOverdue));
 
     private float ManaWorth => ManaInActions * ActionWorth * float.Min(1, turnsLeft / 2);
 
@@ -53,6 +53,7 @@ internal sealed class Judge
     public void StartFrom(Rehearsal rehearsal, float? turns = null)
     {
         turnsLeft = turns ?? float.Clamp((rehearsal.Monster.heroData.hp / damagePerTurn) - RestOfThisTurn, 0.5f, MostTurns);
+        roundsOverdue = int.Max(0, rehearsal.Hero.dataCenter.CurrentRoundNum - PatientRounds);
         layersBefore.Clear();
         foreach (var buff in rehearsal.Hero.buffs.Concat(rehearsal.Monster.buffs))
         {
