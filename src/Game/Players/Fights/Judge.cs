@@ -21,7 +21,7 @@ internal sealed class Judge
     private const float MostLifeWorth = 3;
 
     // Cards that are chosen do this much more than cards played as they come.
-    private const float Skill = 1.3f;
+    private const float GainByChoosing = 1.3f;
 
     private readonly BuffWorths buffs;
     private readonly Dictionary<(bool IsHeros, int Buff), int> layersBefore = [];
@@ -34,7 +34,7 @@ internal sealed class Judge
     {
         buffs = new BuffWorths(seed);
         var course = Course.Play(rehearsal, seed, samples: 3, turns: 5);
-        damagePerTurn = float.Max(6, Skill * course.Dealt.Average());
+        damagePerTurn = float.Max(6, GainByChoosing * course.Dealt.Average());
 
         // What a quicker end spares is the last turn, and many monsters grow.
         lossPerTurn = float.Max(3, float.Max(course.Lost.Average(), course.Lost[^2..].Average()));
