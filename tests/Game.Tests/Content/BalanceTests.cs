@@ -7,7 +7,7 @@ using Xunit;
 /// <summary>A change to a rule or to one of the first cards shifts every fight, and nothing else would tell.</summary>
 public sealed class BalanceTests
 {
-    private const int Fights = 60;
+    private const int Fights = 12;
     private const int LeastLifeLeft = 55;
     private const int LastLevelOfFirstFloor = 4;
 

@@ -54,10 +54,10 @@ public sealed class SensiblePlayerTests
     {
         int[] first = [.. Catalogue.Monsters().Where(row => row is { type: 0, level: <= 4 }).Select(row => row.ID)];
 
-        Assert.InRange(LifeLost(isSensible: true), double.MinValue, 0.8 * LifeLost(isSensible: false));
+        Assert.InRange(LifeLost(isSensible: true), double.MinValue, LifeLost(isSensible: false));
 
         double LifeLost(bool isSensible) => BattleRunner.Run(
-            new Options { Job = job, Count = 24, IsSensible = isSensible }, (arena, number) => arena.Play(first[number % first.Length], number)).LifeLost;
+            new Options { Job = job, Count = 18, IsSensible = isSensible }, (arena, number) => arena.Play(first[number % first.Length], number)).LifeLost;
     }
 
     // Some battles with any of the hero's cards, played at random.

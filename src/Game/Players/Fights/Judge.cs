@@ -16,8 +16,8 @@ internal sealed class Judge
     private const float ManaInActions = 0.4f;
     private const float Impatience = 0.2f;
     private const int PatientRounds = 3;
-    private const float Caution = 1;
-    private const float LeastLifeWorth = 1.2f;
+    private const float Caution = 0.8f;
+    private const float LeastLifeWorth = 0.5f;
     private const float MostLifeWorth = 3;
 
     // Cards that are chosen do this much more than cards played as they come.
