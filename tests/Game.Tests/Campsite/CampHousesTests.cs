@@ -101,6 +101,41 @@ public sealed class CampHousesTests : CampGame
     }
 
     [Fact]
+    public void A_bag_shows_its_items_in_turn_pays_back_what_was_owned_and_lets_the_next_view_follow()
+    {
+        var shop = ShopItemManager.Instance;
+        var costume = StarBoxLogicManager.Instance.GetContents((int)Job_Type.Warrior)[^1];
+        var bag = shop.Find(2)!.Config;
+        (bag.getItemID, bag.isGet) = ($"{costume.id}|104", 1);
+        Account.itemHistory.Add(costume.id);
+        shop.CanPopBuyItemView = true;
+        shop.AddShopItem(2, true, 1);
+        shop.AddShopItem(1031, true, 1);
+
+        Host.Play("until Refund\nwait 0.5");
+        Click("BtnOK", times: 3);
+        Host.Run(1.5);
+        Assert.True(Says("item_ember_1"));
+        Host.Play("key Escape\nwait 0.2");
+        Assert.True(Says("item_glitter_30"));
+        Host.Play("key Escape");
+        Assert.Equal((0, costume.price, 1), (Windows.Count, Account.CommonMeteor, Account.DarkMeteor));
+    }
+
+    [Fact]
+    public void Every_costume_has_a_figure_and_a_picture_for_the_windows_of_a_run()
+    {
+        foreach (var job in OfferedJobs.All.Select(static offered => Job(offered.Job)))
+        {
+            foreach (var skin in ConfigureManager.Instance.GetSkinsByJob(JobDataExtern.JobType(job)))
+            {
+                job.skinId = skin.ID;
+                Assert.True(job.GetHeroPicture() is not null && HeroFigures.Make(job, Camp.Object).Get<Figure>()!.Plan is not null, skin.name);
+            }
+        }
+    }
+
+    [Fact]
     public void Nothing_on_offer_is_of_no_use_in_a_tale()
     {
         string[] useful = ["StarDust", "AddMeteor", "AddDarkMeteor", "SkinStamps", "StarBox", "JobUnlock", "UnlockRune", "UnlockCard"];

@@ -14,7 +14,8 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
     private const float CoverTime = 1;
 
     /// <summary>What the windows over the camp show.</summary>
-    private static readonly string[] WindowPictures = ["Common", "UIPickCharactors", "AttributeIcon", "CardPicture", "CardBack", "CardFactions"];
+    private static readonly string[] WindowPictures =
+        ["Common", "UIPickCharactors", "AttributeIcon", "CardPicture", "CardBack", "CardFactions", "icon", "UISkin"];
 
     /// <summary>Covers the camp while it is made ready and during the opening film.</summary>
     public Image Mask { get; set; } = null!;

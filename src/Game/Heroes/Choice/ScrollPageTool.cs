@@ -56,7 +56,7 @@ public sealed class ScrollPageTool : PopupWindow
             SceneObject place = CardTemplate.Copy(CardTemplate.Parent);
             place.SetActive(true);
             place.Need<CardItem>("Small/Card").ShowCard(id);
-            place.Need<Label>("Count").Text = $"×{count}";
+            place.Need<Label>("Seal/Count").Text = $"×{count}";
         }
 
         Turn(0);

@@ -27,7 +27,11 @@ public static class RunIcons
 
     public static Sprite? GetJobMeteorIcon(this JobData job) => Find("icon", "Meteor" + JobDataExtern.JobType(job));
 
-    public static Sprite? GetHeroPicture(this JobData job) => Find("Hero", JobDataRes.GetRolePrefabName(job));
+    /// <summary>The hero whole, in the costume that he wears.</summary>
+    public static Sprite? GetHeroPicture(this JobData job) =>
+        ConfigureManager.Instance.GetSkinsByJob(JobDataExtern.JobType(job)).Find(skin => skin.ID == job.skinId) is { } worn
+            ? Find("UISkin", worn.image)
+            : Find("Hero", JobDataRes.GetRolePrefabName(job));
 
     /// <summary>The colour of a rune's mount; plain paper for the first level, and for what is no rune.</summary>
     public static Color GetLevelColor(this Rune? rune) => rune?.level switch

@@ -46,7 +46,7 @@ public sealed class NewBuyShopItemPanle : CampShowcase
         View.Show(null, ItemExtern.NameCH(item), ItemPicture.Describe(item));
         refunded = isRefunded ? item : null;
         ReturnStarDustNum.Object.SetActive(isRefunded);
-        ReturnStarDustNum.SetTextByKey("UITipReturnCommonMeteor", item.price.ToMeteorStr() + item.priceDarkMeteor.ToDarkMeteorStr());
+        ReturnStarDustNum.SetTextByKey("UITipReturnCommonMeteor", item.price.ToMeteorStr() + (item.priceDarkMeteor > 0 ? " " + item.priceDarkMeteor.ToDarkMeteorStr() : ""));
     }
 
     public override void Dismiss()

@@ -20,7 +20,6 @@ public sealed class TalentPrice : Component, IInterfaceElement
         Button.Object.SetActive(state != TalentCheck.Owned);
         Button.Interactable = state == TalentCheck.Learnable;
         Caption.SetTextByKey("UILearnTalent", talent.MeteorCost.ToJobMeteorStr(job) + (talent.Darkmatter > 0 ? " " + talent.Darkmatter.ToDarkMeteorStr() : ""));
-        Caption.Color = state == TalentCheck.Learnable ? ColorClass.colorCanBuy : ColorClass.colorNotBuy;
         Reason.SetTextByKey(state switch
         {
             TalentCheck.Owned => "UITalentLearnt",

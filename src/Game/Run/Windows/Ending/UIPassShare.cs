@@ -78,7 +78,7 @@ public sealed class UIPassShare : PromptWindow<ChapterClearPrompt>
             _ => DifficultyItem.NameKey(Hero.difficulty),
         };
         GamelLogo.Sprite = RunIcons.Find("Logo", LocalizationManager.Instance.userLanguage == SystemLanguage.ChineseTraditional ? "fan shengli" : "shengli");
-        JobImage.Sprite = RunIcons.Find("PassShare", JobDataRes.GetRolePrefabName(job));
+        JobImage.Sprite = job.GetHeroPicture();
         PassDescText.Text = $"{JobDataRes.GetName(job)} {RunAsking.Text(tale)}{RunAsking.Text("UIChallengeSuccess")}";
         MeteorNumText.Text = "+" + Hero.MeteorNum.ToJobMeteorStr(job);
         MeteorNumText.Object.SetActive(Prompt.Film is not null);
