@@ -101,6 +101,20 @@ public sealed class CampHousesTests : CampGame
     }
 
     [Fact]
+    public void A_talent_that_advances_a_card_shows_both_forms_and_is_paid_once_however_its_window_is_left()
+    {
+        var job = Job(Job_Type.Warrior);
+        var root = TalentManager.Instance.AllTalentInfo(job).Single(static talent => talent is { Path: 0, SortIndex: 0 }).Config;
+        (root.effect, root.showCardId, job.HoldMeteorNum) = ("AddAdvancedCard;101-102", "101;102", 50);
+        OpenHeroChoice();
+        Host.Play("wait 1\ntap BtnTalent\nwait 0.5\ntap Talent0_0/Seal\nuntil UITalentUnlockCardPreview/Arrow\nwait 0.5");
+        Click("UITalentUnlockCardPreview/BtnLearn", times: 3);
+        Host.Play("key Escape\nwait 3");
+        Assert.Equal((root.ID, 50 - root.MeteorCost), (Assert.Single(job.TalentId), job.HoldMeteorNum));
+        Assert.True(Says("UITalentLearnt"));
+    }
+
+    [Fact]
     public void A_bag_shows_its_items_in_turn_pays_back_what_was_owned_and_lets_the_next_view_follow()
     {
         var shop = ShopItemManager.Instance;
