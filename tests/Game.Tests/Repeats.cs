@@ -8,4 +8,6 @@ internal static class Repeats
     private static readonly bool IsQuick = Environment.GetEnvironmentVariable("QUICK") == "1";
 
     public static int Of(int count) => IsQuick ? Math.Max(1, count / 20) : count;
+
+    public static T Of<T>(T full, T quick) => IsQuick ? quick : full;
 }

@@ -22,7 +22,7 @@ public sealed class StartOptions
         new("data", "FOLDER", "keep all stored data there"),
         new("log", "", "write a log"),
         new("shot", "FILE.png", "save a picture of the screen and end; needs no display"),
-        new("after", "SECONDS", "game time before that picture (1)"),
+        new("after", "SECONDS", "game time before that picture (1, or what the scene needs)"),
         new("script", "FILE", "play taps, keys and waits, and end"),
         new("headless", "", "without a window, even where there is a display"),
         new("realtime", "", "play a shot or script at a player's speed"),
@@ -43,7 +43,8 @@ public sealed class StartOptions
     /// <summary>File for a picture of the screen, taken after <see cref="After"/> seconds of game time; the program then ends.</summary>
     public string? Shot => this["shot"];
 
-    public float After { get; private set; } = 1;
+    /// <summary>A game whose scene takes longer to come in may ask for more.</summary>
+    public float After { get; set; } = 1;
 
     /// <summary>File with taps, keys and waits to play.</summary>
     public string? Script => this["script"];

@@ -80,6 +80,16 @@ public class Label : InterfaceVisual, IOwnSize, ILayoutPart
 
     public float MinFontSize { get => Layout.MinSize; set => Layout.MinSize = value; }
 
+    /// <summary>The size at which it is drawn: less than <see cref="FontSize"/> when it has to shrink to fit.</summary>
+    public float ShownFontSize
+    {
+        get
+        {
+            FitLayout();
+            return Layout.UsedSize;
+        }
+    }
+
     public float LineSpacing
     {
         get => Layout.LineSpacing;

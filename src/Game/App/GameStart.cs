@@ -9,6 +9,7 @@ public static class GameStart
     public const string Title = "折纸夜谈";
 
     private const string FirstScene = "Loading";
+    private const float SecondsUntilFirstTurn = 6;
 
     /// <summary>Options of the program that only this game knows.</summary>
     public static readonly StartOption[] Options =
@@ -16,7 +17,7 @@ public static class GameStart
         new("scene", "NAME", "start in that scene"),
         new("window", "NAME", "show the sample of one window"),
         new("list", "windows", "print the names of those samples"),
-        new("fight", "MONSTER", "start in a battle against that monster"),
+        new("fight", "JOB:MONSTER[:SEED]", "start in a battle, such as warrior:1101; nothing is saved"),
         new("floor", "FLOOR[:DIFFICULTY[:SEED]]", "start a run on that floor; nothing is saved"),
         new("cards", "ID[,ID...]", "the cards that --scene CardSheet shows: thirty from one id on, or those listed"),
         new("developer", "", "switch the developer's tools on"),
@@ -50,6 +51,7 @@ public static class GameStart
 
         if (options["fight"] is { } fight)
         {
+            options.After = options["after"] is null ? SecondsUntilFirstTurn : options.After;
             scenes.LoadNow("EmptyScene");
             BattleView_FightScene.EnterNow(SingleFight.Parse(fight).Prepare());
             return;

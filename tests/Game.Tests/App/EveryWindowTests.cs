@@ -13,8 +13,7 @@ public sealed class EveryWindowTests
     /// <summary>Seconds that a window may take to fold away.</summary>
     private const double ClosingTime = 1;
 
-    /// <summary>What is left behind shows in the first round already; WINDOW_ROUNDS=100 is the long form.</summary>
-    private static readonly int Rounds = int.TryParse(Environment.GetEnvironmentVariable("WINDOW_ROUNDS"), out int rounds) ? rounds : 2;
+    private static readonly int Rounds = Repeats.Of(100, quick: 2);
 
     public static TheoryData<SampleStage> Stages => [.. Enum.GetValues<SampleStage>()];
 

@@ -26,7 +26,7 @@ public sealed class TextsFitTests
         foreach (IGrouping<SampleStage, WindowSample> samples in WindowSamples.All().GroupBy(static sample => sample.Stage))
         {
             using var game = PlayedGame.On(samples.Key, language);
-            foreach ((int width, int height) in Shapes)
+            foreach ((int width, int height) in Repeats.Of(Sizes, quick: Shapes))
             {
                 Screen.Current.Resize(width, height);
                 game.Wait(0.1);

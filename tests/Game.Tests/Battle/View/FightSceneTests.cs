@@ -108,6 +108,34 @@ public sealed class FightSceneTests
         Assert.Empty(fight.Scene.EnemyAnimator.LoopEffects);
     }
 
+    [Theory]
+    [InlineData(BuffLoopEffectype.Shader, "0-_GrayIntensity-0.75", 0.75f, 0.75f, 0)]
+    [InlineData(BuffLoopEffectype.Alpha, "faint-0.25", 0.25f, 0.25f, 1)]
+    [InlineData(BuffLoopEffectype.Circle, "LoopGleam-1-0.9-0-40", 3, 1, 0)]
+    public void A_buff_greys_or_fades_its_figure_or_rings_it_with_its_layers(BuffLoopEffectype form, string effect, float atThree, float atOne, float after)
+    {
+        using var table = new CardTable();
+        table.Buff(9);
+        Buff row = ConfigureManager.Instance.Getbuff(9)!;
+        (row.locationEffectLoop, row.nameEffectLoop) = ((int)form, effect);
+        table.Start([1]);
+        Figure figure = table.Fight.Scene.EnemyAnimator!.Figure;
+
+        float SeenAfter(int layers)
+        {
+            table.Fight.Do($"AddBuff;9;{layers}@Enemy", "Damage;1@Enemy");
+            table.Do("wait 0.6");
+            return form switch
+            {
+                BuffLoopEffectype.Shader => figure.OwnMaterial.GetNumber(Material.GrayIntensity),
+                BuffLoopEffectype.Alpha => figure.Alpha,
+                _ => Enumerable.Range(0, figure.Object.ChildCount).Count(i => figure.Object.Child(i) is { Name: "LoopGleam", ActiveSelf: true }),
+            };
+        }
+
+        Assert.Equal([atThree, atOne, after], [SeenAfter(3), SeenAfter(-2), SeenAfter(-1)]);
+    }
+
     [Fact]
     public void A_hero_who_is_reborn_as_his_turn_ends_gets_one_new_turn()
     {

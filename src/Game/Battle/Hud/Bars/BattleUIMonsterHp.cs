@@ -6,7 +6,7 @@ using Dusmere.QellData;
 /// <summary>The monster's life, which also shows what the card in the player's hand would leave of it.</summary>
 public sealed class BattleUIMonsterHp : BattleUIHp
 {
-    /// <summary>Tells what would be left above the bar, which a lifted card may cover.</summary>
+    /// <summary>The plate above the bar that tells what would be left.</summary>
     public SceneObject Forecast { get; set; } = null!;
 
     public Label TextForecast { get; set; } = null!;

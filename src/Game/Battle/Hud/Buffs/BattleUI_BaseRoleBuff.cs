@@ -12,9 +12,6 @@ using Dusmere.ProtoConfig;
 public abstract class BattleUI_BaseRoleBuff : BattleHudPart
 {
     private const float PauseSeconds = 0.7f;
-    private const int MostAtFullSize = 6;
-    private const int CrowdedColumns = 9;
-    private const float CrowdedScale = 0.85f;
 
     private readonly Queue<(Buff Row, int Layers)> aniQue = new();
     private readonly List<BattleUI_BuffIcon> icons = [];
@@ -116,10 +113,9 @@ public abstract class BattleUI_BaseRoleBuff : BattleHudPart
             icon.Object.ScaleTo(0.3f, 0.1f).OnComplete(icon.Object.Destroy);
         }
 
-        // A crowd moves closer together and takes a second line: nothing is hidden behind a scroll.
-        bool isCrowded = icons.Count > MostAtFullSize;
-        buffPanel.Object.LocalScale = new Vector3(isCrowded ? CrowdedScale : 1);
-        buffPanel.Columns = isCrowded ? CrowdedColumns : MostAtFullSize;
+        // A crowd moves closer together instead of scrolling. Only the smallest signs leave room for a second line above the hand.
+        (float scale, buffPanel.Columns) = icons.Count switch { <= 6 => (1f, 6), <= 9 => (0.85f, 9), _ => (0.6f, 12) };
+        buffPanel.Object.LocalScale = new Vector3(scale);
     }
 
     private BattleUI_BuffIcon Add(Buff row)

@@ -50,7 +50,7 @@ public sealed class BattleUI_AlchemistFeature : JobFeatureBoard
     {
         int added = hero.getBuffLayer(DamageAdded);
         TextDamage.Tell($"{hero.getBuffLayer(DamageBase) + added}");
-        TextDamage.Color = added > 0 ? new Color(0.78f, 1, 0.15f) : Color.White;
+        TextDamage.Color = added > 0 ? new Color(0.78f, 1, 0.15f) : added < 0 ? new Color(1, 0.26f, 0.26f) : Color.White;
 
         int division = int.Min(hero.getBuffLayer(Slots), Ring.Count);
         float arc = (360 - emptyAngle - (disAngle * (division - 1))) / int.Max(1, division);

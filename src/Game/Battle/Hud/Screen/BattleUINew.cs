@@ -26,6 +26,8 @@ public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
 
     public SceneObject MainmenuPanel { get; set; } = null!;
 
+    public SceneObject SkillConfirm { get; set; } = null!;
+
     /// <summary>Shown on the speed button while the battle runs fast.</summary>
     public SceneObject FastMark { get; set; } = null!;
 
@@ -43,6 +45,7 @@ public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
     /// <summary>Joins the battle, before it is built. A scene that was only entered for waiting rewards hands them out instead.</summary>
     public void Init()
     {
+        LevelManager.Instance.ChangeUiColor();
         if (Battle.Fight.isJustCheckBattleCalculate)
         {
             HideAllBattleUi();
@@ -85,7 +88,7 @@ public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
 
         FastMark.SetActive(BattleAnimData.Instance is { isAccelerated: true });
         if (BtnMainMenu.IsActive && !MaskBattleUI.ActiveSelf && !MainmenuPanel.ActiveSelf && PopupWindowManager.Instance.Count == 0
-            && BattleView_ShowRoleZones.Instance is not { IsOpen: true } && Input.Current.Take(Key.Escape))
+            && !SkillConfirm.ActiveSelf && BattleView_ShowRoleZones.Instance is not { IsOpen: true } && Input.Current.Take(Key.Escape))
         {
             OnBtnMainMenu();
         }

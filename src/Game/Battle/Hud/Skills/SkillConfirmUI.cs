@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 
 /// <summary>Asks before a skill or potion is used: what it does, what it costs, and a button to do it.</summary>
-public sealed class SkillConfirmUI : Component, IInterfaceElement
+public sealed class SkillConfirmUI : Component, IInterfaceElement, IFrameHook
 {
     private BattleData_Skill? asked;
 
@@ -39,6 +39,14 @@ public sealed class SkillConfirmUI : Component, IInterfaceElement
     {
         asked = null;
         Object.SetActive(false);
+    }
+
+    public void OnFrame()
+    {
+        if (Input.Current.Take(Key.Escape))
+        {
+            OnBtnClose();
+        }
     }
 
     private static string Cost(string icon, int amount) => amount < 1 ? "" : $"\n{QellExternsion.GetIcon(icon)} : {amount}";

@@ -16,7 +16,10 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IFrameH
     private readonly Queue<Action> onAnimQueueFinishCallback = new();
     private float nextBeat;
 
-    public bool IsIdle => animDataUnitGroups.Count == 0 && onAnimQueueFinishCallback.Count == 0;
+    /// <summary>The rules are ahead of the screen.</summary>
+    public bool IsShowing => animDataUnitGroups.Count > 0;
+
+    public bool IsIdle => !IsShowing && onAnimQueueFinishCallback.Count == 0;
 
     public string CurrentCaptureDataName => animDataUnitGroups is [var head, ..] ? head.MainAnimName : "empty";
 

@@ -133,6 +133,7 @@ public sealed partial class BattleView_FightScene : RefSingleton<BattleView_Figh
         FXPool.LoadAllTheEffects();
         hud.Init();
         battle.Events.Raise(new EnterBattleSceneEvent(FightMonster));
+        battle.Events.Raise(new StatEventChallengeMonster(FightMonster));
         PlayMusic(monster);
         battle.Events.Raise(new BattleUiEventShowEnterAni());
     }

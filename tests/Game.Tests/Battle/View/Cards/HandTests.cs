@@ -144,6 +144,41 @@ public sealed class HandTests : IDisposable
     }
 
     [Fact]
+    public void A_cost_changes_when_the_replay_gets_to_it()
+    {
+        table.Card(3, "Damage;5@Enemy", "Damage;5@Enemy");
+        table.Start([2, 3]);
+        BattleView_CardEvent other = table.Zones._Hand.Cards.Single(card => card.CardData.config.id == 2);
+
+        Assert.True(table.Cards.TryPlay(table.Hero.cardHands.Find(card => card.config.id == 3)!));
+        other.CardData.temp_ActionCost = 1;
+        table.Do("wait 0.2");
+        Assert.Equal("2", other.CardView.Face.Cost.Text);
+
+        table.Settle();
+        Assert.Equal("1", other.CardView.Face.Cost.Text);
+    }
+
+    [Fact]
+    public void A_full_hand_shows_every_name_and_a_lifted_card_hides_no_life()
+    {
+        Assert.Equal([.. Enumerable.Repeat(true, 9), false], table.Zones._Hand.Cards.Select(card => card.CardView.Spine.IsOn));
+        foreach ((int slot, string life) in new[] { (0, "PlayerHp/TextHp"), (9, "EnemyHp/TextHp") })
+        {
+            Vector2 Place() => InputScript.PlaceOf(table.Fight.Hud(life))!.Value;
+            Vector2 home = Place();
+            table.Do($"point Hand/Slot{slot}\nwait 0.6");
+            BattleView_CardEvent lifted = table.Zones._Hand.Cards[slot];
+            Assert.False(lifted.CardView.Spine.IsOn);
+            Assert.True(lifted.CardTransform.Pose.Covers(home - CardTable.Middle));
+            Assert.False(lifted.CardTransform.Pose.Covers(Place() - CardTable.Middle));
+
+            table.Do("point 0 500\nwait 0.6");
+            Assert.Equal(home, Place());
+        }
+    }
+
+    [Fact]
     public void The_hand_keeps_to_the_lower_edge_of_another_window()
     {
         Screen.Current.Resize(1024, 768);

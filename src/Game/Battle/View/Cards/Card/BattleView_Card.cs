@@ -5,14 +5,15 @@ using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>
-/// What is seen of a card in a battle. While it can be read it compares its numbers with the rules' in every frame, and
-/// writes what differs: no change of a cost can go unshown, whatever made it.
+/// What is seen of a card in a battle. Whenever the replay has caught up it compares its numbers with the rules', and
+/// writes what differs: no change of a cost can go unshown, whatever made it, and none is seen before its cause.
 /// </summary>
 public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
 {
     public const float BurnSeconds = 0.6f;
 
     private Numbers? shown;
+    private CardLocation shownIn;
     private Light light;
     private Sprite? shadow;
     private Sprite? canPlayOutline;
@@ -32,6 +33,8 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     public CardFace Face { get; set; } = null!;
 
     public CardPlan Plan { get; set; } = null!;
+
+    public CardSpine Spine { get; set; } = null!;
 
     public Image CardBack { get; set; } = null!;
 
@@ -59,6 +62,7 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     {
         NewCard row = Data.config;
         Face.Show(row);
+        Spine.Show(Face);
         Plan.Show(row, Face.Picture.Sprite);
         CardBack.Sprite = row.GetCardBack() ?? CardBack.Sprite;
         Freeze.Sprite = row.GetCardFreezeMaskSprite();
@@ -100,18 +104,38 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
 
     public void OnFrame()
     {
-        // A played card keeps the numbers with which it was played.
-        if ((Card.Location != CardLocation.DisplayZone || shown is null) && ReadNumbers() is var now && now != shown)
+        if (WantedNumbers() is var now && now != shown)
         {
             Write(now);
         }
 
+        shownIn = Card.Location;
+        Spine.Object.SetActive(Card is { BasicZone: BattleView_HandZone hand, IsLifted: false, IsOffered: false } && hand.HidesNameOf(Card));
         Tick.SetActive(Card.Selected);
         ShowLight(WantedLight());
     }
 
     /// <summary>Whether the face tells the truth; for checks of the whole table.</summary>
     internal bool IsUpToDate() => shown == ReadNumbers();
+
+    private Numbers WantedNumbers()
+    {
+        if (shown is not { } before)
+        {
+            return ReadNumbers();
+        }
+
+        // A played card keeps the numbers with which it was played.
+        if (Card.Location == CardLocation.DisplayZone)
+        {
+            return before;
+        }
+
+        // The player may be quicker than the replay: what he can't pay, and the card that he is about to play, never lag.
+        Numbers now = ReadNumbers();
+        bool isEarly = BattleAnimManager.Instance is { IsShowing: true } && shownIn == Card.Location && !Card.IsLifted;
+        return isEarly ? before with { IsTooDear = now.IsTooDear && now.Cost == before.Cost } : now;
+    }
 
     private Numbers ReadNumbers()
     {

@@ -36,6 +36,9 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
 
     public BattleView_CardEvent? DragCardEvt { get; private set; }
 
+    /// <summary>Where the lifted card stands; none while there is none, or it is dragged.</summary>
+    public CardPose? LiftedPlace => EnterCardEvt is { } card && DragCardEvt is null ? Hand.LiftedPlaceOf(card) : null;
+
     /// <summary>A panel lies over the battle.</summary>
     [NotAuthored]
     public bool IsCovered { get; set; }

@@ -24,7 +24,7 @@ public sealed class BattleView_CardDetail : Component
         card.CardTransform.Hold(pose);
         if (isExplained && BattleConfig.Instance.isShowDescriptionUI)
         {
-            Description.Show(card.CardData.config, pose);
+            Description.Show(card.CardData.config, card.CardView.Face.Rules, pose);
         }
         else
         {

@@ -15,6 +15,9 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
 
     public int m_CountWhenMaxAngle { get; set; } = 5;
 
+    /// <summary>From so many cards on their names are written on their edges.</summary>
+    public int CountWhenCrowded { get; set; } = 7;
+
     public float m_Radius { get; set; }
 
     /// <summary>The size of a lifted card.</summary>
@@ -41,6 +44,9 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
     /// <summary>Upright and large, standing on the lower edge of the screen.</summary>
     public CardPose LiftedPlaceOf(BattleView_CardEvent card) =>
         new(new Vector2(PlaceOf(IndexOf(card)).Position.X, Table.Bottom + 6 + (CardFace.Height * showSize / 2)), showSize);
+
+    /// <summary>The next card lies so close that it covers most of this one's name.</summary>
+    public bool HidesNameOf(BattleView_CardEvent card) => Cards.Count >= CountWhenCrowded && card != Cards[^1];
 
     public void OnFrame()
     {

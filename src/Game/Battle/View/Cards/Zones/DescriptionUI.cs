@@ -6,30 +6,35 @@ using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
-/// <summary>The slip at a lifted card that explains its rule words.</summary>
+/// <summary>The slip at a lifted card that explains its rule words, and repeats rules that are printed too small on it.</summary>
 public sealed class DescriptionUI : Component, IInterfaceElement
 {
     private const float Gap = 10;
 
+    /// <summary>How far from the middle of the screen it may stand without hiding a life bar.</summary>
+    private const float Leeway = 12;
+
+    private string? shownRules;
     private NewCard? shown;
 
     public Label ExtraDesc { get; set; } = null!;
 
-    public void Show(NewCard card, CardPose beside)
+    public void Show(NewCard card, Label rules, CardPose beside)
     {
-        if (shown != card)
+        if (shown != card || shownRules != rules.Text)
         {
-            shown = card;
-            List<string> notes = card.ExtraDescChList().FindAll(note => note.Length > 0);
-            ExtraDesc.Text = string.Join("\n<size=6> </size>\n", notes.Select(CardText.Current.Emphasize));
+            (shown, shownRules) = (card, rules.Text);
+            IEnumerable<string> notes = card.ExtraDescChList().Where(note => note.Length > 0).Select(CardText.Current.Emphasize);
+            bool isTooSmall = rules.ShownFontSize * beside.Scale < ExtraDesc.FontSize;
+            ExtraDesc.Text = string.Join("\n<size=6> </size>\n", isTooSmall ? notes.Prepend(rules.Text) : notes);
         }
 
-        // Above a card of the hand, where it hides neither life bar; beside any other, where there is more room.
+        // Above a card of the hand, between the life bars; beside any other, where there is more room.
         RectPlacement rect = Object.GetOrAddRect();
         Vector2 corner = (beside.Size / 2) + new Vector2(Gap);
         float side = beside.Position.X <= 0 ? 1 : -1;
         (rect.Pivot, rect.AnchoredPosition) = beside.Position.Y < -100
-            ? (new Vector2(0.5f, 0), beside.Position + corner with { X = 0 })
+            ? (new Vector2(0.5f, 0), new Vector2(float.Clamp(beside.Position.X, -Leeway, Leeway), beside.Position.Y + corner.Y))
             : (new Vector2((1 - side) / 2, 1), beside.Position + new Vector2(corner.X * side, corner.Y - Gap));
         Object.SetActive(ExtraDesc.Text.Length > 0);
     }
