@@ -35,6 +35,11 @@ public sealed class BattleUI_BuffIcon : Component, IInterfaceElement
         Count.Tell(config.isOverlay == 0 || layers < 1 ? "" : $"{layers}");
     }
 
+    /// <summary>Explains the buff as if the pointer were on it.</summary>
+    public void ShowBuffDoc() => Hint.ShowDescription();
+
+    public void CloseDescription() => Hint.CloseDescription();
+
     /// <summary>The buff acts.</summary>
     public void Punch() => IconImage.Object.Jolt(0.7f);
 }

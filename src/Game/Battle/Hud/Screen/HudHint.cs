@@ -21,7 +21,17 @@ public sealed class HudHint : Component, IInterfaceElement, IPointerEnter, IPoin
 
     public void OnPointerEnter(PointerEvent pointer)
     {
-        if (IsPlayerBusy || (Describe?.Invoke() ?? Text(TextKey)) is not { Length: > 0 } text)
+        if (!IsPlayerBusy)
+        {
+            ShowDescription();
+        }
+    }
+
+    public void OnPointerExit(PointerEvent pointer) => CloseDescription();
+
+    public void ShowDescription()
+    {
+        if ((Describe?.Invoke() ?? Text(TextKey)) is not { Length: > 0 } text)
         {
             return;
         }
@@ -31,15 +41,13 @@ public sealed class HudHint : Component, IInterfaceElement, IPointerEnter, IPoin
         open?.Show(Text(TitleKey), text, this);
     }
 
-    public void OnPointerExit(PointerEvent pointer) => CloseDescription();
-
-    protected override void OnDisabled() => CloseDescription();
-
-    private static string Text(string key) => key.Length == 0 ? "" : LocalizationManager.Instance.GetString(key);
-
-    private void CloseDescription()
+    public void CloseDescription()
     {
         open.OrNone()?.Hide(this);
         open = null;
     }
+
+    protected override void OnDisabled() => CloseDescription();
+
+    private static string Text(string key) => key.Length == 0 ? "" : LocalizationManager.Instance.GetString(key);
 }

@@ -148,9 +148,9 @@ public sealed class HandTests : IDisposable
     {
         table.Card(3, "Damage;5@Enemy", "Damage;5@Enemy");
         table.Start([2, 3]);
-        BattleView_CardEvent other = table.Zones._Hand.Cards.Single(card => card.CardData.config.id == 2);
+        BattleView_CardEvent other = table.Zones._Hand.GetCardByID(2)!;
 
-        Assert.True(table.Cards.TryPlay(table.Hero.cardHands.Find(card => card.config.id == 3)!));
+        table.Zones._Hand.GetCardByID(3)!.TestPlay(Assert.True);
         other.CardData.temp_ActionCost = 1;
         table.Do("wait 0.2");
         Assert.Equal("2", other.CardView.Face.Cost.Text);

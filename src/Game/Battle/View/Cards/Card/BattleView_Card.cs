@@ -116,7 +116,7 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     }
 
     /// <summary>Whether the face tells the truth; for checks of the whole table.</summary>
-    internal bool IsUpToDate() => shown == ReadNumbers();
+    internal bool IsUpToDate() => shown == ReadNumbers() || Data.Role.IsDead;
 
     private Numbers WantedNumbers()
     {
@@ -125,8 +125,8 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
             return ReadNumbers();
         }
 
-        // A played card keeps the numbers with which it was played.
-        if (Card.Location == CardLocation.DisplayZone)
+        // A played card keeps the numbers with which it was played, and those of the fallen are worked out no more.
+        if (Card.Location == CardLocation.DisplayZone || Data.Role.IsDead)
         {
             return before;
         }

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using Dusmere.Engine;
 
 /// <summary>One card on the table: its data, its look, its movement, and the one zone that it belongs to.</summary>
@@ -39,4 +40,7 @@ public sealed class BattleView_CardEvent : Component, IInterfaceElement
     public bool Selected { get; internal set; }
 
     public bool IsInPlayerHand => BasicZone is { Location: CardLocation.Hand, IsPlayer: true };
+
+    /// <summary>Plays it without the pointer, for automatic players; the answer tells whether the battle took it.</summary>
+    public void TestPlay(Action<bool> onPlay) => onPlay(BattleViewManager_Cards.Instance?.TryPlay(CardData) == true);
 }

@@ -71,7 +71,6 @@ public sealed partial class BattleViewManager_Cards
     private void MeltMonsterHand()
     {
         isMonsterGone = true;
-        List<BattleView_CardEvent> hand = [.. Table.EnemyZone._Hand.Cards];
-        Table.EnemyZone._Exile.MoveToThis(hand);
+        Table.EnemyZone._Exile.MoveToThis(Table.EnemyZone._Hand.GetCardsArray());
     }
 }

@@ -51,6 +51,12 @@ public abstract class BattleView_BasicZone : Component, IInterfaceElement
     /// <summary>The drawing layer of the first card.</summary>
     protected abstract int SortingOrderStart { get; }
 
+    /// <summary>A copy, which stays as it is while the cards move on.</summary>
+    public BattleView_CardEvent[] GetCardsArray() => [.. cards];
+
+    /// <summary>The first card of a row of the table of cards.</summary>
+    public BattleView_CardEvent? GetCardByID(int id) => cards.Find(card => card.CardData.config.id == id);
+
     public float MoveToThis(BattleView_CardEvent card) => MoveToThis([card]);
 
     /// <summary>Takes cards from wherever they are and lets them fly here. Gives the seconds until the last has arrived.</summary>
