@@ -66,6 +66,10 @@ public sealed class BattleEndWindowTests
         fight.Game.Play("until UIFail\nwait 0.6\ntap BtnResurgence\nwait 3\ntap BtnBackBeforeBattle\ngone UIFail\nuntil PlayerTurnUI 20");
         Assert.NotSame(fight.Battle, BattleDataCenter.Instance);
 
+        var second = BattleDataCenter.Instance;
+        fight.Game.Play("wait 3\nkey Escape\nwait 0.6\ntap BtnGoBack\nuntil PlayerTurnUI 20\nwait 3");
+        Assert.NotSame(second, BattleDataCenter.Instance);
+
         fight.Open(new SingleFight(ProtoConfig.Job_Type.Warrior, 1101));
         fight.Do("Suicide@Enemy");
         fight.Game.Play("until UIBattleclearNew\nwait 4\ntap BtnClose\nwait 0.6");

@@ -73,6 +73,9 @@ public sealed class HudTests
             hero.hp = 30;
             hero.skills.AddRange([new SkillData { id = 20001 }, new SkillData { id = 20001 }]);
         });
+        fight.Game.Play("tap Potion0\nwait 0.4\nkey Escape\nwait 0.1");
+        Assert.False(fight.Hud("SkillConfirm").IsActive || fight.Hud("Settings").IsActive);
+
         fight.Game.Play("tap Potion0\nwait 0.4\ntap BtnFire");
         fight.CatchUp();
         Assert.True(fight.Hero.heroData.hp > 30);

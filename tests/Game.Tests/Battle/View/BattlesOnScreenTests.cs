@@ -17,7 +17,7 @@ public sealed class BattlesOnScreenTests
     private static readonly Job_Type[] Jobs =
         [Job_Type.Warrior, Job_Type.Samurai, Job_Type.Paladin, Job_Type.Necromancer, Job_Type.Elementalist, Job_Type.Alchemist];
 
-    private static readonly int Count = Environment.GetEnvironmentVariable("SCREEN_BATTLES")?.ToInt() ?? Math.Max(2, Repeats.Of(12));
+    private static readonly int Count = Repeats.Of(200, quick: 2);
 
     [Fact]
     public void The_screen_equals_the_rules_after_every_turn_and_the_battle_ends_as_it_does_without_a_screen()

@@ -25,7 +25,7 @@ internal static class SingleFightEnd
         }
     }
 
-    private static void Again()
+    public static void Again()
     {
         RunRoads.StopBattle();
         var fight = new SingleFight((Job_Type)PlayerData.Instance.Hero.job, BattleView_FightScene.FightMonster, ShowRandom.Current.Range(1, int.MaxValue));

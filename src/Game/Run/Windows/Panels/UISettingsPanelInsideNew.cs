@@ -35,7 +35,12 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
 
     public void GoBack()
     {
-        if (IsInBattle)
+        if (IsInBattle && PlayerData.Instance.CurrentMap is null)
+        {
+            HideThisWindow();
+            SingleFightEnd.Again();
+        }
+        else if (IsInBattle)
         {
             Object.SetActive(!RunRoads.BackToBeforeBattle());
         }
