@@ -14,8 +14,14 @@ public sealed class MonsterPlansTests
 {
     private const int Life = 500;
     private const int Chop = 101;
+    private const int Guard = 105;
+    private const int Burning = 2005;
+    private const int StuckFeet = 949022;
 
-    /// <summary>"chop" strikes for 6, "kill" for everything that is left, "end" gives the monster its turn.</summary>
+    /// <summary>
+    /// "chop" strikes for 6, "guard" shields for 5, "kill" strikes for everything that is left, "end" gives the monster its turn.
+    /// "wound" leaves the monster just under half its life, "spend" the hero without action points.
+    /// </summary>
     [Theory]
     [InlineData(1101, "end", "lost=5 911011=1")]
     [InlineData(1102, "chop chop", "poison=2")]
@@ -37,6 +43,46 @@ public sealed class MonsterPlansTests
     [InlineData(5901, "kill kill kill", "over=1 won=1")]
     [InlineData(5902, "end end end end end end end end end end", "over=1 won=0")]
     [InlineData(6202, "end", "gold=35")]
+    [InlineData(1110, "end", "lost=5")]
+    [InlineData(1110, "guard end", "lost=0")]
+    [InlineData(1111, "end end end", "lost=0")]
+    [InlineData(1111, "wound chop end", "lost=9")]
+    [InlineData(1902, "end end end", "action=29")]
+    [InlineData(1902, "end end guard end", "action=30")]
+    [InlineData(2109, "end guard guard end", "1=10 lost=13")]
+    [InlineData(2110, "chop", "damage=4")]
+    [InlineData(2902, "guard guard end", "burning=2")]
+    [InlineData(3108, "chop chop chop chop chop", "lost=0")]
+    [InlineData(3108, "chop chop chop chop chop chop", "lost=5 931082=0")]
+    [InlineData(3110, "chop chop chop chop chop chop chop", "damage=35")]
+    [InlineData(3110, "chop chop chop chop chop chop end chop", "damage=36")]
+    [InlineData(3111, "chop end", "lost=10")]
+    [InlineData(3111, "chop chop end", "lost=0")]
+    [InlineData(3112, "end guard guard", "shield=4")]
+    [InlineData(3113, "end end", "lost=14")]
+    [InlineData(3113, "end guard end", "lost=0")]
+    [InlineData(3114, "wound chop", "931141=2 2001=3")]
+    [InlineData(3115, "end end wound end", "lost=17")]
+    [InlineData(3902, "end chop chop chop", "damage=15")]
+    [InlineData(3902, "end end chop chop chop", "damage=27")]
+    [InlineData(4104, "chop end chop chop", "damage=10")]
+    [InlineData(4105, "end chop chop", "lost=2")]
+    [InlineData(4107, "end", "lost=6")]
+    [InlineData(4107, "guard end", "lost=0")]
+    [InlineData(4902, "spend end spend end", "stuck=2")]
+    [InlineData(4902, "spend end end", "stuck=0")]
+    [InlineData(5903, "chop chop chop", "lost=4")]
+    [InlineData(5903, "chop guard chop", "lost=0")]
+    [InlineData(5904, "end", "maximum=490")]
+    [InlineData(5904, "guard guard end", "maximum=500")]
+    [InlineData(6121, "end end", "lost=10")]
+    [InlineData(6131, "chop chop chop", "damage=12")]
+    [InlineData(7006, "kill", "over=0")]
+    [InlineData(7006, "kill kill", "over=1 won=1")]
+    [InlineData(1501, "chop chop", "damage=4")]
+    [InlineData(1507, "chop", "action=28")]
+    [InlineData(2501, "chop", "cards=11")]
+    [InlineData(4501, "chop", "poison=1")]
     public void Monsters_keep_their_word(int monster, string plays, string results)
     {
         using var game = new TestGame();
@@ -59,18 +105,23 @@ public sealed class MonsterPlansTests
         enemy.heroData.maxDizziness = 0;
         foreach (string play in plays.Split(' '))
         {
-            if (play == "end")
+            switch (play)
             {
-                battle.EndTurn();
-                continue;
+                case "end":
+                    battle.EndTurn();
+                    continue;
+                case "wound":
+                    enemy.heroData.hp = (enemy.heroData.maxhp / 2) - 1;
+                    continue;
+                case "spend":
+                    player.heroData.action = 0;
+                    continue;
+                case "kill":
+                    enemy.heroData.hp = 1;
+                    break;
             }
 
-            if (play == "kill")
-            {
-                enemy.heroData.hp = 1;
-            }
-
-            var card = player.AddHandCard(BattleData_Card.CreateCard(Chop, player)!)!;
+            var card = player.AddHandCard(BattleData_Card.CreateCard(play == "guard" ? Guard : Chop, player)!)!;
             CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
             if (card.Result.IsCanPlay())
             {
@@ -86,6 +137,11 @@ public sealed class MonsterPlansTests
             "lost" => Life - player.heroData.hp,
             "damage" => enemy.heroData.maxhp - enemy.heroData.hp,
             "poison" => player.getBuffLayer(BuffLogicManager.Poison),
+            "shield" => player.getBuffLayer(BuffLogicManager.Shield),
+            "burning" => player.getBuffLayer(Burning),
+            "stuck" => player.getBuffLayer(StuckFeet),
+            "action" => player.heroData.action,
+            "maximum" => player.heroData.maxhp,
             "cards" => player.AllCardNum,
             "gold" => player.heroData.coin,
             "over" => battle.IsOver ? 1 : 0,
