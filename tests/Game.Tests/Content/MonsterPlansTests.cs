@@ -55,20 +55,20 @@ public sealed class MonsterPlansTests
     [InlineData(3108, "chop chop chop chop chop", "lost=0")]
     [InlineData(3108, "chop chop chop chop chop chop", "lost=5 931082=0")]
     [InlineData(3110, "chop chop chop chop chop chop chop", "damage=35")]
-    [InlineData(3110, "chop chop chop chop chop chop end chop", "damage=36")]
+    [InlineData(3110, "chop chop chop chop chop chop end chop", "damage=41")]
     [InlineData(3111, "chop end", "lost=10")]
     [InlineData(3111, "chop chop end", "lost=0")]
     [InlineData(3112, "end guard guard", "shield=4")]
     [InlineData(3113, "end end", "lost=14")]
-    [InlineData(3113, "end guard end", "lost=0")]
+    [InlineData(3113, "end guard end", "lost=3")]
     [InlineData(3114, "wound chop", "931141=2 2001=3")]
-    [InlineData(3115, "end end wound end", "lost=17")]
+    [InlineData(3115, "end end wound end", "lost=21")]
     [InlineData(3902, "end chop chop chop", "damage=15")]
     [InlineData(3902, "end end chop chop chop", "damage=27")]
     [InlineData(4104, "chop end chop chop", "damage=10")]
     [InlineData(4105, "end chop chop", "lost=2")]
-    [InlineData(4107, "end", "lost=6")]
-    [InlineData(4107, "guard end", "lost=0")]
+    [InlineData(4107, "end", "lost=8")]
+    [InlineData(4107, "guard end", "lost=3")]
     [InlineData(4902, "spend end spend end", "stuck=2")]
     [InlineData(4902, "spend end end", "stuck=0")]
     [InlineData(5903, "chop chop chop", "lost=4")]
@@ -79,6 +79,7 @@ public sealed class MonsterPlansTests
     [InlineData(6131, "chop chop chop", "damage=12")]
     [InlineData(7006, "kill", "over=0")]
     [InlineData(7006, "kill kill", "over=1 won=1")]
+    [InlineData(3107, "chop chop chop end", "grave=2")]
     [InlineData(1501, "chop chop", "damage=4")]
     [InlineData(1507, "chop", "action=28")]
     [InlineData(2501, "chop", "cards=11")]
@@ -114,7 +115,7 @@ public sealed class MonsterPlansTests
                     enemy.heroData.hp = (enemy.heroData.maxhp / 2) - 1;
                     continue;
                 case "spend":
-                    player.heroData.action = 0;
+                    player.Action = 0;
                     continue;
                 case "kill":
                     enemy.heroData.hp = 1;
@@ -140,8 +141,9 @@ public sealed class MonsterPlansTests
             "shield" => player.getBuffLayer(BuffLogicManager.Shield),
             "burning" => player.getBuffLayer(Burning),
             "stuck" => player.getBuffLayer(StuckFeet),
-            "action" => player.heroData.action,
+            "action" => player.Action,
             "maximum" => player.heroData.maxhp,
+            "grave" => player.GraveNum,
             "cards" => player.AllCardNum,
             "gold" => player.heroData.coin,
             "over" => battle.IsOver ? 1 : 0,
