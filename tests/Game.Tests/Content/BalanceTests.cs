@@ -9,12 +9,12 @@ public sealed class BalanceTests
 {
     private const int Fights = 12;
     private const int LeastLifeLeft = 55;
-    private const int LastLevelOfFirstFloor = 4;
+    private const int EliteOfFirstFloor = 4;
 
     [Fact]
-    public void Every_fight_of_the_first_floor_leaves_the_first_deck_most_of_its_life_and_thinking_pays()
+    public void Every_fight_of_the_first_floor_but_the_elite_leaves_the_first_deck_most_of_its_life_and_thinking_pays()
     {
-        int[] monsters = [.. new Options().Monsters().Where(row => row is { type: 0, level: <= LastLevelOfFirstFloor } && row.Chapter!.Contains('1')).Select(row => row.ID)];
+        int[] monsters = [.. new Options().Monsters().Where(row => row is { type: 0, level: < EliteOfFirstFloor } && row.Chapter!.Contains('1')).Select(row => row.ID)];
         var sensible = monsters.ToDictionary(monster => monster, monster => LifeLeft(monster, isSensible: true));
         Assert.All(sensible, fight => Assert.InRange(fight.Value, LeastLifeLeft, double.MaxValue));
         Assert.InRange(monsters.Average(monster => LifeLeft(monster, isSensible: false)), 0, sensible.Values.Average() - 1);

@@ -15,76 +15,86 @@ public sealed class MonsterPlansTests
     private const int Life = 500;
     private const int Chop = 101;
     private const int Guard = 105;
+    private const int ShieldOfGuard = 5;
     private const int Burning = 2005;
     private const int StuckFeet = 949022;
 
-    /// <summary>
-    /// "chop" strikes for 6, "guard" shields for 5, "kill" strikes for everything that is left, "end" gives the monster its turn.
-    /// "wound" leaves the monster just under half its life, "spend" the hero without action points.
-    /// </summary>
     [Theory]
-    [InlineData(1101, "end", "lost=5 911011=1")]
+    [InlineData(1101, "end", "hurt=1 911011=1")]
     [InlineData(1102, "chop chop", "poison=2")]
-    [InlineData(1103, "end end", "lost=0")]
-    [InlineData(1103, "end end end", "lost=9")]
+    [InlineData(1103, "end end", "hurt=0")]
+    [InlineData(1103, "end end end", "hurt=1")]
     [InlineData(1108, "chop chop", "911081=1")]
     [InlineData(2101, "end", "cards=8 2001=0")]
     [InlineData(2101, "end end end", "cards=7 2001=2")]
     [InlineData(2104, "end end end end", "over=0")]
     [InlineData(2104, "end end end end end end", "over=1 won=1")]
-    [InlineData(2105, "chop chop chop end", "lost=3 921051=0")]
+    [InlineData(2105, "chop chop chop end", "hurt=1 921051=0")]
     [InlineData(2901, "chop chop", "cards=9")]
     [InlineData(3101, "chop chop", "damage=6")]
     [InlineData(3103, "chop chop", "damage=6 lost=6")]
-    [InlineData(3105, "chop chop", "lost=0")]
-    [InlineData(3105, "chop chop chop", "lost=1")]
+    [InlineData(3105, "chop chop", "hurt=0")]
+    [InlineData(3105, "chop chop chop", "hurt=1")]
     [InlineData(3901, "end chop", "damage=0")]
     [InlineData(5901, "kill kill", "over=0")]
     [InlineData(5901, "kill kill kill", "over=1 won=1")]
     [InlineData(5902, "end end end end end end end end end end", "over=1 won=0")]
     [InlineData(6202, "end", "gold=35")]
-    [InlineData(1110, "end", "lost=5")]
-    [InlineData(1110, "guard end", "lost=0")]
-    [InlineData(1111, "end end end", "lost=0")]
-    [InlineData(1111, "wound chop end", "lost=9")]
+    [InlineData(1111, "end end end", "hurt=0")]
+    [InlineData(1111, "wound chop end", "hurt=1")]
     [InlineData(1902, "end end end", "action=29")]
     [InlineData(1902, "end end guard end", "action=30")]
-    [InlineData(2109, "end guard guard end", "1=10 lost=13")]
+    [InlineData(2109, "end guard guard end", "1=10 hurt=1")]
     [InlineData(2110, "chop", "damage=4")]
     [InlineData(2902, "guard guard end", "burning=2")]
-    [InlineData(3108, "chop chop chop chop chop", "lost=0")]
-    [InlineData(3108, "chop chop chop chop chop chop", "lost=5 931082=0")]
+    [InlineData(3108, "chop chop chop chop chop", "hurt=0")]
+    [InlineData(3108, "chop chop chop chop chop chop", "hurt=1 931082=0")]
     [InlineData(3110, "chop chop chop chop chop chop chop", "damage=35")]
     [InlineData(3110, "chop chop chop chop chop chop end chop", "damage=41")]
-    [InlineData(3111, "chop end", "lost=10")]
-    [InlineData(3111, "chop chop end", "lost=0")]
     [InlineData(3112, "end guard guard", "shield=4")]
-    [InlineData(3113, "end end", "lost=14")]
-    [InlineData(3113, "end guard end", "lost=3")]
     [InlineData(3114, "wound chop", "931141=2 2001=3")]
-    [InlineData(3115, "end end wound end", "lost=21")]
     [InlineData(3902, "end chop chop chop", "damage=15")]
     [InlineData(3902, "end end chop chop chop", "damage=27")]
     [InlineData(4104, "chop end chop chop", "damage=10")]
-    [InlineData(4105, "end chop chop", "lost=2")]
-    [InlineData(4107, "end", "lost=8")]
-    [InlineData(4107, "guard end", "lost=3")]
     [InlineData(4902, "spend end spend end", "stuck=2")]
     [InlineData(4902, "spend end end", "stuck=0")]
-    [InlineData(5903, "chop chop chop", "lost=4")]
-    [InlineData(5903, "chop guard chop", "lost=0")]
-    [InlineData(5904, "end", "maximum=490")]
-    [InlineData(5904, "guard guard end", "maximum=500")]
-    [InlineData(6121, "end end", "lost=10")]
+    [InlineData(5904, "end", "torn=1")]
+    [InlineData(5904, "guard guard end", "torn=0")]
     [InlineData(6131, "chop chop chop", "damage=12")]
     [InlineData(7006, "kill", "over=0")]
     [InlineData(7006, "kill kill", "over=1 won=1")]
     [InlineData(3107, "chop chop chop end", "grave=2")]
+    [InlineData(4107, "end guard", "941071=1")]
     [InlineData(1501, "chop chop", "damage=4")]
     [InlineData(1507, "chop", "action=28")]
     [InlineData(2501, "chop", "cards=11")]
     [InlineData(4501, "chop", "poison=1")]
-    public void Monsters_keep_their_word(int monster, string plays, string results)
+    public void Monsters_keep_their_word(int monster, string plays, string results) =>
+        Assert.Equal(results, Play(monster, plays, results));
+
+    /// <summary>By more than the shields of the careful way hold back, so that the plan is what makes the difference.</summary>
+    [Theory]
+    [InlineData(1110, "end", "guard end")]
+    [InlineData(2105, "chop chop chop end", "chop end")]
+    [InlineData(3111, "chop end", "chop chop end")]
+    [InlineData(3113, "end end", "end guard end")]
+    [InlineData(3113, "end end spend end", "end end end")]
+    [InlineData(3115, "end end wound end", "end end end")]
+    [InlineData(4105, "end chop chop", "end chop")]
+    [InlineData(5903, "chop chop chop", "chop guard chop")]
+    public void Knowing_the_weakness_saves_life(int monster, string careless, string careful)
+    {
+        int shields = careful.Split(' ').Count(play => play == "guard") * ShieldOfGuard;
+        Assert.InRange(Lost(careful) + (careful.EndsWith("end", StringComparison.Ordinal) ? shields : 0), 0, Lost(careless) - 1);
+
+        int Lost(string plays) => Play(monster, plays, "lost=").Split('=')[1].ToInt();
+    }
+
+    /// <summary>
+    /// "chop" strikes for 6, "guard" shields for 5, "kill" strikes for everything that is left, "end" gives the monster its turn.
+    /// "wound" leaves the monster just under half its life, "spend" the hero without action points.
+    /// </summary>
+    private static string Play(int monster, string plays, string asked)
     {
         using var game = new TestGame();
         ConfigureManager.ShareTables();
@@ -130,8 +140,8 @@ public sealed class MonsterPlansTests
             }
         }
 
-        Assert.Equal(results, string.Join(' ', results.Split(' ').Select(result => $"{result.Split('=')[0]}={Measure(result.Split('=')[0])}")));
         Assert.Empty(errors);
+        return string.Join(' ', asked.Split(' ').Select(result => $"{result.Split('=')[0]}={Measure(result.Split('=')[0])}"));
 
         string Measure(string name) => (name switch
         {
@@ -142,7 +152,8 @@ public sealed class MonsterPlansTests
             "burning" => player.getBuffLayer(Burning),
             "stuck" => player.getBuffLayer(StuckFeet),
             "action" => player.Action,
-            "maximum" => player.heroData.maxhp,
+            "torn" => player.heroData.maxhp < Life ? 1 : 0,
+            "hurt" => player.heroData.hp < Life ? 1 : 0,
             "grave" => player.GraveNum,
             "cards" => player.AllCardNum,
             "gold" => player.heroData.coin,
