@@ -13,13 +13,15 @@ internal static class Program
     private const string Usage = """
         CONTENT-FOLDER OUTPUT-FOLDER   check and build what has changed
           ... --copy-to FOLDER         and bring it to a program's folder "Content"
+          ... --excerpt                of a few files, which are no whole game
         --sheet SET FILE.png           draw the pictures of a set on one sheet
         --levels SOUND                 tell how long and loud sounds are
         """;
 
     private static int Main(string[] args)
     {
-        switch (args)
+        bool isExcerpt = args is [.., "--excerpt"];
+        switch (isExcerpt ? args[..^1] : args)
         {
             case ["--sheet", var pictures, var file]:
                 return Sheet(pictures, file) ? 0 : 1;
@@ -27,9 +29,9 @@ internal static class Program
                 SoundsStep.PrintLevels(new BuildContext("content", "."), sound);
                 return 0;
             case [var content, var output] when Directory.Exists(content):
-                return Build(content, output) ? 0 : 1;
+                return Build(content, output, isExcerpt) ? 0 : 1;
             case [var content, var output, "--copy-to", var copy] when Directory.Exists(content):
-                if (!Build(content, output))
+                if (!Build(content, output, isExcerpt))
                 {
                     return 1;
                 }
@@ -50,7 +52,7 @@ internal static class Program
         return !context.Report.HasErrors;
     }
 
-    private static bool Build(string content, string output)
+    private static bool Build(string content, string output, bool isExcerpt)
     {
         var running = new Dictionary<Type, Task<Report>>();
         foreach (var step in Classes.OneOfEach<BuildStep>().OrderBy(Depth))
@@ -60,7 +62,7 @@ internal static class Program
                 () =>
                 {
                     Task.WaitAll(earlier);
-                    return Run(step, new BuildContext(content, output));
+                    return Run(step, new BuildContext(content, output) { IsExcerpt = isExcerpt });
                 },
                 TaskCreationOptions.LongRunning);
         }

@@ -12,6 +12,9 @@ public static class CommandLine
             [--count N] [--seed N] [--threads N] [--json] [--last-page] [--from N] [--diary]
           Plays whole runs: how far they get, what ends them, life lost by monster, which cards and runes are taken and played.
           --last-page: key cards drop. --from: begins with that run of the seed. --diary: tells each turn on the error stream.
+        run ... --screen [--hand calm|hasty|closing] [--pictures FOLDER]
+          Plays them through the real screens, by taps and drags, and tells where the screen hangs or departs from the rules.
+          hasty: with double clicks and the back key. closing: the program is also closed and started again at any moment.
         battle [--job N] [--monster ID|all] [--deck typical|first] [--difficulty 0-3] [--account fresh|full] [--player random|sensible]
             [--count N] [--seed N] [--threads N] [--add CARD,CARD] [--json] [--diary]
           Plays battles of the heroes who typically meet the monster, and tells the life they lose. The first battle has the seed
@@ -38,7 +41,7 @@ public static class CommandLine
         options = options with { Progress = complaints, Diary = options.WantsDiary ? complaints : null };
         if (args[0] == "run")
         {
-            return PlayRuns(options, output) ? 0 : 1;
+            return (options.IsOnScreen ? ScreenRunner.Run(options, output) : PlayRuns(options, output)) ? 0 : 1;
         }
 
         options = options with { Heroes = options.WantsFirstDeck ? null : new TypicalHeroes(options).Grown() };

@@ -57,6 +57,14 @@ public sealed record Options
     /// <summary>Is told now and then how far long work has come.</summary>
     public TextWriter Progress { get; init; } = TextWriter.Null;
 
+    /// <summary>Runs go through the real screens, by taps and drags.</summary>
+    public bool IsOnScreen { get; init; }
+
+    public Haste Haste { get; init; }
+
+    /// <summary>The folder for a picture of each scene and window that is met on the screen.</summary>
+    public string? Pictures { get; init; }
+
     public int Copies { get; init; } = 2;
 
     /// <summary>None when a word isn't understood.</summary>
@@ -68,6 +76,7 @@ public sealed record Options
         {
             options = name == "--json" ? options with { IsJson = true }
                 : name == "--last-page" ? options with { SeeksLastPage = true }
+                : name == "--screen" ? options with { IsOnScreen = true }
                 : name == "--diary" ? options with { WantsDiary = true }
                 : words.TryDequeue(out string? value) ? options.With(name, value)
                 : null;
@@ -92,6 +101,8 @@ public sealed record Options
             ("--monster", _) when value == "all" || parsed is not null => this with { Monster = parsed },
             ("--mode", _) when value is "normal" or "challenge" or "flip" => this with { Mode = Enum.Parse<GameMode>(value + "Mode", ignoreCase: true) },
             ("--account", _) when value is "fresh" or "full" => this with { IsAccountFull = value == "full" },
+            ("--hand", _) when value is "calm" or "hasty" or "closing" => this with { Haste = Enum.Parse<Haste>(value, ignoreCase: true) },
+            ("--pictures", _) => this with { Pictures = value },
             ("--deck", _) when value is "first" or "typical" => this with { WantsFirstDeck = value == "first" },
             ("--difficulty", >= 0 and <= 3) => this with { Difficulty = number },
             ("--from", >= 0) => this with { From = number },

@@ -12,7 +12,6 @@ internal sealed class Assets
 
     public Assets(BuildContext context)
     {
-        Awaited = new Awaited(Path.Combine(context.Content, "Awaited.txt"), context.Report);
         Texts = TextsStep.Read(context, "zh-CN");
         names = new()
         {
@@ -31,8 +30,6 @@ internal sealed class Assets
             .Select(file => Path.ChangeExtension(Path.GetRelativePath(Path.Combine(context.Content, folder), file), null).Replace('\\', '/'));
     }
 
-    public Awaited Awaited { get; }
-
     public IReadOnlyDictionary<string, TextEntry> Texts { get; }
 
     /// <summary>Nothing when there is such a thing, else what to tell the author.</summary>
@@ -40,7 +37,7 @@ internal sealed class Assets
     /// <param name="name">With its set or folder: "Runes/fire", "FX/Button".</param>
     public IEnumerable<string> Need(string kind, string name)
     {
-        if (names[kind].Contains(name) || Awaited.Has(kind, name))
+        if (names[kind].Contains(name))
         {
             return [];
         }

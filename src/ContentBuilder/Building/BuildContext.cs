@@ -14,6 +14,9 @@ internal sealed class BuildContext(string content, string output)
 
     public string Output { get; } = Path.GetFullPath(output);
 
+    /// <summary>The content is no whole game, so what only the game's code names may be missing.</summary>
+    public bool IsExcerpt { get; init; }
+
     public Report Report { get; } = new();
 
     public Assets Assets => field ??= new Assets(this);

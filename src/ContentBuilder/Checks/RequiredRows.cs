@@ -35,7 +35,7 @@ internal sealed class RequiredRows : ICheck
         }
 
         // The one row without a key.
-        if (tables["DefaultConfigure"].Count == 0 && !context.Assets.Awaited.Has("row", "DefaultConfigure"))
+        if (tables["DefaultConfigure"].Count == 0)
         {
             context.Report.Error(tables.PlaceOf("DefaultConfigure"), "the game needs its global settings");
         }

@@ -45,7 +45,7 @@ internal sealed class ContentTables
 
     /// <summary>Nothing when there is such a row, else what to tell the author. Two keys are joined by a stroke.</summary>
     public IEnumerable<string> Need(string table, string key) =>
-        tables[table] is { IsWhole: true, Keys: var keys } && !keys.Contains(key) && !context.Assets.Awaited.Has("row", $"{table}/{key}")
+        tables[table] is { IsWhole: true, Keys: var keys } && !keys.Contains(key)
             ? [$"there is no {table} {key}" + Spelling.Hint(key, keys.Concat(this[table].Select(row => row.Name)))]
             : [];
 

@@ -1,6 +1,7 @@
 namespace Dusmere.ContentBuilder;
 
 using System.Collections.Generic;
+using System.Linq;
 using Dusmere.Game;
 
 /// <summary>Checks the authored tables, and all that refers to something else, and writes the 41 files that the game loads.</summary>
@@ -17,12 +18,10 @@ internal sealed class TablesStep : BuildStep
         if (tables.AreWhole)
         {
             UpgradePrices.Derive(tables);
-            foreach (var check in Classes.OneOfEach<ICheck>())
+            foreach (var check in Classes.OneOfEach<ICheck>().Where(check => !context.IsExcerpt || check is not (RequiredRows or RequiredAssets)))
             {
                 check.Run(tables, context);
             }
-
-            context.Assets.Awaited.TellOfArrivals();
         }
 
         foreach (string table in RowType.All.Keys)

@@ -10,6 +10,7 @@ using System.Numerics;
 /// pictures. It uses the pointer like a player does, so what is hidden, missing or covered cannot be tapped.
 /// <code>
 /// tap UIMainMenu/BtnStart      press and release on an object
+/// any Monster                  the same on one of the many of a name that are in sight, another one each time
 /// drag Card3 Monster           press on one, release on the other; also: drag Map -200 0 (pixels)
 /// hold Boss 2                  keep pressed for so many seconds
 /// point Card3                  move the pointer onto an object; also: point 0 200 (pixels further)
@@ -22,6 +23,7 @@ using System.Numerics;
 /// gone UILoading 20            the other way round
 /// repeat UIFail 40             play the lines up to "again" over and over until an object is there, at most so often;
 /// again                        in between, what is missing or covered is passed over
+/// while MyTurn 3               the same as long as an object is there; one may stand inside the other
 /// shot battle.png              save a picture
 /// </code>
 /// </summary>
@@ -32,6 +34,7 @@ public sealed class InputScript
     private readonly Input input = Input.Current;
     private readonly Action<string> shoot;
     private Func<bool>? wait;
+    private uint picks;
 
     public InputScript(string text, Action<string> shoot)
     {
@@ -154,19 +157,32 @@ public sealed class InputScript
         }
     }
 
-    private IEnumerable<Func<bool>> Repeat(string[] lines, string goal, int times, string where)
+    /// <summary>The last line of the command that begins at a line: that line itself, or the "again" that closes it.</summary>
+    private static int EndOf(string[] lines, int first)
     {
-        for (int step = 0; Find(goal) is null; step++)
+        for (int i = first, depth = 0; i < lines.Length; i++)
         {
-            if (step >= times * lines.Length)
+            depth += lines[i].Trim().Split(' ')[0] switch { "repeat" or "while" => 1, "again" => -1, _ => 0 };
+            if (depth <= 0)
             {
-                throw new FormatException($"{where}: it never came");
+                return i;
             }
+        }
 
-            using IEnumerator<Func<bool>> command = Play([lines[step % lines.Length]]);
-            while (TryStep(command))
+        return first;
+    }
+
+    private IEnumerable<Func<bool>> Repeat(string[] lines, Func<bool> goesOn, int times)
+    {
+        for (int round = 0; round < times && goesOn(); round++)
+        {
+            for (int i = 0; i < lines.Length && goesOn(); i = EndOf(lines, i) + 1)
             {
-                yield return command.Current;
+                using IEnumerator<Func<bool>> command = Play(lines[i..(EndOf(lines, i) + 1)]);
+                while (TryStep(command))
+                {
+                    yield return command.Current;
+                }
             }
         }
     }
@@ -191,16 +207,18 @@ public sealed class InputScript
 
             switch (words[0])
             {
-                case "repeat" when Array.FindIndex(lines, i, static later => later.Trim() == "again") is > 0 and var last:
-                    foreach (Func<bool> wait in Repeat(lines[(i + 1)..last], words[1], (int)Number(words, 2, where), where))
+                case "repeat" or "while" when EndOf(lines, i) is var last && last > i:
+                    bool isGoal = words[0] == "repeat";
+                    foreach (Func<bool> wait in Repeat(lines[(i + 1)..last], () => Find(words[1]) is null == isGoal, (int)Number(words, 2, where)))
                     {
                         yield return wait;
                     }
 
-                    i = last;
+                    i = !isGoal || Find(words[1]) is not null ? last : throw new FormatException($"{where}: it never came");
                     break;
                 case "tap":
-                    input.MovePointer(Aim(rest, where));
+                case "any":
+                    input.MovePointer(words[0] == "tap" ? Aim(rest, where) : AimAtAny(rest, where));
                     input.PressPointer();
                     yield return Frames(2);
                     input.ReleasePointer();
@@ -303,7 +321,35 @@ public sealed class InputScript
         return place;
     }
 
-    private static bool IsWithin(SceneObject candidate, SceneObject above)
+    /// <summary>Things that stand on something, like figures on a field, are tapped through what they stand on.</summary>
+    private Vector2 AimAtAny(string name, string where)
+    {
+        var places = new List<Vector2>();
+        foreach (SceneObject root in loop.Scenes.Active.Objects)
+        {
+            Gather(root);
+        }
+
+        // Steps of the golden ratio spread evenly and never fall into a circle.
+        return places.Count > 0 ? places[(int)(++picks * 0.618034 % 1 * places.Count)] : throw new FormatException($"{where}: no \"{name}\" is in sight");
+
+        void Gather(SceneObject at)
+        {
+            if (at.IsActive && Matches(at, name) && PlaceOf(at) is { X: > 0, Y: > 0 } place && place.X < Screen.Current.Width && place.Y < Screen.Current.Height
+                && Picking.Current.Find(place) is { Object: { } hit } found && (!found.IsInterface || IsWithin(hit, at)))
+            {
+                places.Add(place);
+            }
+
+            for (int i = 0; at.IsActive && i < at.ChildCount; i++)
+            {
+                Gather(at.Child(i));
+            }
+        }
+    }
+
+    /// <summary>Whether an object is another one, or lies below it.</summary>
+    public static bool IsWithin(SceneObject candidate, SceneObject above)
     {
         for (SceneObject? at = candidate; at is not null; at = at.Parent)
         {

@@ -58,6 +58,9 @@ public sealed class FloorBoss
 
     public bool IsAwake => !IsDead && DungeonExtern.HasBossAwakeLogic(floor);
 
+    /// <summary>He has been called, and is not up yet.</summary>
+    public bool IsWaking => isCalled && !IsAwake && !IsDead;
+
     /// <summary>Whether enough monsters are beaten. A story can take kills away, so having none left to beat counts too.</summary>
     public bool IsBossNeedSpawn =>
         floor.DungkillMonsterNum >= floor.needKillNum || floor.hasClearMonster == 1 || MapDataExtern.GetAliveMonsterNum(map) == 0;

@@ -11,6 +11,12 @@ internal static class Accounts
     /// <summary>Starts the current game on a new account, gives it what the options say, and begins the run.</summary>
     public static void BeginRun(Options options, int seed)
     {
+        Open(options, seed);
+        RunRoads.Begin((Job_Type)options.Job, options.Difficulty, options.Mode);
+    }
+
+    public static void Open(Options options, int seed)
+    {
         GlobalRandom.Current.Seed(seed);
         HeadlessRun.StartGame();
         var account = AccountDataManager.Instance;
@@ -32,6 +38,5 @@ internal static class Accounts
         }
 
         JobDataIO.SaveProgress(job);
-        RunRoads.Begin((Job_Type)options.Job, options.Difficulty, options.Mode);
     }
 }

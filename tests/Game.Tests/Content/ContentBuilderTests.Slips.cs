@@ -115,7 +115,7 @@ public sealed partial class ContentBuilderTests
     [Fact]
     public void All_mistakes_are_told_at_once_with_their_lines()
     {
-        Write("Awaited.txt", "");
+        isExcerpt = false;
         Array.ForEach(Slips, slip => Write(slip.File, slip.Text));
 
         var (exitCode, errors) = Build();

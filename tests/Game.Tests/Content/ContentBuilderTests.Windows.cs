@@ -10,7 +10,6 @@ public sealed partial class ContentBuilderTests
     {
         Write("Language/zh-CN/a.txt", "Hello = \"你好\"");
         Write("Tables/SoundEffect.yaml", "1: { soundKey: Button, soundResource: Button }");
-        Write("Awaited.txt", RequiredThings + "\nsound FX/Button");
         Write("Sprites/_shared/palette.yaml", "red: \"#B24A3F\"");
         Write("Styles.xml", """<Styles><style name="loud" fontSize="40" color="$red-dark"/></Styles>""");
         Write("Templates/Parts/Board.xml", """<UIBillboard title="@Title"><Label name="Title" style="loud" color="$red 0.5"/></UIBillboard>""");
@@ -35,6 +34,7 @@ public sealed partial class ContentBuilderTests
 
         (string Place, string Says)[] slips =
         [
+            ("SoundEffect.yaml:1", "no sound \"FX/Button\""),
             ("Notice.xml:1", "UIBillboard needs \"BtnClose\""),
             ("Notice.xml:2", "no text \"Helo\""),
             ("Notice.xml:3", "no style \"lout\""),

@@ -11,13 +11,9 @@ using Xunit;
 
 public sealed partial class ContentBuilderTests : IDisposable
 {
-    // What the game needs of any content, and these small ones do without.
-    private const string RequiredThings = "row *\ntemplate UI/*\npicture */zanque*\npicture */ZombieBite\nfilm *";
-
     private readonly string folder = Directory.CreateTempSubdirectory("content").FullName;
     private string output = "";
-
-    public ContentBuilderTests() => Write("Awaited.txt", RequiredThings);
+    private bool isExcerpt = true;
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
@@ -39,7 +35,7 @@ public sealed partial class ContentBuilderTests : IDisposable
     private Process StartBuilder(params string[] target)
     {
         string builder = typeof(ContentBuilderTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(data => data.Key == "ContentBuilder").Value!;
-        var start = new ProcessStartInfo("dotnet", [builder, "content", .. target]) { WorkingDirectory = folder, RedirectStandardOutput = true };
+        var start = new ProcessStartInfo("dotnet", [builder, "content", .. target, .. isExcerpt ? ["--excerpt"] : Array.Empty<string>()]) { WorkingDirectory = folder, RedirectStandardOutput = true };
         start.Environment["DUSMERE_BUILD_CACHE"] = Path.Combine(folder, "store");
         return Process.Start(start)!;
     }
@@ -62,6 +58,8 @@ public sealed partial class ContentBuilderTests : IDisposable
     [Fact]
     public void Names_and_numbers_written_once_reach_every_cell_and_text()
     {
+        Write("Sprites/_shared/palette.yaml", "red: \"#B24A3F\"");
+        Write("Sprites/CardPicture/zanque.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8" width="8" height="8"><rect width="8" height="8"/></svg>""");
         Write("Lists.yaml", "ills: [poison, 7]");
         Write("Language/zh-CN/a.txt", "chop = \"{damage} {each}\"\npoison = \"{percent}%\"");
         Write("Tables/Buff.yaml", "68: { name: poison, des: poison, numbers: { percent: 50 }, Intentions: weaken }");
@@ -123,7 +121,6 @@ public sealed partial class ContentBuilderTests : IDisposable
     [InlineData("bark: { target: Self\nhowl: {}")]
     public void A_file_that_cannot_be_read_is_one_mistake_until_it_is_mended(string slip)
     {
-        Write("Awaited.txt", RequiredThings.Replace("row *", ""));
         Write("Tables/Intention.yaml", "bite: { functions: [DrawCard, 1] }\n" + slip);
         Write("Tables/Buff.yaml", "1: { Intentions: bite|bark }");
 
@@ -132,9 +129,10 @@ public sealed partial class ContentBuilderTests : IDisposable
     }
 
     [Fact]
-    public void Only_what_is_awaited_may_be_missing()
+    public void Nothing_may_be_missing_that_a_row_or_the_code_names()
     {
-        Write("Awaited.txt", "template Units/Buildings/A*\npicture Runes/fire");
+        isExcerpt = false;
+        Write("Templates/Units/Buildings/Anvil.xml", "<Object/>");
         Write("Tables/Building.yaml", "1: { model: Anvil }\n2: { model: CardShop }");
 
         var errors = Build().Errors;
@@ -144,6 +142,5 @@ public sealed partial class ContentBuilderTests : IDisposable
         Assert.Contains("content/Tables/Building.yaml:1: error: the game needs it, but there is no Building 3", errors);
         Assert.Contains(errors, error => error.Contains("the class LogWindow needs it, but there is no template"));
         Assert.Contains(errors, error => error.Contains("there is no film \"Newer\""));
-        Assert.Contains("content/Awaited.txt:2: warning: no picture \"Runes/fire\" is missing any more", output);
     }
 }

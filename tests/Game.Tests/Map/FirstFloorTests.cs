@@ -13,18 +13,20 @@ public sealed class FirstFloorTests
     private static MapGenerator? Scene => MapGenerator.Instance;
 
     [Fact]
-    public void The_committed_walk_leads_past_a_shop_into_a_fight()
+    public void The_committed_script_plays_from_a_fresh_data_folder_to_the_second_floor()
     {
-        using var game = new PlayedGame("EmptyScene");
-        new SingleFloor().Enter();
-        game.Wait(0.1);
+        using var game = new PlayedGame(prepare: static () =>
+        {
+            GlobalRandom.Current.Seed(1);
+            Preferences.Current.SetInt(BattleAnimData.key_battleSpeed, 1);
+        });
 
-        // No seed fixes where stories and hidden monsters wait.
-        Scene!.Visit.Map.Cells().Where(MapDataExtern.IsCovered).ToList().ForEach(cell => cell.gridType = GridType.Ground);
+        // Played blindly, a warrior may need several runs; with a long life he needs one.
+        DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnEnterBattle, static (_, _) => PlayerData.Instance.Hero.hp = PlayerData.Instance.Hero.maxhp = 900);
         string[] script = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Scripts", "first-floor.txt"));
         game.Play(string.Join('\n', script.Select(line => line.StartsWith("shot", StringComparison.Ordinal) ? "" : line)));
 
-        Assert.Equal(GridType.Enemy, RunRoads.FoughtCell!.gridType);
+        Assert.Equal(2, Scene!.Visit.Floor.level);
     }
 
     [Fact]

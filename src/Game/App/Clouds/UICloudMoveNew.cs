@@ -81,14 +81,12 @@ public sealed class UICloudMoveNew : Component, IInterfaceElement
         Debug.Log("#Guide# cloud open!");
     }
 
-    /// <summary>Each change of scenes takes one draw of the run's numbers, whether it shows its tip or not.</summary>
     private void DrawTip()
     {
         List<string> tips = (ConfigureManager.Instance.defaultConfig.cloudTips ?? "").ToParaList('|');
         if (tips.Count > 0)
         {
-            string? key = tips.RandMgrPop(popout: false, isUseSeed: true);
-            Tip.SetTextByKey(key);
+            Tip.SetTextByKey(ShowRandom.Current.Pick(tips));
         }
     }
 

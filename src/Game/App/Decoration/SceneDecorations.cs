@@ -26,8 +26,8 @@ public sealed class MoveAroundEffect : Component
 
     private Vector3 Near(Vector3 origin)
     {
-        float x = GlobalRandom.Current.Range(-1f, 1f);
-        return origin + (new Vector3(x, GlobalRandom.Current.Range(-1f, 1f), 0) * maxDistance);
+        float x = ShowRandom.Current.Range(-1f, 1f);
+        return origin + (new Vector3(x, ShowRandom.Current.Range(-1f, 1f), 0) * maxDistance);
     }
 }
 

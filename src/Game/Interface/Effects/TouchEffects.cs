@@ -11,7 +11,7 @@ public sealed class ClickEffect : Component, IInterfaceElement
 
     protected override void OnStarted()
     {
-        Object.LocalAngles = new Vector3(0, 0, GlobalRandom.Current.Range(0f, 360f));
+        Object.LocalAngles = new Vector3(0, 0, ShowRandom.Current.Range(0f, 360f));
         Object.LocalScale = Vector3.Zero;
         Object.ScaleTo(1, 0.6f);
         image?.FadeTo(1, 0.4f).OnComplete(() => image.FadeTo(0, 0.3f).OnComplete(Object.Destroy));
@@ -89,14 +89,14 @@ public sealed class SpawnBubbleEffect : Component, IInterfaceElement
         Image? image = particle.Get<Image>();
         while (true)
         {
-            particle.Position = targets[GlobalRandom.Current.Range(0, targets.Length)].Position;
+            particle.Position = targets[ShowRandom.Current.Range(0, targets.Length)].Position;
             particle.CompleteTweens(withCallbacks: false);
             image?.FadeTo(1, 0.1f);
             particle.ScaleTo(2, 0.2f);
             yield return Wait.Seconds(0.2f);
             image?.FadeTo(0, 0.8f);
             particle.ScaleTo(0, 0.8f);
-            yield return Wait.Seconds(GlobalRandom.Current.Range(waitTimeMin, waitTimeMax) * delay);
+            yield return Wait.Seconds(ShowRandom.Current.Range(waitTimeMin, waitTimeMax) * delay);
         }
     }
 }

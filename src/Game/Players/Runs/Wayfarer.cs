@@ -18,6 +18,7 @@ internal sealed class Wayfarer
 
     // The purse and life with which each house was entered last.
     private readonly Dictionary<(int Floor, int Cell), (int Gold, int Life, bool WasBossAwake)> visits = [];
+    private (int Floor, Answer Move, (int, int, bool) Purse)? errand;
 
     // From the least urgent to the most.
     private enum Urge
@@ -38,18 +39,15 @@ internal sealed class Wayfarer
 
     public Answer Move(Exploration visit)
     {
-        var move = visit.Moves.MaxBy(move => (UrgeOf(move, visit), move.Verb == nameof(visit.Fight) ? -Level(visit.CellOf(move)!) : 0));
-        return move.Verb != nameof(visit.Use) ? move : move with
+        // A story or an ambush may have ended the last errand on the way.
+        if (errand is var (floor, last, purse) && floor == visit.Floor.level && visit.IsWithinReach(visit.CellOf(last)!))
         {
-            Give = move.Give + (() =>
-            {
-                // A story or an ambush may have ended the errand on the way.
-                if (visit.IsWithinReach(visit.CellOf(move)!))
-                {
-                    visits[(visit.Floor.level, move.Id)] = (Hero.coin, Hero.hp, visit.Boss.IsAwake);
-                }
-            }),
-        };
+            visits[(floor, last.Id)] = purse;
+        }
+
+        var move = visit.Moves.MaxBy(move => (UrgeOf(move, visit), move.Verb == nameof(visit.Fight) ? -Level(visit.CellOf(move)!) : 0));
+        errand = move.Verb == nameof(visit.Use) ? (visit.Floor.level, move, (Hero.coin, Hero.hp, visit.Boss.IsAwake)) : null;
+        return move;
     }
 
     private static int Level(GridData cell) => ConfigureManager.Instance.GetAllMonster().GetValueOrDefault(cell.enermy!.monsterID)?.level ?? 0;

@@ -3,16 +3,14 @@ namespace Dusmere.Game.Tests;
 using System.Linq;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
+using Dusmere.Simulator;
 
 /// <summary>Reads the HUD of a fight as a player would, and makes things happen in it.</summary>
 internal static class HudFixture
 {
-    public static SceneObject Hud(this FightFixture fight, string path) =>
-        path.Split('/').Aggregate(BattleUINew.Instance!.Object, (at, name) => at.FindBelow(name, includeHidden: true)!);
+    public static SceneObject Hud(this FightFixture fight, string path) => ScreenReading.Hud(path);
 
-    /// <summary>The texts that can be seen at and below a part, in their order.</summary>
-    public static string Reads(this FightFixture fight, string path) =>
-        string.Join(' ', fight.Hud(path).GetAllBelow<Label>().Where(label => label.IsOn && label.Text.Length > 0).Select(label => label.Text));
+    public static string Reads(this FightFixture fight, string path) => ScreenReading.Texts(fight.Hud(path));
 
     /// <summary>Lets the rules carry out effects, written as "key;parameter@Target", and waits until they are shown.</summary>
     public static void Do(this FightFixture fight, params string[] effects)
@@ -37,30 +35,9 @@ internal static class HudFixture
         fight.CatchUp();
     }
 
-    /// <summary>Lives, shields, buffs, action, mana, gold, the stun meter and both piles, as the HUD writes them.</summary>
-    public static string StateOnScreen(this FightFixture fight)
-    {
-        string[] parts = ["PlayerHp", "EnemyHp", "ActionIcon", "PlayerMana", "Gold", "Stun", "PlayerDeck", "PlayerGrave"];
-        return string.Join(" | ", [.. parts.Select(fight.Reads), Row("PlayerBuff"), Row("MonsterBuff")]);
+    public static string StateOnScreen(this FightFixture fight) => ScreenReading.FightOnScreen();
 
-        string Row(string name) => string.Join(' ', fight.Hud(name).Get<BattleUI_BaseRoleBuff>()!.BuffIconList
-            .Where(icon => icon.layer > 0).Select(icon => $"{icon.config.id}:{icon.Count.Text}").Order());
-    }
-
-    public static string StateByTheRules(this FightFixture fight)
-    {
-        var (hero, monster) = (fight.Hero, fight.Monster);
-        bool hasMeter = hero.heroData.job == (int)Job_Type.Warrior && monster.heroData.maxDizziness > 0;
-        return string.Join(
-            " | ", Life(hero), Life(monster), $"{hero.Action}/{hero.heroData.action}", hero.MpAll, hero.heroData.coin,
-            hasMeter ? $"{monster.heroData.dizziness}/{monster.heroData.maxDizziness}" : "", hero.DeckNum, hero.GraveNum, Row(hero), Row(monster));
-
-        static string Life(BattleData_Role role) =>
-            $"{int.Max(0, role.heroData.hp)}/{role.heroData.maxhp}{(role.GetShieldLayer() is > 0 and var shield ? $" {shield}" : "")}";
-
-        static string Row(BattleData_Role role) => string.Join(' ', role.buffs.Where(buff => BattleUI_BaseRoleBuff.IsListed(buff.config))
-            .Select(buff => $"{buff.buffID}:{(buff.Definition.IsOverlay ? buff.layer : "")}").Order());
-    }
+    public static string StateByTheRules(this FightFixture fight) => ScreenReading.FightByTheRules(fight.Battle);
 
     /// <summary>Waits until all is shown; of cards that are offered on the way it takes the first.</summary>
     public static void CatchUp(this FightFixture fight)

@@ -32,6 +32,8 @@ public sealed class BattleUI_EndTurnButtonView : Component, IInterfaceElement
             return;
         }
 
+        // A monster that does nothing gives the turn back so soon that a double click would end the next one too.
+        Input.Current.Pointer.SpendClick();
         battle.isPlayerRound = false;
         ShowFace(isPlayers: false);
         battle.Stage.WhenReplayed(() => battle.Stage.EnqueueAnim(() =>

@@ -13,6 +13,8 @@ public sealed class HousePurse : Component, IInterfaceElement
     {
         this.Listen(DataChangeType.OnCoinChangeed, () => Refresh(Gold));
         this.Listen(DataChangeType.OnPlayerHpChanged, () => Refresh(Life));
+        this.Listen(DataChangeType.OnPlayerMaxHpChanged, () => Refresh(Life));
+        this.Listen(DataChangeType.OnHeroLevelUp, () => Refresh(Life));
         Refresh(null);
     }
 

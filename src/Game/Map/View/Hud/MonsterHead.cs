@@ -89,7 +89,10 @@ public sealed partial class MonsterHead : Component, ILateFrameHook, IInterfaceE
         Vector3 pixel = Scene.View.Get<Camera>()!.WorldToScreen(MapGenerator.PlaceOf(target));
         Vector2 cell = new Vector2(pixel.X, pixel.Y) / screen.PixelsPerUnit;
         Vector2 half = container.Rect!.Size / 2;
-        bool isAbove = cell.Y + Above + half.Y + Margin.Y <= screen.CanvasSize.Y;
+
+        // A hero who stands behind the cell is not to be covered, if there is room below.
+        bool coversHero = Visit.Here.x > target.x && cell.Y - Below - half.Y >= 0;
+        bool isAbove = !coversHero && cell.Y + Above + half.Y + Margin.Y <= screen.CanvasSize.Y;
         float x = Math.Clamp(cell.X, half.X + Margin.X, screen.CanvasSize.X - half.X - Margin.X);
         container.Rect.AnchoredPosition = new Vector2(x, cell.Y + (isAbove ? Above : -Below));
         Tail.Rect!.AnchoredPosition = new Vector2(Math.Clamp(cell.X - x, 40 - half.X, half.X - 40), isAbove ? -half.Y : half.Y);
@@ -126,6 +129,8 @@ public sealed partial class MonsterHead : Component, ILateFrameHook, IInterfaceE
     /// <summary>Closes the slip and gives its cell; none for a second click.</summary>
     private GridData? Take()
     {
+        // Where no window follows, the second half of a double click would send the hero to the cell under the slip.
+        Input.Current.Pointer.SpendClick();
         GridData? cell = target;
         hideThis();
         return cell;

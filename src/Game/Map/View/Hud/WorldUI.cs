@@ -12,6 +12,7 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
     private const float checkProgressFillDelay = 0.5f;
 
     private const float CardFlightTime = 0.8f;
+    private const float FadeTime = 0.15f;
 
     private bool hasArrived;
 
@@ -43,9 +44,9 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
     /// <summary>Above all windows.</summary>
     public SceneObject CanvasForAni { get; set; } = null!;
 
-    /// <summary>The hero stands still until the floor has given what it owes him, and for the kill that wakes the boss.</summary>
-    public bool HoldsWalking =>
-        !hasArrived && (Visit.Map.LevelRunes == 0 || (Visit.Boss.IsBossNeedSpawn && !Visit.Boss.IsAwake && !Visit.Boss.IsDead));
+    /// <summary>The hero stands still until the floor has given what it owes him, and while the boss wakes.</summary>
+    public bool HoldsWalking => Visit.Boss.IsWaking
+        || (!hasArrived && (Visit.Map.LevelRunes == 0 || (Visit.Boss.IsBossNeedSpawn && !Visit.Boss.IsAwake && !Visit.Boss.IsDead)));
 
     private Exploration Visit => Scene.Visit;
 
@@ -57,6 +58,15 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
     public void OnFrame()
     {
         BtnsNeedEnable.IsUsable = Taps.IsOpen && !Scene.playerAgent.IsWalking;
+
+        // Houses and stories bring a purse of their own, which would lie across these panels.
+        float sight = ScreenRunStage.Top is HousePrompt or StoryPrompt or DeckPickPrompt ? 0 : 1;
+        if (BtnsNeedEnable.Alpha != sight)
+        {
+            float step = Time.Delta / FadeTime;
+            BtnsNeedEnable.Alpha += float.Clamp(sight - BtnsNeedEnable.Alpha, -step, step);
+        }
+
         if (BtnsNeedEnable.IsUsable && panel_Esc.IsActive && !SettingPanel.ActiveSelf && Input.Current.Take(Key.Escape))
         {
             ClickEsc();

@@ -27,6 +27,9 @@ public sealed class PlayerAgent : Component, IFrameHook
     /// <summary>Holds the figure, and shrinks when he goes into a building.</summary>
     public SceneObject Stand { get; set; } = null!;
 
+    /// <summary>His portrait over the building that he is in, so that the player never has to search for him.</summary>
+    public Picture Pin { get; set; } = null!;
+
     /// <summary>The figure's size at a scale of 1.</summary>
     public float FigureSize { get; set; } = 1;
 
@@ -43,6 +46,7 @@ public sealed class PlayerAgent : Component, IFrameHook
         (figure, animator) = (hero.Get<Figure>()!, hero.Get<Animator>()!);
         isHidden = MapDataExtern.IsHidePlayer(Visit.Here);
         Stand.LocalScale = new Vector3(isHidden ? hideScale : normalScale);
+        Pin.Sprite = RunIcons.Find("HeroInfoIcon", JobDataRes.GetRolePrefabName(PlayerData.Instance.Job) + "_Base");
         FreshPlayerPos();
     }
 
@@ -64,6 +68,11 @@ public sealed class PlayerAgent : Component, IFrameHook
             {
                 way.Enqueue(step);
             }
+        }
+        else
+        {
+            // A story may have laid fog beside him again. He looks round, or every way through it would end before it begins.
+            Visit.StepOn(Visit.Here);
         }
     }
 
@@ -124,6 +133,7 @@ public sealed class PlayerAgent : Component, IFrameHook
         }
 
         animator.SetBool("Run", IsWalking);
+        Pin.Object.Parent!.SetActive(isHidden && !IsWalking);
     }
 
     private void Reach(GridData cell)

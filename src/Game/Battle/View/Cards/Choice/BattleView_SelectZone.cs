@@ -45,6 +45,9 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
 
     public bool IsOpen => answer is not null;
 
+    /// <summary>What has asked for the latest choice.</summary>
+    public StrikeCommandSelectCardBreakFlow? Request { get; private set; }
+
     public IReadOnlyList<BattleView_CardEvent> ShowingCardList => showing;
 
     /// <summary>Enough cards are chosen to confirm.</summary>
@@ -142,7 +145,7 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
         showing.Clear();
         showing.AddRange(offered);
         chosen.Clear();
-        (needSelectCount, dragPos) = (command.NeedSelectNum, 0);
+        (Request, needSelectCount, dragPos) = (command, command.NeedSelectNum, 0);
         foreach ((int i, BattleView_CardEvent card) in showing.Index())
         {
             card.IsOffered = true;

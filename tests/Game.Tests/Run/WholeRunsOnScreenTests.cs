@@ -1,0 +1,47 @@
+namespace Dusmere.Game.Tests.Run;
+
+using System;
+using System.Linq;
+using Dusmere.Simulator;
+using Xunit;
+
+/// <summary>The short form of <c>./simulate.sh run --screen</c>.</summary>
+public sealed class WholeRunsOnScreenTests
+{
+    private const int Chop = 102;
+
+    [Fact]
+    public void With_double_clicks_and_the_back_key_the_last_floor_goes_as_it_does_without_a_screen()
+    {
+        var run = Play(Haste.Hasty, static () =>
+        {
+            var data = PlayerData.Instance;
+            data.Hero.hp = data.Hero.maxhp = 5000;
+            data.Hero.cards.Clear();
+            data.Hero.cards.AddRange(Enumerable.Repeat(Chop, 5));
+            data.currentChapter!.level = data.currentChapter.dungeons.Count;
+            data.Bind();
+            data.Floor.needKillNum = 1;
+        });
+
+        Assert.True(run.IsCleared);
+    }
+
+    [Fact]
+    public void Closed_on_the_map_and_in_a_fight_a_run_goes_on_from_its_last_save_until_the_hero_falls()
+    {
+        var run = Play(Haste.Closing, static () => (PlayerData.Instance.Hero.hp, PlayerData.Instance.Hero.BackBeforeBattleNum) = (5, 0));
+
+        Assert.Equal(2, run.Closings);
+    }
+
+    private static bool IsTimeToClose(int closings) => closings == 0 || (closings == 1 && BattleDataCenter.Instance.IsSetUp);
+
+    private static ScreenRun Play(Haste haste, Action prepare)
+    {
+        var run = new ScreenRun(new Options { Haste = haste }, seed: 1) { Prepare = prepare, Closes = IsTimeToClose };
+        run.Play();
+        Assert.True(run.Faults.Count == 0, string.Join('\n', run.Faults));
+        return run;
+    }
+}
