@@ -96,10 +96,10 @@ internal sealed class MapHand(Mouse mouse, Album album)
         return true;
     }
 
-    /// <summary>Waits until the camera has brought a cell beside the hero into sight; a slip that lies over it is put away.</summary>
+    /// <summary>Waits until the camera has brought a cell beside the hero into sight; a slip that might lie over it is put away.</summary>
     private void Settle(GridData cell)
     {
-        if (PlaceOf(cell) is null && Mouse.Find("Head/Portrait") is { } slip)
+        if (Mouse.Find("Head/Slip") is { } slip)
         {
             mouse.Click(InputScript.PlaceOf(slip)!.Value);
         }
@@ -116,7 +116,7 @@ internal sealed class MapHand(Mouse mouse, Album album)
 
     private void Act(Answer move, GridData cell)
     {
-        if (cell != Scene.Visit.Here || Mouse.Find("Head/Slip") is null || Mouse.Find("Head/Slip")!.LocalScale.X >= 1)
+        if (cell != Scene.Visit.Here || Mouse.Find("Head/Slip") is null)
         {
             Settle(cell);
             mouse.Click(PlaceOf(cell)!.Value);
