@@ -59,10 +59,12 @@ public sealed partial class ContentBuilderTests : IDisposable
     public void Names_and_numbers_written_once_reach_every_cell_and_text()
     {
         Write("Sprites/_shared/palette.yaml", "red: \"#B24A3F\"");
-        Write("Sprites/CardPicture/zanque.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8" width="8" height="8"><rect width="8" height="8"/></svg>""");
+        const string picture = """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8" width="8" height="8"><rect width="8" height="8"/></svg>""";
+        Write("Sprites/CardPicture/zanque.svg", picture);
+        Write("Sprites/CardBack/zanque.svg", picture);
         Write("Lists.yaml", "ills: [poison, 7]");
-        Write("Language/zh-CN/a.txt", "chop = \"{damage} {each}\"\npoison = \"{percent}%\"");
-        Write("Tables/Buff.yaml", "68: { name: poison, des: poison, numbers: { percent: 50 }, Intentions: weaken }");
+        Write("Language/zh-CN/a.txt", "chop = \"{damage} {each}\"\npoison = \"{percent}%\"\nburn = \"-\"");
+        Write("Tables/Buff.yaml", "68: { name: poison, des: poison, numbers: { percent: 50 }, Intentions: weaken }\n7: { name: burn, des: burn }");
         Write("Tables/Intention.yaml", """
             hit: { functions: [Damage, $damage], conditions: BuffPoolTypeNum>=1;Enemy;ills }
             weaken: { functions: [ChangeDamageByPercent, -$(percent/100)] }
@@ -86,9 +88,9 @@ public sealed partial class ContentBuilderTests : IDisposable
         Assert.Equal(["BuffPoolTypeNum", ">=", "1", "1", "68-7"], intentions[1].conditions[0].conditionParams);
 
         // Only the row changes, and its text follows.
-        Write("Tables/Buff.yaml", "68: { name: poison, des: poison, numbers: { percent: 25 }, Intentions: weaken }");
+        Write("Tables/Buff.yaml", "68: { name: poison, des: poison, numbers: { percent: 25 }, Intentions: weaken }\n7: { name: burn, des: burn }");
         Build();
-        Assert.Equal("chop = \"{1} {2}\";\npoison = \"25%\";\n", File.ReadAllText(Path.Combine(folder, "built/Language/zh-CN.txt")));
+        Assert.Equal("chop = \"{1} {2}\";\npoison = \"25%\";\nburn = \"-\";\n", File.ReadAllText(Path.Combine(folder, "built/Language/zh-CN.txt")));
 
         byte[] Table(string name) => File.ReadAllBytes(Path.Combine(folder, "built/ProtoBufConfigure", name));
     }
