@@ -11,8 +11,5 @@ public static class OrdinaryErrors
         // A card goes on striking the hero whom it has felled; another draws by a buff that is not there.
         "玩家Hp已经小于0",
         "draw card num : 0",
-
-        // The tables hold too few cards of a class and level; the draw makes do without.
-        "can not get drop card!",
     ];
 }

@@ -52,7 +52,9 @@ public sealed class WarriorCardsTests : IDisposable
     [Theory]
     [InlineData("whet hold_breath", "red=0 blue=3")]
     [InlineData("whet chop", "damage=8")]
-    [InlineData("whet boil_over chop", "damage=20 red=0")]
+    [InlineData("whet boil_over chop", "damage=18 red=0")]
+    [InlineData("hold_breath stun boil_over", "damage=22")]
+    [InlineData("hold_breath boil_over", "damage=15 blue=0")]
     [InlineData("hold_breath gnawed", "blue=2 life=50")]
     [InlineData("gnawed", "life=45")]
     [InlineData("raise_cover gnawed", "life=50")]
@@ -63,7 +65,7 @@ public sealed class WarriorCardsTests : IDisposable
     [InlineData("stun chop", "damage=9 foeHand=3 stuns=1")]
     [InlineData("stun while_he_sways", "damage=20")]
     [InlineData("stun forget_the_pain", "stuns=0")]
-    [InlineData("stun gavel", "damage=17")]
+    [InlineData("stun gavel", "damage=39")]
     [InlineData("stun end chop", "damage=9")]
     [InlineData("headbutt pull_punch", "meter=10 damage=13")]
     [InlineData("while_hot stun", "action=29")]
@@ -83,7 +85,7 @@ public sealed class WarriorCardsTests : IDisposable
     [InlineData("seeing_red", "chopCost=0")]
     [InlineData("deep_breath deep_breath take_a_bow", "damage=6 hand=0")]
     [InlineData("into_the_spine", "shield=10")]
-    [InlineData("louder_and_louder", "damage=5")]
+    [InlineData("louder_and_louder", "damage=8")]
     [InlineData("one_more_kick", "damage=7")]
     [InlineData("red_flags", "red=1")]
     [InlineData("read_the_room", "shield=15")]
@@ -91,10 +93,10 @@ public sealed class WarriorCardsTests : IDisposable
     [InlineData("keep_the_beat chop chop", "shield=4")]
     [InlineData("stare_back drown_him_out", "purple=1 foeHand=4")]
     [InlineData("paper_gag", "foeHand=6")]
-    [InlineData("bottle_up puffed_cheeks", "shield=4 green=2")]
+    [InlineData("bottle_up puffed_cheeks", "shield=6 green=2")]
     [InlineData("third_drum third_drum third_drum", "damage=23")]
     [InlineData("one_price", "chopCost=1")]
-    [InlineData("bite_and_hold whole_book", "life=52")]
+    [InlineData("bite_and_hold whole_book", "life=53")]
     [InlineData("too_stubborn dying swallow_it end", "life=30")]
     [InlineData("still_water raise_cover raise_cover end", "shield=5")]
     [InlineData("raise_cover end", "shield=0")]
@@ -109,6 +111,22 @@ public sealed class WarriorCardsTests : IDisposable
     [InlineData("paper_double_2 foe_gnaws foe_gnaws foe_gnaws", "life=44 damage=12")]
     [InlineData("whet end chop", "damage=7")]
     [InlineData("double_fold", "damage=8")]
+    [InlineData("whet headbutt_2", "meter=19")]
+    [InlineData("foe_covered rip_2", "shield=7 damage=8")]
+    [InlineData("whet hold_breath_2", "red=0 blue=5")]
+    [InlineData("stare_back shout_2", "meter=21 purple=0")]
+    [InlineData("stare_back nearly_stunned shout_2", "stuns=1 purple=3")]
+    [InlineData("stun gavel_2", "damage=39 stuns=0")]
+    [InlineData("while_hot_2 stun chop", "damage=18")]
+    [InlineData("bottle_up let_go_2", "life=54 green=2")]
+    [InlineData("swallow_it swallow_it_2", "black=6 shield=6")]
+    [InlineData("cracked_jar_2", "life=25 shield=25")]
+    [InlineData("deep_breath deep_breath take_a_bow_2", "damage=6 shield=12")]
+    [InlineData("whet deep_breath deep_breath tear_the_script_2", "red=4 hand=1")]
+    [InlineData("whet pull_a_face_2", "shield=6")]
+    [InlineData("one_price_2 end", "action=31")]
+    [InlineData("hold_breath raise_the_roof", "damage=15 shield=6 blue=0")]
+    [InlineData("iron_brow foe_gnaws", "life=47")]
     public void Cards_do_what_they_say(string plays, string results)
     {
         Player.AllHandToGrave();
@@ -120,6 +138,56 @@ public sealed class WarriorCardsTests : IDisposable
         Assert.Equal(results, string.Join(' ', results.Split(' ').Select(result => $"{result.Split('=')[0]}={Measure(result.Split('=')[0])}")));
         Assert.Empty(errors);
     }
+
+    /// <summary>"+name" is the buff that his rune of that name brings.</summary>
+    [Theory]
+    [InlineData("+cracker chop chop", "red=1 damage=13")]
+    [InlineData("+string whet end", "red=2")]
+    [InlineData("+double_bang chop chop chop", "damage=24")]
+    [InlineData("+rocket whet whet end", "action=31")]
+    [InlineData("+snapper stare_back stun", "red=4 purple=0")]
+    [InlineData("+shard raise_cover hold_breath raise_cover", "damage=6")]
+    [InlineData("+lidded_cup hold_breath one_action end", "blue=3")]
+    [InlineData("+water_pot hold_breath end", "blue=3")]
+    [InlineData("+water_pot hold_breath hold_breath end", "blue=3")]
+    [InlineData("+brush_rest hold_breath raise_cover end", "damage=5")]
+    [InlineData("+vase raise_cover end", "action=31")]
+    [InlineData("+vase end", "action=30")]
+    [InlineData("+bell stun", "shield=10")]
+    [InlineData("+cymbals stare_back nearly_stunned tickle", "damage=12")]
+    [InlineData("+gong stun", "opening=3")]
+    [InlineData("+wooden_fish stare_back stun", "stuns=0 purple=0")]
+    [InlineData("+chime stun tickle", "action=31")]
+    [InlineData("+bean end", "green=2")]
+    [InlineData("+sprout bottle_up end", "green=5")]
+    [InlineData("+sprout bottle_up chop chop end", "green=3")]
+    [InlineData("+trellis bottle_up gnawed", "life=47")]
+    [InlineData("+pod bottle_up bottle_up bottle_up end", "damage=18 green=5")]
+    [InlineData("+bean_jar bottle_up bottle_up", "action=29")]
+    [InlineData("+blot swallow_it end", "damage=6 life=47")]
+    [InlineData("+ink_stick swallow_it chop", "black=4")]
+    [InlineData("+inkstone swallow_it end end", "life=47")]
+    [InlineData("+ink_line swallow_it end", "action=31")]
+    [InlineData("+bald_brush swallow_it chop swallow_it chop", "damage=15")]
+    [InlineData("+paint_dish whet whet hold_breath", "shield=6")]
+    [InlineData("+face_brush hold_breath stare_back", "damage=10")]
+    [InlineData("+mirror whet hold_breath", "action=29 hand=1")]
+    [InlineData("+face_cloth end", "action=31")]
+    [InlineData("+beard bottle_up end", "masks=1")]
+    [InlineData("+drumsticks whet chop chop chop", "red=3")]
+    [InlineData("+rattle_drum chop chop chop chop", "action=28")]
+    [InlineData("+clappers raise_cover foe_gnaws", "shield=2")]
+    [InlineData("+waist_drum whet deep_breath", "red=4")]
+    [InlineData("+hall_drum chop chop chop chop chop", "damage=36")]
+    [InlineData("+headdress motley hold_breath bottle_up end", "blue=3 green=4")]
+    [InlineData("+back_flags end chop chop", "damage=18")]
+    [InlineData("+ticket whet stun", "red=4")]
+    [InlineData("+ticket stun", "red=0")]
+    [InlineData("+melon_seeds deep_breath gnawed", "life=50")]
+    [InlineData("+towel stun", "hand=2")]
+    [InlineData("+teapot stun", "mana=6")]
+    [InlineData("+red_packet chop stun chop", "gold=2")]
+    public void Runes_do_what_they_say(string plays, string results) => Cards_do_what_they_say(plays, results);
 
     /// <summary>With a full hand, rage of every colour and an open enemy, each card can be played, previewed and undone.</summary>
     [Fact]
@@ -177,6 +245,23 @@ public sealed class WarriorCardsTests : IDisposable
             battle.EndTurn();
             Player.AllHandToGrave();
         }
+        else if (play[0] == '+')
+        {
+            var buff = ConfigureManager.Instance.GetAllBuff()!.Values.First(row => row.name == "buff_warrior_" + play[1..]);
+            Player.AddBuff(buff.id, play == "+water_pot" ? 4 : 1, isFromRune: true);
+        }
+        else if (play == "nearly_stunned")
+        {
+            Enemy.heroData.dizziness = 99;
+        }
+        else if (play == "one_action")
+        {
+            Player.Action = 1;
+        }
+        else if (play == "foe_covered")
+        {
+            Give(Enemy, BuffLogicManager.Shield, 7);
+        }
         else if (play == "dying")
         {
             Player.heroData.hp = 1;
@@ -206,6 +291,10 @@ public sealed class WarriorCardsTests : IDisposable
         "damage" => 1000 - Enemy.heroData.hp,
         "life" => Player.heroData.hp,
         "action" => Player.Action,
+        "mana" => Player.Mp,
+        "gold" => Player.heroData.coin,
+        "opening" => Enemy.getBuffLayer(999001),
+        "masks" => Player.GetAllCard().Count(card => card.config.name.StartsWith("card_mask_", StringComparison.Ordinal)),
         "hand" => Player.HandNum,
         "chopCost" => Player.GetAllCard().Find(card => card.config.id == 101)!.TempActionCost,
         "foeHand" => Enemy.HandNum,

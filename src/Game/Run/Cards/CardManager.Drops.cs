@@ -119,7 +119,9 @@ public sealed partial class CardManager
 
         usedClasses.Add(cardClass);
         int level = DrawLevel(levelWeights);
-        if ((DrawLoot([cardClass], level, IsFree) ?? DrawLoot(JobClasses, level, IsFree)) is { } drawn)
+
+        // A class has only two cards of the highest level, so one offer can use them up; the job's other classes then stand in.
+        if ((Draw([cardClass], level, isForFloor: true, IsFree) ?? DrawLoot(JobClasses, level, IsFree)) is { } drawn)
         {
             ridList.Add(drawn.id);
             offer.Add(RollUpgrade(drawn.id) is { } next && Run.Rules.IsCanDropLvupCard && !offer.Contains(next) ? next : drawn.id);
