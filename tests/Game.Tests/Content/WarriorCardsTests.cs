@@ -184,7 +184,7 @@ public sealed class WarriorCardsTests : IDisposable
     [InlineData("+ticket whet stun", "red=4")]
     [InlineData("+ticket stun", "red=0")]
     [InlineData("+melon_seeds deep_breath gnawed", "life=50")]
-    [InlineData("+towel stun", "hand=2")]
+    [InlineData("+towel chop chop stun", "hand=2")]
     [InlineData("+teapot stun", "mana=6")]
     [InlineData("+red_packet chop stun chop", "gold=2")]
     public void Runes_do_what_they_say(string plays, string results) => Cards_do_what_they_say(plays, results);
