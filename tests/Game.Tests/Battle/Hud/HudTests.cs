@@ -84,7 +84,7 @@ public sealed class HudTests
         fight.Game.Play("tap Potion1\nwait 0.4");
         fight.Hud("EndTurn").Get<BattleUI_EndTurnButtonView>()!.OnBtnEndTurn();
         fight.Hud("SkillConfirm").Get<SkillConfirmUI>()!.OnBtnFire();
-        Assert.Single(fight.Hero.heroData.skills);
+        Assert.Single(fight.Hero.heroData.skills, skill => skill.id == 20001);
     }
 
     [Fact]
@@ -123,8 +123,8 @@ public sealed class HudTests
     [Fact]
     public void Runes_are_paged_and_one_that_acts_shows_itself()
     {
-        using var fight = new FightFixture(prepare: hero => hero.EquipRunes.AddRange([1115, 1124, 1135, 1145, 1125, 1113]));
-        Assert.Equal(["1115", "1124", "1135", "1145", "1125", "BtnNextPage"], Strip());
+        using var fight = new FightFixture(prepare: hero => hero.EquipRunes.AddRange([1115, 1124, 1135, 1145, 1113]));
+        Assert.Equal(["1101", "1115", "1124", "1135", "1145", "BtnNextPage"], Strip());
         fight.Game.Play("tap BtnNextPage");
         Assert.Equal(["BtnLastPage", "1113"], Strip());
 

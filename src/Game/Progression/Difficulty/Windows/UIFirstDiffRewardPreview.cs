@@ -48,8 +48,15 @@ public sealed class UIFirstDiffRewardPreview : PopupWindow
             return;
         }
 
-        // A job's own meteors name the job before their number.
         MeteorPart.SetActive(true);
+        if (reward.prefabParamsPath == "SkinIcon")
+        {
+            MeteorIcon.Sprite = SpritesLoader.Instance.GetSprite(reward.prefabParamsPath, reward.prefabParams);
+            MeteorText.SetTextByKey(reward.itemName);
+            return;
+        }
+
+        // A job's own meteors name the job before their number.
         MeteorIcon.Sprite = SpritesLoader.Instance.GetSprite("icon", reward.prefabParams.IsHasContent() ? reward.prefabParams : "Meteor");
         MeteorText.SetTextByKey("UIDescFirstPassMeteorReward", reward.functionParams.ToIntList(';').LastOrDefault());
     }

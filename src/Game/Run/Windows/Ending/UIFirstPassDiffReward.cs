@@ -50,6 +50,10 @@ public sealed class UIFirstPassDiffReward : PromptWindow<FirstClearGiftPrompt>
                 item.Get<CardItem>()!.HideCardDescription();
             });
         }
+        else if (gift.prefabParamsPath == "SkinIcon")
+        {
+            View.Show(RunIcons.Find(gift.prefabParamsPath, gift.prefabParams), RunAsking.Text(gift.itemName));
+        }
         else
         {
             // A job's own meteors name the job before their number.
