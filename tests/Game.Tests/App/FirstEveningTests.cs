@@ -60,7 +60,10 @@ public sealed class FirstEveningTests
         Assert.Empty(game.Faults);
         host.Run(8);
         PopupWindowManager.Instance.HidePopupWindow(true);
-        host.Play("wait 3\ntap Altar\nuntil UIPickCharactorsNew");
+
+        // The taps may have begun a tale. Wherever they have led, the game still answers.
+        host.Run(3);
+        host.Play(MapGenerator.Instance is null ? "tap Altar\nuntil UIPickCharactorsNew" : "tap BtnHero\nuntil UIHeroInfoPopWindow");
     }
 
     /// <summary>Whenever the key comes, the game goes on; only from the camp does it lead out.</summary>
