@@ -45,6 +45,9 @@ internal sealed class ScreenGame : IDisposable
     /// <summary>The player is asked something that has more than one answer.</summary>
     public static bool IsAtDecision => ScreenRunStage.Top is { } prompt ? prompt.Answers.Skip(1).Any() : MapHand.IsReady || FightHand.IsReady;
 
+    /// <summary>The last boss has fallen, and the tale is being closed.</summary>
+    public static bool IsInEnding => PopupWindowManager.Instance.Find<UIPassShare>() is not null;
+
     public static IReadOnlyList<string> Errors => ErrorWatch.Current!.Unexpected;
 
     private static Window? Top => PopupWindowManager.Instance.GetTopWindow();
@@ -96,6 +99,7 @@ internal sealed class ScreenGame : IDisposable
     public bool Step()
     {
         WaitForTurn();
+        IsCleared |= IsInEnding;
         if (IsAsked)
         {
             Answer(ScreenRunStage.Top!);
@@ -141,7 +145,6 @@ internal sealed class ScreenGame : IDisposable
             return;
         }
 
-        IsCleared |= prompt is ChapterClearPrompt;
         Album.Keep($"{Top!.Object.Name}-{prompt.GetType().Name}", prompt is ScoreNotice ? 6 : 1.5);
         if (Top.Object.GetBelow<HousePurse>() is { IsOn: true } purse && PlayerData.Instance.Hero is var hero)
         {

@@ -95,7 +95,12 @@ public sealed class ScreenRun(Options options, int seed)
     {
         bool goesOn = game.Step();
         Floor = int.Max(Floor, PlayerData.Instance.currentDung?.level ?? 0);
-        if (goesOn && options.Haste == Haste.Closing && !game.IsCleared)
+        if (goesOn && options.Haste == Haste.Closing && ScreenGame.IsInEnding)
+        {
+            return whim.Next(0, 4) != 0 || CloseInEnding();
+        }
+
+        if (goesOn && options.Haste == Haste.Closing)
         {
             held.Add(Witness.Holdings());
             if (Closes?.Invoke(Closings) ?? whim.Next(0, FightHand.IsInFight ? OneClosingIn * 10 : OneClosingIn) == 0)
@@ -123,11 +128,7 @@ public sealed class ScreenRun(Options options, int seed)
             return;
         }
 
-        End();
-        (witness.Expected, Closings) = (null, Closings + 1);
-        Start(stored);
-        game.EnterCamp();
-        GlobalRandom.Current.Seed(seed + Closings);
+        Restart(stored);
         game.Continue(mode);
         if (GoOnToADecision(static () => { }) && !held.Contains(Witness.Holdings()))
         {
@@ -135,10 +136,47 @@ public sealed class ScreenRun(Options options, int seed)
         }
     }
 
+    /// <summary>Film, score and gifts may be missed, but what they tell of must be paid, and only once. Gives false: the run is over.</summary>
+    private bool CloseInEnding()
+    {
+        var (stored, mode, closedAt) = (new MemoryPreferenceStore(), DataCenter.Instance.NowGameMode, game.Whereabouts);
+        stored.ReplaceAll(Preferences.Current);
+        string earned = GoHome();
+        Restart(stored);
+        if (mode == GameMode.NormalMode && RunRoads.CanContinue(AccountDataManager.Instance.GetJob(options.Job)))
+        {
+            game.Continue(mode);
+        }
+
+        ScreenFault.Compare($"closed in {closedAt}, the account differs", earned, GoHome());
+        return false;
+
+        string GoHome()
+        {
+            while (game.Step())
+            {
+            }
+
+            var accounts = AccountDataManager.Instance;
+            var job = accounts.GetJob(options.Job)!;
+            return $"clears {accounts.AccountData.passAllChapterNum} of {string.Join(',', job.PassDiffuculty)} open {job.curCouldChoseMaxDifficultyLv} meteors {job.HoldMeteorNum}"
+                + $"+{AccountDataExtern.GetCommonMeteor(accounts.AccountData)} stamps {accounts.GetSkinStamps()} opened {accounts.AccountData.LootByItemId.Count}";
+        }
+    }
+
+    private void Restart(IPreferenceStore stored)
+    {
+        End();
+        (witness.Expected, Closings) = (null, Closings + 1);
+        Start(stored);
+        game.EnterCamp();
+        GlobalRandom.Current.Seed(seed + Closings);
+    }
+
     /// <summary>False when the run is over before that.</summary>
     private bool GoOnToADecision(Action afterEachStep)
     {
-        for (game.WaitForTurn(); !game.IsCleared && RunRoads.CanContinue(PlayerData.Instance.Job); game.WaitForTurn())
+        for (game.WaitForTurn(); !ScreenGame.IsInEnding && RunRoads.CanContinue(PlayerData.Instance.Job); game.WaitForTurn())
         {
             afterEachStep();
             if (ScreenGame.IsAtDecision)
@@ -158,7 +196,7 @@ public sealed class ScreenRun(Options options, int seed)
     private void End()
     {
         Faults.AddRange(ScreenGame.Errors.Distinct());
-        (IsCleared, Seconds) = (game.IsCleared, Seconds + game.Seconds);
+        (IsCleared, Seconds) = (IsCleared || game.IsCleared, Seconds + game.Seconds);
         game.Dispose();
     }
 }

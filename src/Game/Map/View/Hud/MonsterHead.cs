@@ -15,7 +15,7 @@ public sealed partial class MonsterHead : Component, ILateFrameHook, IInterfaceE
     private const float Below = 104;
 
     /// <summary>What the slip leaves free at the sides, and at the top for the other panels.</summary>
-    private static readonly Vector2 Margin = new(10, 84);
+    private static readonly Vector2 Margin = new(10, 114);
 
     private bool canClick = true;
     private GridData? target;
