@@ -23,6 +23,8 @@ internal static class Program
                 return MapBenchmark.Run(rest);
             case ["fight", .. string[] rest]:
                 return FightBenchmark.Run(rest);
+            case ["runs", .. string[] rest]:
+                return RunsBenchmark.Run(rest);
             case ["camp", .. string[] rest]:
                 return CampBenchmark.Run(rest);
             case ["tables", .. string[] rest]:
@@ -32,7 +34,7 @@ internal static class Program
                 SaveBenchmark.Run(rest);
                 return 0;
             default:
-                Console.Error.WriteLine("Name what to measure: frame, camp, map, fight, cards, windows, battle, tables or save");
+                Console.Error.WriteLine("Name what to measure: frame, camp, map, fight, runs, cards, windows, battle, tables or save");
                 return 2;
         }
     }

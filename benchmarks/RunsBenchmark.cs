@@ -1,0 +1,136 @@
+namespace Dusmere.Benchmarks;
+
+using System;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using Dusmere.Engine;
+using Dusmere.Game;
+using Dusmere.ProtoConfig;
+
+/// <summary>
+/// Plays whole runs in a real window, and tells the memory and how long the clouds stand still. Only every seventh frame is
+/// drawn, and the answers go straight to the rules: otherwise it would take an evening.
+/// </summary>
+internal static class RunsBenchmark
+{
+    private const int Runs = 3;
+    private const int UndrawnFrames = 6;
+
+    public static int Run(string[] options)
+    {
+        DirectoryInfo data = Directory.CreateTempSubdirectory("dusmere");
+        try
+        {
+            using var host = new WindowHost("Runs", StartOptions.Parse(["--data", data.FullName, .. options], GameStart.OptionNames));
+            LevelManager.IsJumpStartMovieForever = true;
+            GameStart.Begin(host.Options);
+            host.Play("until UIMainMenu 60\nwait 1.5\ntap UIMainMenu/BtnStart\nwait 2");
+            Console.WriteLine("run   floor   ms behind the clouds (limit 300): median   longest   MB (limit 400): most   at home   of them managed");
+            for (int run = 1; run <= Runs; run++)
+            {
+                Play(host, run);
+            }
+
+            return 0;
+        }
+        catch (NoDisplayException)
+        {
+            Console.Error.WriteLine("There is no display; try: xvfb-run -a dotnet run -c Release --project benchmarks runs");
+            return 1;
+        }
+        finally
+        {
+            data.Delete(recursive: true);
+        }
+    }
+
+    private static void Play(Host host, int seed)
+    {
+        var player = new SensibleRunPlayer(seed);
+        GlobalRandom.Current.Seed(seed);
+        RunRoads.Begin(Job_Type.Warrior, difficulty: 0);
+        (int floor, long most, double wait) = (0, 0, 0);
+        var waits = new List<double>();
+        do
+        {
+            long start = Stopwatch.GetTimestamp();
+            host.Frame();
+            most = Math.Max(most, Environment.WorkingSet);
+            if (PassCloudManager.Instance.IsPassing)
+            {
+                wait = Math.Max(wait, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+                continue;
+            }
+
+            if (wait > 0)
+            {
+                waits.Add(wait);
+                wait = 0;
+            }
+
+            floor = Math.Max(floor, PlayerData.Instance.currentDung?.level ?? 0);
+            Act(player);
+            for (int i = 0; i < UndrawnFrames && !PassCloudManager.Instance.IsPassing; i++)
+            {
+                host.Loop.Frame(0.1);
+                host.Loop.EndFrame();
+            }
+        }
+        while (floor == 0 || CampsiteManager.Find() is null);
+
+        host.Play("wait 8");
+        waits.Sort();
+        Console.WriteLine(
+            $"{seed,3} {floor,7} {waits[waits.Count / 2],42:0} {waits[^1],9:0} {most >> 20,22} {Environment.WorkingSet >> 20,9} {GC.GetTotalMemory(true) >> 20,17}");
+    }
+
+    private static void Act(SensibleRunPlayer player)
+    {
+        if (ScreenRunStage.Top is { } prompt)
+        {
+            player.Choose(prompt).Give();
+        }
+        else if (MapGenerator.Instance is { Visit: { } visit } map && map.Get<FindPath>()!.IsOpen)
+        {
+            player.Move(visit).Give();
+        }
+        else if (BattleViewManager_Cards.Instance is { } table)
+        {
+            Fight(player, table);
+        }
+    }
+
+    private static void Fight(SensibleRunPlayer player, BattleViewManager_Cards table)
+    {
+        var battle = BattleDataCenter.Instance;
+        if (table.Choice.IsOpen)
+        {
+            var row = table.Choice;
+            if (!row.IsValid && row.ShowingCardList.FirstOrDefault(static view => !view.Selected) is { } next)
+            {
+                row.Pick(next.CardData);
+            }
+            else
+            {
+                InputScript.Find("BtnEnsure")?.Get<Button>()?.Click.Invoke();
+            }
+        }
+        else if (table.IsCardCanOpera && BattleView_FightScene.Instance is { Stage.IsIdle: true } && BattleUINew.Instance!.IsCaughtUp)
+        {
+            switch (player.NextMove(battle))
+            {
+                case { Card: { } card }:
+                    table.TryPlay(card);
+                    break;
+                case { Skill: { } skill }:
+                    battle.Skills.Release(skill);
+                    break;
+                default:
+                    battle.Events.Raise(new BattleEventPlayerRoundEnd());
+                    break;
+            }
+        }
+    }
+}
