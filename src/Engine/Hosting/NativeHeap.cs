@@ -2,6 +2,7 @@ namespace Dusmere.Engine;
 
 using System;
 using System.Runtime.InteropServices;
+using System.Threading.Tasks;
 
 internal static unsafe class NativeHeap
 {
@@ -15,5 +16,22 @@ internal static unsafe class NativeHeap
         {
             _ = ((delegate* unmanaged<int, int, int>)mallopt)(MapThreshold, LargeBlock);
         }
+    }
+
+    /// <summary>
+    /// Pictures and texts hold megabytes behind objects of a few bytes, so the collector sees no reason to come by itself.
+    /// For a moment at which a pause isn't seen.
+    /// </summary>
+    public static void Sweep()
+    {
+        GC.Collect();
+        Task.Run(static () =>
+        {
+            GC.WaitForPendingFinalizers();
+            if (OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out nint trim))
+            {
+                _ = ((delegate* unmanaged<nuint, int>)trim)(0);
+            }
+        });
     }
 }

@@ -85,6 +85,7 @@ public sealed unsafe class WindowHost : Host
         }
 
         Renderer.Current.Graphics = graphics;
+        Loop.Scenes.Loaded += static _ => NativeHeap.Sweep();
         input = new WindowInput(window);
         if (!isSteady)
         {
