@@ -72,9 +72,11 @@ public sealed unsafe class WindowHost : Host
             // Asked for EGL's functions, a GLX driver answers with some that crash.
             using GRGlInterface functions = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
             graphics = GRContext.CreateGl(functions) ?? throw new NoDisplayException("its OpenGL is too old");
-            graphics.SetResourceCacheLimit(256L << 20);
             SKGraphics.SetResourceCacheTotalByteLimit(UnpackedLimit);
             isDrawnByProcessor = IsDrawnByProcessor();
+
+            // Without a graphics card its memory is the computer's.
+            graphics.SetResourceCacheLimit(isDrawnByProcessor ? 96L << 20 : 256L << 20);
             shortestFrame = isDrawnByProcessor ? 2 * FrameTime : FrameTime;
         }
         catch
@@ -85,7 +87,7 @@ public sealed unsafe class WindowHost : Host
         }
 
         Renderer.Current.Graphics = graphics;
-        Loop.Scenes.Loaded += static _ => NativeHeap.Sweep();
+        Loop.Scenes.Loaded += _ => Sweep();
         input = new WindowInput(window);
         if (!isSteady)
         {
@@ -164,6 +166,13 @@ public sealed unsafe class WindowHost : Host
         {
             WaitForNextFrame();
         }
+    }
+
+    /// <summary>The last scene's pictures make room before those of the new one come.</summary>
+    private void Sweep()
+    {
+        graphics.PurgeUnlockedResources(scratchResourcesOnly: false);
+        NativeHeap.Sweep();
     }
 
     private void ReadEvents()
