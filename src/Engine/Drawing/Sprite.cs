@@ -1,15 +1,21 @@
 namespace Dusmere.Engine;
 
+using System;
 using SkiaSharp;
 
 /// <summary>A picture: a part of an atlas image, with its size and origin in units.</summary>
-public sealed class Sprite(string name, SKImage image, SKRect source, float width, float height) : IDestroyable, IAsset
+public sealed class Sprite(string name, Lazy<SKImage> image, SKRect source, float width, float height) : IDestroyable, IAsset
 {
     private SKLattice? slices;
 
+    public Sprite(string name, SKImage image, SKRect source, float width, float height)
+        : this(name, new Lazy<SKImage>(image), source, width, height)
+    {
+    }
+
     public string Name { get; } = name;
 
-    public SKImage Image { get; } = image;
+    public SKImage Image => image.Value;
 
     /// <summary>The part of the image, in pixels.</summary>
     public SKRect Source { get; } = source;

@@ -275,10 +275,9 @@ public sealed class SpriteSets : IDisposable
 
         try
         {
-            byte[] packed = sheet is null ? File.ReadAllBytes(pack) : [];
             foreach (string line in File.ReadLines(Path.ChangeExtension(ImageFile(set), ".txt")))
             {
-                Sprite sprite = Read(line, sheet, packed);
+                Sprite sprite = Read(line, sheet, pack);
                 sprites[sprite.Name] = sprite;
             }
         }
@@ -303,15 +302,14 @@ public sealed class SpriteSets : IDisposable
         return pixels is null ? null : new SpriteSheet(pixels);
     }
 
-    private static Sprite Read(string line, SpriteSheet? sheet, byte[] packed)
+    private static Sprite Read(string line, SpriteSheet? sheet, string pack)
     {
         string[] cells = line.Split('\t');
         var source = SKRect.Create(Number(1), Number(2), Number(3), Number(4));
 
-        // A picture of its own stays packed: it is unpacked when it is drawn, and forgotten when it has not been for a while.
-        SKImage image = sheet?.Image
-            ?? SKImage.FromEncodedData(packed.AsSpan(int.Parse(cells[13], CultureInfo.InvariantCulture), int.Parse(cells[14], CultureInfo.InvariantCulture)))
-            ?? throw new FormatException($"\"{cells[0]}\" is no picture.");
+        Lazy<SKImage> image = sheet is null
+            ? ReadLater(pack, int.Parse(cells[13], CultureInfo.InvariantCulture), int.Parse(cells[14], CultureInfo.InvariantCulture))
+            : new(sheet.Image);
         return new Sprite(cells[0], image, source, Number(5), Number(6))
         {
             Cut = sheet?.Cut(source),
@@ -322,6 +320,26 @@ public sealed class SpriteSets : IDisposable
 
         float Number(int cell) => float.Parse(cells[cell], CultureInfo.InvariantCulture);
     }
+
+    /// <summary>
+    /// A picture of its own is read when it is first wanted, and stays packed: it is unpacked when it is drawn, and forgotten when
+    /// it has not been for a while.
+    /// </summary>
+    private static Lazy<SKImage> ReadLater(string pack, int start, int length) => new(() =>
+    {
+        try
+        {
+            using var file = File.OpenHandle(pack);
+            byte[] bytes = new byte[length];
+            RandomAccess.Read(file, bytes, start);
+            return SKImage.FromEncodedData(bytes) ?? throw new IOException($"there is no picture at byte {start}");
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Error($"The sprite set \"{Path.GetFileNameWithoutExtension(pack)}\" cannot be read: {failure.Message}");
+            return SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]);
+        }
+    });
 
     /// <summary>An image that a worker unpacks.</summary>
     private sealed class Reading
