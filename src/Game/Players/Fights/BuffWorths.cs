@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>
-/// What a layer of a buff is worth to the hero, with his deck and against this monster. Nothing is known of any buff: the next
+/// What a layer of a buff is worth to the hero, with his deck. Nothing is known of any buff: the next
 /// turns are rehearsed with it and without it, and the difference is remembered.
 /// </summary>
 internal sealed class BuffWorths(int seed)
@@ -11,19 +11,26 @@ internal sealed class BuffWorths(int seed)
     private const int Samples = 3;
     private const int Turns = 3;
 
+    // Measuring is the dearest part of thinking, and a deck changes slowly.
+    private const int FightsRemembered = 4;
+
     // What is promised for a later turn counts less: so nothing is hoarded for ever.
     private const float Patience = 0.85f;
 
-    private readonly Dictionary<(bool IsHeros, int Buff), Course> perLayer = [];
+    private readonly Dictionary<(bool IsHeros, int Buff), (Course Gain, int Fight)> perLayer = [];
+    private int fight;
+
+    public void StartFight() => fight++;
 
     /// <summary>In damage, over so many turns. The rehearsal stands at the start of a hero's turn.</summary>
     public float Of(Rehearsal rehearsal, BattleData_Role owner, int buff, int layers, float turns, float lifeWorth)
     {
-        if (!perLayer.TryGetValue((owner.isPlayer, buff), out var gain))
+        if (!perLayer.TryGetValue((owner.isPlayer, buff), out var known) || fight - known.Fight >= FightsRemembered)
         {
-            perLayer[(owner.isPlayer, buff)] = gain = Measure(rehearsal, owner, buff, layers);
+            perLayer[(owner.isPlayer, buff)] = known = (Measure(rehearsal, owner, buff, layers, known.Gain), fight);
         }
 
+        var gain = known.Gain;
         float worth = 0;
         float weight = Patience;
         for (int turn = 0; turn < turns; turn++, weight *= Patience)
@@ -37,20 +44,22 @@ internal sealed class BuffWorths(int seed)
     // Beyond the rehearsed turns it goes on as in the last two.
     private static float At(float[] gains, int turn) => turn < gains.Length ? gains[turn] : (gains[^1] + gains[^2]) / 2;
 
-    private Course Measure(Rehearsal rehearsal, BattleData_Role owner, int buff, int layers)
+    private static float Blend(float now, float? earlier) => (now + (earlier ?? now)) / 2;
+
+    private Course Measure(Rehearsal rehearsal, BattleData_Role owner, int buff, int layers, Course? earlier)
     {
         using var start = rehearsal.Mark();
         owner.setBuffLayer(buff, 0);
-        var without = Course.Play(rehearsal, seed, Samples, Turns);
+        var without = Course.Play(rehearsal, seed + (fight * 100), Samples, Turns);
 
         // A single layer of a resource often buys nothing yet.
         owner.AddBuff(buff, int.Max(2, layers));
         int given = int.Max(1, owner.getBuffLayer(buff));
-        var gain = Course.Play(rehearsal, seed, Samples, Turns);
+        var gain = Course.Play(rehearsal, seed + (fight * 100), Samples, Turns);
         for (int turn = 0; turn < Turns; turn++)
         {
-            gain.Dealt[turn] = (gain.Dealt[turn] - without.Dealt[turn]) / given;
-            gain.Lost[turn] = (gain.Lost[turn] - without.Lost[turn]) / given;
+            gain.Dealt[turn] = Blend((gain.Dealt[turn] - without.Dealt[turn]) / given, earlier?.Dealt[turn]);
+            gain.Lost[turn] = Blend((gain.Lost[turn] - without.Lost[turn]) / given, earlier?.Lost[turn]);
         }
 
         return gain;

@@ -24,16 +24,17 @@ internal sealed class Judge
     private const float GainByChoosing = 1.3f;
 
     private readonly BuffWorths buffs;
-    private readonly Dictionary<(bool IsHeros, int Buff), int> layersBefore = [];
+    private readonly Dictionary<(bool IsHeros, int Buff), int> idleLayers = [];
     private readonly float damagePerTurn;
     private readonly float lossPerTurn;
     private float turnsLeft;
     private int roundsOverdue;
 
-    public Judge(Rehearsal rehearsal, int seed)
+    public Judge(Rehearsal rehearsal, BuffWorths buffs, int seed)
     {
-        buffs = new BuffWorths(seed);
-        var course = Course.Play(rehearsal, seed, samples: 3, turns: 5);
+        this.buffs = buffs;
+        buffs.StartFight();
+        var course = Course.Play(rehearsal, seed, samples: 2, turns: 5);
         damagePerTurn = float.Max(6, GainByChoosing * course.Dealt.Average());
 
         // What a quicker end spares is the last turn, and many monsters grow.
@@ -54,10 +55,14 @@ internal sealed class Judge
     {
         turnsLeft = turns ?? float.Clamp((rehearsal.Monster.heroData.hp / damagePerTurn) - RestOfThisTurn, 0.5f, MostTurns);
         roundsOverdue = int.Max(0, rehearsal.Hero.dataCenter.CurrentRoundNum - PatientRounds);
-        layersBefore.Clear();
+
+        // Buffs are compared with what becomes of them when the hero does nothing.
+        using var now = rehearsal.Mark();
+        rehearsal.EndTurn();
+        idleLayers.Clear();
         foreach (var buff in rehearsal.Hero.buffs.Concat(rehearsal.Monster.buffs))
         {
-            layersBefore[(buff.Role.isPlayer, buff.buffID)] = buff.layer;
+            idleLayers[(buff.Role.isPlayer, buff.buffID)] = buff.layer;
         }
     }
 
@@ -107,18 +112,18 @@ internal sealed class Judge
             - (LifeWorth * lossPerTurn / 4 * (monster.action + monster.cardNum));
     }
 
-    // Only buffs that have changed need a worth; that spares measuring the many that just stay.
+    // Only buffs on which the hero has had an effect need a worth; that spares measuring most.
     private float BuffChanges(Rehearsal rehearsal, BattleData_Role owner)
     {
         float worth = 0;
         for (int i = 0; i < owner.buffs.Count; i++)
         {
             var buff = owner.buffs[i];
-            int change = buff.layer - layersBefore.GetValueOrDefault((owner.isPlayer, buff.buffID));
+            int change = buff.layer - idleLayers.GetValueOrDefault((owner.isPlayer, buff.buffID));
             worth += change == 0 ? 0 : change * WorthOfLayer(rehearsal, owner, buff.buffID, buff.layer);
         }
 
-        foreach (var ((isHeros, buff), layers) in layersBefore)
+        foreach (var ((isHeros, buff), layers) in idleLayers)
         {
             worth -= isHeros == owner.isPlayer && owner.getRolesBuff(buff) is null ? layers * WorthOfLayer(rehearsal, owner, buff, layers) : 0;
         }

@@ -11,6 +11,7 @@ public sealed class SensibleFighter(int seed) : IBattlePlayer
     private const int LifeForAPotionAtTheBoss = 5;
 
     private readonly SeededRandom random = new(seed);
+    private readonly BuffWorths buffs = new(seed);
     private Queue<(ulong Move, long Sight)> plan = new();
     private long sightAtTheEnd;
     private BattleData_BattleInfo? judged;
@@ -52,7 +53,7 @@ public sealed class SensibleFighter(int seed) : IBattlePlayer
         using var rehearsal = new Rehearsal(battle, this, luck);
         if (judge is null || judged != battle.BattleInfo)
         {
-            (judge, judged) = (new Judge(rehearsal, luck), battle.BattleInfo);
+            (judge, judged) = (new Judge(rehearsal, buffs, luck), battle.BattleInfo);
         }
 
         judge.StartFrom(rehearsal);

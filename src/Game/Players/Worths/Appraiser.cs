@@ -86,7 +86,7 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed)
     private void Spar(Action<Rehearsal> use) =>
         GameContext.Current.Get<SparringGround>().Spar(SparringGround.PartnerFor(triedWith.Floor), chooser, seed, rehearsal =>
         {
-            judge ??= new Judge(rehearsal, seed);
+            judge ??= new Judge(rehearsal, new BuffWorths(seed), seed);
             use(rehearsal);
         });
 
