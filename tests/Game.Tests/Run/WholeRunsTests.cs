@@ -81,9 +81,10 @@ public sealed class WholeRunsTests
     [MemberData(nameof(Tales))]
     public void Closed_at_any_moment_a_run_goes_on_from_a_state_that_it_has_been_in(GameMode mode, int difficulty)
     {
-        for (int seed = 0; seed < Repeats.Of(20); seed++)
+        int runs = Environment.GetEnvironmentVariable("CUT_RUNS") is { } asked ? int.Parse(asked, null) : Repeats.Of(20);
+        for (int seed = 0; seed < runs; seed++)
         {
-            using var game = new RunGame(seed, new Invincible(seed));
+            using var game = new RunGame(seed, new Invincible(seed, firstTurnsPlayed: seed % 2));
             game.Expect(PoolsRunDry);
             RunRoads.Begin(Heroes[(seed + difficulty) % Heroes.Length], difficulty, mode);
             var chance = new SeededRandom(seed);
@@ -134,9 +135,21 @@ public sealed class WholeRunsTests
     // A level's choices are drawn when they are first shown; those that nobody had seen yet may come out differently.
     private static string Unseen(Prompt? prompt) => prompt is LevelUpPrompt ? "| a level" : Offer(prompt);
 
-    /// <summary>Wins each battle in its first turn, and does anything at all outside.</summary>
-    private sealed class Invincible(int seed) : RandomRunPlayer(seed)
+    /// <summary>Wins each battle at once, or after some turns while he can bear them, and does anything at all outside.</summary>
+    private sealed class Invincible(int seed, int firstTurnsPlayed = 0) : RandomRunPlayer(seed)
     {
-        public override void PlayTurn(HeadlessBattle battle) => battle.Center.ProcessBattleResult(isWin: true);
+        private const int SafeLife = 70;
+
+        public override void PlayTurn(HeadlessBattle battle)
+        {
+            if (battle.Center.CurrentRoundNum <= firstTurnsPlayed && battle.Center.BattleDataPlayer.heroData.hp >= SafeLife)
+            {
+                base.PlayTurn(battle);
+            }
+            else
+            {
+                battle.Center.ProcessBattleResult(isWin: true);
+            }
+        }
     }
 }

@@ -5,7 +5,7 @@ using System.Linq;
 using Dusmere.QellData;
 
 /// <summary>
-/// The hero on the map: he takes what is free, looks everywhere, spends his gold, fights the weakest monster in sight, and meets
+/// The hero on the map: he takes what is free, looks everywhere, spends his gold, fights what his life allows, and meets
 /// the boss rested. Of a cell he reads only what its picture shows.
 /// </summary>
 internal sealed class Wayfarer
@@ -13,8 +13,8 @@ internal sealed class Wayfarer
     private const int GoldForAnotherLook = 40;
     private const float Hurt = 0.65f;
     private const float Rested = 0.85f;
-    private const float FitBeforeBoss = 0.8f;
-    private const float FitAfterBoss = 0.45f;
+    private const float Bold = 0.75f;
+    private const int KillsToWarmUp = 2;
 
     // The purse and life with which each house was entered last.
     private readonly Dictionary<(int Floor, int Cell), (int Gold, int Life, bool WasBossAwake)> visits = [];
@@ -45,21 +45,24 @@ internal sealed class Wayfarer
             visits[(floor, last.Id)] = purse;
         }
 
-        var move = visit.Moves.MaxBy(move => (UrgeOf(move, visit), move.Verb == nameof(visit.Fight) ? -Level(visit.CellOf(move)!) : 0));
+        var move = visit.Moves.MaxBy(move => (UrgeOf(move, visit), move.Verb == nameof(visit.Fight) ? Appeal(visit.CellOf(move)!, visit) : 0));
         errand = move.Verb == nameof(visit.Use) ? (visit.Floor.level, move, (Hero.coin, Hero.hp, visit.Boss.IsAwake)) : null;
         return move;
     }
 
-    private static int Level(GridData cell) => ConfigureManager.Instance.GetAllMonster().GetValueOrDefault(cell.enermy!.monsterID)?.level ?? 0;
+    // Only so many can be fought before the boss drives the rest away, and the strong ones give more.
+    private static int Appeal(GridData cell, Exploration visit)
+    {
+        int level = ConfigureManager.Instance.GetAllMonster().GetValueOrDefault(cell.enermy!.monsterID)?.level ?? 0;
+        return Life < Bold || visit.Floor.DungkillMonsterNum < KillsToWarmUp ? -level : visit.IsKeyMonster(cell) ? int.MaxValue : level;
+    }
 
     private Urge UrgeOf(Answer move, Exploration visit) => move.Verb switch
     {
         nameof(visit.WalkTo) => visit.IsDoorOpen && Life < 0.4f ? Urge.None : Urge.Explore,
         nameof(visit.Use) => UrgeToEnter(move, visit),
         nameof(visit.Infuse) => Urge.Shop,
-
-        // Once the boss is awake a fight is a choice: its rewards are taken while life allows.
-        nameof(visit.Fight) => !(visit.Boss.IsAwake || visit.IsDoorOpen) || Life >= (visit.IsDoorOpen ? FitAfterBoss : FitBeforeBoss) ? Urge.Fight : Urge.None,
+        nameof(visit.Fight) => Urge.Fight,
         nameof(visit.FightBoss) => Urge.Boss,
         nameof(visit.Leave) => Urge.Leave,
         _ => Urge.None,
