@@ -95,7 +95,7 @@ internal sealed class Judge
         float worth = (ActionWorth * (hero.Action + hero.dataCenter.Logic.TwiceCards(isPlayer: true).Count)) + (ManaWorth * hero.MpAll);
         foreach (var card in hero.cardHands)
         {
-            worth += CardHunch.IsDead(card.config) || card.IsFrozen || card.IsForbid ? 0 : CardInHand;
+            worth += CardPicker.IsDead(card.config) || card.IsFrozen || card.IsForbid ? 0 : CardInHand;
         }
 
         return worth;

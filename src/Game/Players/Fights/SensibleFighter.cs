@@ -12,7 +12,8 @@ public sealed class SensibleFighter(int seed) : IBattlePlayer
 
     private readonly SeededRandom random = new(seed);
     private readonly BuffWorths buffs = new(seed);
-    private Queue<(ulong Move, long Sight)> plan = new();
+    private readonly CardPicker picker = new();
+    private Queue<(PlannedMove Move, long Sight)> plan = new();
     private long sightAtTheEnd;
     private BattleData_BattleInfo? judged;
     private Judge? judge;
@@ -28,19 +29,20 @@ public sealed class SensibleFighter(int seed) : IBattlePlayer
         // The rules have the last word on what may be played.
         for (List<ulong> refused = []; plan.TryDequeue(out next); Think(battle, refused))
         {
-            if (Allowed(battle, next.Move) is { } move)
+            if (Allowed(battle, next.Move.Id) is { } move)
             {
+                picker.StartMove(next.Move.Preference);
                 return move;
             }
 
-            refused.Add(next.Move);
+            refused.Add(next.Move.Id);
         }
 
         return null;
     }
 
     public IReadOnlyCollection<BattleData_Card> ChooseCards(StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count) =>
-        CardHunch.Choose(choice, offered, count);
+        picker.Choose(choice, offered, count);
 
     private static BattleMove? Allowed(BattleDataCenter battle, ulong move) =>
         battle.BattleDataPlayer.cardHands.Find(card => card.id == move) is { } card && CardSimulationManager.CanPlay(card) ? new BattleMove(card)
@@ -49,6 +51,7 @@ public sealed class SensibleFighter(int seed) : IBattlePlayer
 
     private void Think(BattleDataCenter battle, List<ulong> refused)
     {
+        picker.StartMove(default);
         int luck = random.Next(0, int.MaxValue / 2);
         using var rehearsal = new Rehearsal(battle, this, luck);
         if (judge is null || judged != battle.BattleInfo)
@@ -58,6 +61,6 @@ public sealed class SensibleFighter(int seed) : IBattlePlayer
 
         judge.StartFrom(rehearsal);
         float potionWorth = judge.LifeWorth * (battle.IsMonsterBoss ? LifeForAPotionAtTheBoss : LifeForAPotion);
-        (plan, sightAtTheEnd) = new TurnSearch(rehearsal, judge, potionWorth, luck).Find(refused);
+        (plan, sightAtTheEnd) = new TurnSearch(rehearsal, judge, picker, potionWorth, luck).Find(refused);
     }
 }

@@ -7,8 +7,7 @@ using System.Linq;
 /// Finds a good order of moves for the rest of a turn. The most promising plans grow by one move at a time, at their end or,
 /// since some cards prepare the others, at their front; each is rehearsed up to the hero's next turn.
 /// </summary>
-/// <remarks>A move is the id of a card or skill, which is the same each time that a plan is rehearsed, also for cards made on the way.</remarks>
-internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, float potionWorth, int seed)
+internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker picker, float potionWorth, int seed)
 {
     private const int MostMoves = 12;
     private const int PlansKept = 2;
@@ -29,7 +28,7 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, float potionW
     }
 
     /// <summary>The best moves found, each with the <see cref="Sight"/> expected before it, and that after the last.</summary>
-    public (Queue<(ulong Move, long Sight)> Steps, long End) Find(List<ulong> refused)
+    public (Queue<(PlannedMove Move, long Sight)> Steps, long End) Find(List<ulong> refused)
     {
         using var start = rehearsal.Mark();
         var best = Try([])!;
@@ -37,15 +36,19 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, float potionW
         for (int length = 1; length <= MostMoves && growing.Count > 0 && length <= best.Moves.Length + 3; length++)
         {
             var grown = new List<Plan>();
-            foreach (ulong[] moves in growing.SelectMany(plan => Longer(plan, growing[0] == plan)))
+            foreach (var plan in growing)
             {
-                if (!refused.Contains(moves[0]) && tried.Add(moves.Aggregate(0L, static (sum, move) => Mix(sum, (long)move))))
+                foreach (var move in plan.Next)
                 {
-                    start.GoBack();
-                    if (Try(moves) is { } plan)
+                    Consider([.. plan.Moves, move], grown);
+                    foreach (var preference in picker.Alternatives.ToArray())
                     {
-                        grown.Add(plan);
-                        best = plan.Score > best.Score ? plan : best;
+                        Consider([.. plan.Moves, move with { Preference = preference }], grown);
+                    }
+
+                    if (plan == growing[0])
+                    {
+                        Consider([move, .. plan.Moves], grown);
                     }
                 }
             }
@@ -54,41 +57,45 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, float potionW
         }
 
         start.GoBack();
-        var steps = new Queue<(ulong, long)>();
-        foreach (ulong move in best.Moves)
+        var steps = new Queue<(PlannedMove, long)>();
+        foreach (var move in best.Moves)
         {
             steps.Enqueue((move, Sight(rehearsal.Hero.dataCenter)));
             Make(move);
         }
 
         return (steps, Sight(rehearsal.Hero.dataCenter));
-    }
 
-    private static long Mix(long sum, long value) => unchecked((sum * 1_000_003) + value);
-
-    private static IEnumerable<ulong[]> Longer(Plan plan, bool isBest)
-    {
-        foreach (ulong move in plan.Next)
+        void Consider(PlannedMove[] moves, List<Plan> grown)
         {
-            yield return [.. plan.Moves, move];
-            if (isBest)
+            picker.StartMove(default);
+            if (!refused.Contains(moves[0].Id) && tried.Add(moves.Aggregate(0L, Mix)))
             {
-                yield return [move, .. plan.Moves];
+                start.GoBack();
+                if (Try(moves) is { } plan)
+                {
+                    grown.Add(plan);
+                    best = plan.Score > best.Score ? plan : best;
+                }
             }
         }
     }
 
-    private Plan? Try(ulong[] moves)
+    private static long Mix(long sum, long value) => unchecked((sum * 1_000_003) + value);
+
+    private static long Mix(long sum, PlannedMove move) => Mix(Mix(Mix(sum, (long)move.Id), move.Preference.Card), move.Preference.Count);
+
+    private Plan? Try(PlannedMove[] moves)
     {
         float spent = Effort * moves.Length;
-        foreach (ulong move in moves)
+        foreach (var move in moves)
         {
             if (rehearsal.IsDecided || !Make(move))
             {
                 return null;
             }
 
-            spent += SkillOf(move) is { IsPotion: true } ? potionWorth : 0;
+            spent += SkillOf(move.Id) is { IsPotion: true } ? potionWorth : 0;
         }
 
         var next = rehearsal.IsDecided ? [] : NextMoves(moves);
@@ -98,9 +105,13 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, float potionW
         return new Plan(moves, score, score + unspent, next);
     }
 
-    private bool Make(ulong move) => SkillOf(move) is { } skill
-        ? rehearsal.TryUse(skill)
-        : rehearsal.Hero.cardHands.Find(card => card.id == move) is { } card && rehearsal.TryPlay(card);
+    private bool Make(PlannedMove move)
+    {
+        picker.StartMove(move.Preference);
+        return SkillOf(move.Id) is { } skill
+            ? rehearsal.TryUse(skill)
+            : rehearsal.Hero.cardHands.Find(card => card.id == move.Id) is { } card && rehearsal.TryPlay(card);
+    }
 
     private BattleData_Skill? SkillOf(ulong move)
     {
@@ -116,7 +127,7 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, float potionW
     }
 
     // Of cards that are alike, one is enough.
-    private List<ulong> NextMoves(ulong[] made)
+    private List<PlannedMove> NextMoves(PlannedMove[] made)
     {
         var cards = new List<BattleData_Card>();
         foreach (var card in rehearsal.Hero.cardHands)
@@ -127,8 +138,15 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, float potionW
             }
         }
 
-        var moves = cards.ConvertAll(card => card.id);
-        moves.AddRange(Skills.Where(skill => !made.Contains(skill.id) && skill.Role.dataCenter.Skills.IsAffordable(skill)).Select(skill => skill.id));
+        var moves = cards.ConvertAll(card => new PlannedMove(card.id));
+        foreach (var skill in Skills)
+        {
+            if (skill.Role.dataCenter.Skills.IsAffordable(skill) && !made.Any(move => move.Id == skill.id))
+            {
+                moves.Add(new PlannedMove(skill.id));
+            }
+        }
+
         return moves;
     }
 
@@ -139,5 +157,5 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, float potionW
     /// <param name="Score">When the turn ends after them.</param>
     /// <param name="Promise">The same, with what the action points that are left should bring.</param>
     /// <param name="Next">What might be added.</param>
-    private sealed record Plan(ulong[] Moves, float Score, float Promise, List<ulong> Next);
+    private sealed record Plan(PlannedMove[] Moves, float Score, float Promise, List<PlannedMove> Next);
 }

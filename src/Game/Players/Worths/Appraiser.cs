@@ -46,7 +46,7 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed)
     {
         ForgetIfStale();
         var unknown = cards.Where(card => !edges.ContainsKey(card)).Distinct().ToList();
-        unknown.ForEach(card => edges[card] = ConfigureManager.Instance.GetNewCard(card) is { } row && !CardHunch.IsDead(row) ? 0 : DeadCard);
+        unknown.ForEach(card => edges[card] = ConfigureManager.Instance.GetNewCard(card) is { } row && !CardPicker.IsDead(row) ? 0 : DeadCard);
         unknown.RemoveAll(card => edges[card] == DeadCard);
         if (unknown.Count > 0)
         {
