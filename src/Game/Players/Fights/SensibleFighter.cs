@@ -61,6 +61,6 @@ public sealed class SensibleFighter(int seed) : IBattlePlayer
 
         judge.StartFrom(rehearsal);
         float potionWorth = judge.LifeWorth * (battle.IsMonsterBoss ? LifeForAPotionAtTheBoss : LifeForAPotion);
-        (plan, sightAtTheEnd) = new TurnSearch(rehearsal, judge, picker, potionWorth, luck).Find(refused);
+        (plan, sightAtTheEnd) = new TurnSearch(rehearsal, judge, picker, potionWorth, refused, luck).Find();
     }
 }

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 using System.Linq;
 
@@ -7,15 +8,20 @@ using System.Linq;
 /// Finds a good order of moves for the rest of a turn. The most promising plans grow by one move at a time, at their end or,
 /// since some cards prepare the others, at their front; each is rehearsed up to the hero's next turn.
 /// </summary>
-internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker picker, float potionWorth, int seed)
+internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker picker, float potionWorth, List<ulong> refused, int seed)
 {
     private const int MostMoves = 12;
     private const int PlansKept = 2;
+    private const int WideUntil = 2;
+    private const int MovesRetried = 4;
+    private const int FruitlessMoves = 3;
 
     // Of two plans that come to the same, the shorter is better.
     private const float Effort = 0.05f;
 
     private readonly HashSet<long> tried = [];
+    private readonly List<Plan> grown = [];
+    private readonly Dictionary<ulong, float> gains = [];
 
     private IReadOnlyList<BattleData_Skill> Skills => rehearsal.Hero.dataCenter.Skills.Slots;
 
@@ -28,32 +34,29 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker pi
     }
 
     /// <summary>The best moves found, each with the <see cref="Sight"/> expected before it, and that after the last.</summary>
-    public (Queue<(PlannedMove Move, long Sight)> Steps, long End) Find(List<ulong> refused)
+    public (Queue<(PlannedMove Move, long Sight)> Steps, long End) Find()
     {
         using var start = rehearsal.Mark();
-        var best = Try([])!;
+        var best = Try([], made: 0)!;
         List<Plan> growing = [best];
-        for (int length = 1; length <= MostMoves && growing.Count > 0 && length <= best.Moves.Length + 3; length++)
+        for (int length = 1; length <= MostMoves && growing.Count > 0 && length <= best.Moves.Length + FruitlessMoves; length++)
         {
-            var grown = new List<Plan>();
+            grown.Clear();
             foreach (var plan in growing)
             {
-                foreach (var move in plan.Next)
-                {
-                    Consider([.. plan.Moves, move], grown);
-                    foreach (var preference in picker.Alternatives.ToArray())
-                    {
-                        Consider([.. plan.Moves, move with { Preference = preference }], grown);
-                    }
-
-                    if (plan == growing[0])
-                    {
-                        Consider([move, .. plan.Moves], grown);
-                    }
-                }
+                start.GoBack();
+                GrowAtEnd(plan);
             }
 
-            growing = [.. grown.Where(plan => plan.Next.Count > 0).OrderByDescending(plan => plan.Promise).DistinctBy(plan => plan.Promise).Take(PlansKept)];
+            foreach (var move in Likeliest(growing[0]))
+            {
+                start.GoBack();
+                Consider([move, .. growing[0].Moves], made: 0);
+            }
+
+            best = grown.Prepend(best).MaxBy(plan => plan.Score)!;
+            int kept = length < WideUntil ? PlansKept : 1;
+            growing = [.. grown.Where(plan => plan.Next.Count > 0).OrderByDescending(plan => plan.Promise).DistinctBy(plan => plan.Promise).Take(kept)];
         }
 
         start.GoBack();
@@ -65,39 +68,59 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker pi
         }
 
         return (steps, Sight(rehearsal.Hero.dataCenter));
-
-        void Consider(PlannedMove[] moves, List<Plan> grown)
-        {
-            picker.StartMove(default);
-            if (!refused.Contains(moves[0].Id) && tried.Add(moves.Aggregate(0L, Mix)))
-            {
-                start.GoBack();
-                if (Try(moves) is { } plan)
-                {
-                    grown.Add(plan);
-                    best = plan.Score > best.Score ? plan : best;
-                }
-            }
-        }
     }
 
     private static long Mix(long sum, long value) => unchecked((sum * 1_000_003) + value);
 
     private static long Mix(long sum, PlannedMove move) => Mix(Mix(Mix(sum, (long)move.Id), move.Preference.Card), move.Preference.Count);
 
-    private Plan? Try(PlannedMove[] moves)
+    private void GrowAtEnd(Plan plan)
     {
-        float spent = Effort * moves.Length;
-        foreach (var move in moves)
+        Array.ForEach(plan.Moves, move => Make(move));
+        using var end = rehearsal.Mark();
+        foreach (var move in Likeliest(plan))
+        {
+            end.GoBack();
+            gains[move.Id] = Consider([.. plan.Moves, move], plan.Moves.Length)?.Promise - plan.Promise ?? gains.GetValueOrDefault(move.Id);
+            foreach (var preference in picker.Alternatives.ToArray())
+            {
+                end.GoBack();
+                Consider([.. plan.Moves, move with { Preference = preference }], plan.Moves.Length);
+            }
+        }
+    }
+
+    // Every move is tried once; after that only those that did best.
+    private List<PlannedMove> Likeliest(Plan plan) =>
+    [
+        .. plan.Next.Where(move => !gains.ContainsKey(move.Id)),
+        .. plan.Next.Where(move => gains.ContainsKey(move.Id)).OrderByDescending(move => gains[move.Id]).Take(MovesRetried),
+    ];
+
+    private Plan? Consider(PlannedMove[] moves, int made)
+    {
+        picker.StartMove(default);
+        if (refused.Contains(moves[0].Id) || !tried.Add(moves.Aggregate(0L, Mix)) || Try(moves, made) is not { } plan)
+        {
+            return null;
+        }
+
+        grown.Add(plan);
+        return plan;
+    }
+
+    // The rehearsal stands after so many of the moves.
+    private Plan? Try(PlannedMove[] moves, int made)
+    {
+        foreach (var move in moves.AsSpan(made))
         {
             if (rehearsal.IsDecided || !Make(move))
             {
                 return null;
             }
-
-            spent += SkillOf(move.Id) is { IsPotion: true } ? potionWorth : 0;
         }
 
+        float spent = (Effort * moves.Length) + (potionWorth * moves.Count(move => SkillOf(move.Id) is { IsPotion: true }));
         var next = rehearsal.IsDecided ? [] : NextMoves(moves);
         float unspent = judge.ActionWorth * int.Min(rehearsal.Hero.Action, 2 * rehearsal.Hero.HandNum);
         rehearsal.Reseed(seed);

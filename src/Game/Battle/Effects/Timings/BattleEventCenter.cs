@@ -131,8 +131,8 @@ public sealed class BattleEventCenter(BattleDataCenter dataCenter)
             return true;
         }
 
-        // Once is enough: a chain that was cut may still try many times.
-        if (raises[(int)timing.Timing] == MaxRaises + 1)
+        // Once is enough: a chain that was cut may still try many times. A rehearsal may have imagined what can't happen.
+        if (raises[(int)timing.Timing] == MaxRaises + 1 && dataCenter.Rehearsal is null)
         {
             Debug.LogErrorFormat("Battle@<color=#ff0000>EventCenter was in a infinite loop! Force to break {0}</color>", timing);
         }
