@@ -14,16 +14,18 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker pi
     private const int PlansKept = 2;
     private const int WideUntil = 2;
     private const int MovesRetried = 4;
-    private const int FruitlessMoves = 3;
+    private const int FruitlessMoves = 2;
 
     // Of two plans that come to the same, the shorter is better.
     private const float Effort = 0.05f;
 
     private readonly HashSet<long> tried = [];
     private readonly List<Plan> grown = [];
-    private readonly Dictionary<ulong, float> gains = [];
 
-    private IReadOnlyList<BattleData_Skill> Skills => rehearsal.Hero.dataCenter.Skills.Slots;
+    // How each kind of card or skill did when it was last tried at the end of a plan.
+    private readonly Dictionary<object, (bool Helps, float Gain, bool Prepares)> known = [];
+
+    private BattleData_Role Hero => rehearsal.Hero;
 
     /// <summary>What the player sees of a battle, in short: when it is not what he expected, he thinks again.</summary>
     public static long Sight(BattleDataCenter battle)
@@ -37,7 +39,7 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker pi
     public (Queue<(PlannedMove Move, long Sight)> Steps, long End) Find()
     {
         using var start = rehearsal.Mark();
-        var best = Try([], made: 0)!;
+        var best = Weigh([], null);
         List<Plan> growing = [best];
         for (int length = 1; length <= MostMoves && growing.Count > 0 && length <= best.Moves.Length + FruitlessMoves; length++)
         {
@@ -48,70 +50,66 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker pi
                 GrowAtEnd(plan);
             }
 
-            foreach (var move in Likeliest(growing[0]))
+            foreach (var (move, _) in growing[0].Next.Where(next => known.GetValueOrDefault(next.Kind).Prepares))
             {
                 start.GoBack();
-                Consider([move, .. growing[0].Moves], made: 0);
+                Try([move, .. growing[0].Moves], made: 0, growing[0]);
             }
 
             best = grown.Prepend(best).MaxBy(plan => plan.Score)!;
-            int kept = length < WideUntil ? PlansKept : 1;
-            growing = [.. grown.Where(plan => plan.Next.Count > 0).OrderByDescending(plan => plan.Promise).DistinctBy(plan => plan.Promise).Take(kept)];
+            growing = [.. grown.Where(plan => plan.Next.Count > 0).OrderByDescending(plan => (plan.Helps, plan.Promise))
+                .DistinctBy(plan => plan.Promise).Take(length < WideUntil ? PlansKept : 1)];
         }
 
         start.GoBack();
         var steps = new Queue<(PlannedMove, long)>();
         foreach (var move in best.Moves)
         {
-            steps.Enqueue((move, Sight(rehearsal.Hero.dataCenter)));
+            steps.Enqueue((move, Sight(Hero.dataCenter)));
             Make(move);
         }
 
-        return (steps, Sight(rehearsal.Hero.dataCenter));
+        return (steps, Sight(Hero.dataCenter));
     }
 
     private static long Mix(long sum, long value) => unchecked((sum * 1_000_003) + value);
 
     private static long Mix(long sum, PlannedMove move) => Mix(Mix(Mix(sum, (long)move.Id), move.Preference.Card), move.Preference.Count);
 
+    private static bool AreAlike(BattleData_Card a, BattleData_Card b) =>
+        a.Definition == b.Definition && a.TempActionCost == b.TempActionCost && a.temp_ManaCost == b.temp_ManaCost && a.SavedValue.Values == b.SavedValue.Values;
+
+    // Every kind of move is tried once; after that only those that did best.
     private void GrowAtEnd(Plan plan)
     {
         Array.ForEach(plan.Moves, move => Make(move));
         using var end = rehearsal.Mark();
-        foreach (var move in Likeliest(plan))
+        var retried = plan.Next.Where(next => known.ContainsKey(next.Kind)).OrderByDescending(next => known[next.Kind]).Take(MovesRetried);
+        foreach (var (move, kind) in plan.Next.Where(next => !known.ContainsKey(next.Kind)).Concat(retried).ToList())
         {
             end.GoBack();
-            gains[move.Id] = Consider([.. plan.Moves, move], plan.Moves.Length)?.Promise - plan.Promise ?? gains.GetValueOrDefault(move.Id);
+            if (Try([.. plan.Moves, move], plan.Moves.Length, plan) is { } longer)
+            {
+                known[kind] = (longer.Helps, longer.Promise - plan.Promise, longer.Setting != plan.Setting || longer.Action > plan.Action);
+            }
+
             foreach (var preference in picker.Alternatives.ToArray())
             {
                 end.GoBack();
-                Consider([.. plan.Moves, move with { Preference = preference }], plan.Moves.Length);
+                Try([.. plan.Moves, move with { Preference = preference }], plan.Moves.Length, plan);
             }
         }
     }
 
-    // Every move is tried once; after that only those that did best.
-    private List<PlannedMove> Likeliest(Plan plan) =>
-    [
-        .. plan.Next.Where(move => !gains.ContainsKey(move.Id)),
-        .. plan.Next.Where(move => gains.ContainsKey(move.Id)).OrderByDescending(move => gains[move.Id]).Take(MovesRetried),
-    ];
-
-    private Plan? Consider(PlannedMove[] moves, int made)
+    // The rehearsal stands after so many of the moves.
+    private Plan? Try(PlannedMove[] moves, int made, Plan shorter)
     {
         picker.StartMove(default);
-        if (refused.Contains(moves[0].Id) || !tried.Add(moves.Aggregate(0L, Mix)) || Try(moves, made) is not { } plan)
+        if (refused.Contains(moves[0].Id) || !tried.Add(moves.Aggregate(0L, Mix)))
         {
             return null;
         }
 
-        grown.Add(plan);
-        return plan;
-    }
-
-    // The rehearsal stands after so many of the moves.
-    private Plan? Try(PlannedMove[] moves, int made)
-    {
         foreach (var move in moves.AsSpan(made))
         {
             if (rehearsal.IsDecided || !Make(move))
@@ -120,12 +118,35 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker pi
             }
         }
 
-        float spent = (Effort * moves.Length) + (potionWorth * moves.Count(move => SkillOf(move.Id) is { IsPotion: true }));
-        var next = rehearsal.IsDecided ? [] : NextMoves(moves);
-        float unspent = judge.ActionWorth * int.Min(rehearsal.Hero.Action, 2 * rehearsal.Hero.HandNum);
+        grown.Add(Weigh(moves, shorter));
+        return grown[^1];
+    }
+
+    private Plan Weigh(PlannedMove[] moves, Plan? shorter)
+    {
+        var (next, action, hand, setting) = (rehearsal.IsDecided ? [] : NextMoves(moves), Hero.Action, Hero.HandNum, Setting());
         rehearsal.Reseed(seed);
-        float score = judge.EndTurnAndScore(rehearsal) - spent;
-        return new Plan(moves, score, score + unspent, next);
+        float score = judge.EndTurnAndScore(rehearsal) - (Effort * moves.Length) - (potionWorth * moves.Count(move => SkillOf(move.Id) is { IsPotion: true }));
+        return new Plan(moves, score, next)
+        {
+            Promise = score + (judge.ActionWorth * int.Min(action, 2 * hand)),
+            Helps = shorter is null || score > shorter.Score || action > shorter.Action || hand > shorter.Hand,
+            Action = action,
+            Hand = hand,
+            Setting = setting,
+        };
+    }
+
+    // Changes with all that later cards might profit from.
+    private long Setting()
+    {
+        long setting = Mix(Hero.dataCenter.Logic.TwiceCards(isPlayer: true).Count, (long)(100 * (Hero.heroData.StandardCritalRate + Hero.heroData.criticalDamage)));
+        foreach (var buff in Hero.buffs.Concat(rehearsal.Monster.buffs))
+        {
+            setting += buff.buffID == BuffLogicManager.Shield ? 0 : (long)buff.buffID * buff.layer;
+        }
+
+        return setting;
     }
 
     private bool Make(PlannedMove move)
@@ -133,16 +154,17 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker pi
         picker.StartMove(move.Preference);
         return SkillOf(move.Id) is { } skill
             ? rehearsal.TryUse(skill)
-            : rehearsal.Hero.cardHands.Find(card => card.id == move.Id) is { } card && rehearsal.TryPlay(card);
+            : Hero.cardHands.Find(card => card.id == move.Id) is { } card && rehearsal.TryPlay(card);
     }
 
-    private BattleData_Skill? SkillOf(ulong move)
+    private BattleData_Skill? SkillOf(ulong id)
     {
-        for (int i = 0; i < Skills.Count; i++)
+        var skills = Hero.dataCenter.Skills.Slots;
+        for (int i = 0; i < skills.Count; i++)
         {
-            if (Skills[i].id == move)
+            if (skills[i].id == id)
             {
-                return Skills[i];
+                return skills[i];
             }
         }
 
@@ -150,35 +172,42 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker pi
     }
 
     // Of cards that are alike, one is enough.
-    private List<PlannedMove> NextMoves(PlannedMove[] made)
+    private List<(PlannedMove, object)> NextMoves(PlannedMove[] made)
     {
         var cards = new List<BattleData_Card>();
-        foreach (var card in rehearsal.Hero.cardHands)
+        foreach (var card in Hero.cardHands)
         {
-            if (!card.IsShortOfAction && !card.IsFrozen && !card.IsForbid && card.intentions.Length > 0 && !cards.Exists(other => AreAlike(card, other)))
+            if (!card.IsShortOfAction && !cards.Exists(other => AreAlike(card, other)) && rehearsal.MayPlay(card))
             {
                 cards.Add(card);
             }
         }
 
-        var moves = cards.ConvertAll(card => new PlannedMove(card.id));
-        foreach (var skill in Skills)
+        var moves = cards.ConvertAll(card => (new PlannedMove(card.id), (object)card.Definition));
+        foreach (var skill in Hero.dataCenter.Skills.Slots)
         {
-            if (skill.Role.dataCenter.Skills.IsAffordable(skill) && !made.Any(move => move.Id == skill.id))
+            if (rehearsal.CanUse(skill) && !made.Any(move => move.Id == skill.id))
             {
-                moves.Add(new PlannedMove(skill.id));
+                moves.Add((new PlannedMove(skill.id), skill.Config));
             }
         }
 
         return moves;
     }
 
-    private static bool AreAlike(BattleData_Card a, BattleData_Card b) =>
-        a.Definition == b.Definition && a.TempActionCost == b.TempActionCost && a.temp_ManaCost == b.temp_ManaCost && a.SavedValue.Values == b.SavedValue.Values;
+    /// <summary>Some moves, how things stand when the turn ends after them, and what might be added.</summary>
+    private sealed record Plan(PlannedMove[] Moves, float Score, List<(PlannedMove Move, object Kind)> Next)
+    {
+        /// <summary>The score, with what the action points that are left should bring.</summary>
+        public float Promise { get; init; }
 
-    /// <param name="Moves">In their order.</param>
-    /// <param name="Score">When the turn ends after them.</param>
-    /// <param name="Promise">The same, with what the action points that are left should bring.</param>
-    /// <param name="Next">What might be added.</param>
-    private sealed record Plan(PlannedMove[] Moves, float Score, float Promise, List<PlannedMove> Next);
+        /// <summary>Its newest move gains something, or gives the means for more.</summary>
+        public bool Helps { get; init; }
+
+        public int Action { get; init; }
+
+        public int Hand { get; init; }
+
+        public long Setting { get; init; }
+    }
 }

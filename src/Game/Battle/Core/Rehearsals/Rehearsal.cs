@@ -61,12 +61,16 @@ public sealed partial class Rehearsal : IDisposable
     /// <summary>By the costs on its face.</summary>
     public bool CanPlay(BattleData_Card card) => CanPlay(card, card.config.manaCost < 0 ? 0 : card.temp_ManaCost);
 
+    /// <summary>Also when it lacks mana, but a buff changes what cards cost while they are paid: only trying tells.</summary>
+    public bool MayPlay(BattleData_Card card) => CanPlay(card) || (card.Role.buffs.Exists(ChangesManaCosts) && CanPlay(card, mana: 0));
+
+    public bool CanUse(BattleData_Skill skill) => battle.Skills.IsAffordable(skill) && skill.IsFit();
+
     /// <summary>Plays a hand card. False when the rules would refuse it: then only going back makes sense.</summary>
     public bool TryPlay(BattleData_Card card)
     {
-        // Buffs may change what a card costs in mana while it is paid.
         int mana = card.Role.MpAll;
-        if (!(CanPlay(card) || (CanPlay(card, mana: 0) && card.Role.buffs.Exists(ChangesManaCosts))))
+        if (!MayPlay(card))
         {
             return false;
         }
@@ -78,7 +82,7 @@ public sealed partial class Rehearsal : IDisposable
 
     public bool TryUse(BattleData_Skill skill)
     {
-        if (!battle.Skills.IsAffordable(skill) || !skill.IsFit())
+        if (!CanUse(skill))
         {
             return false;
         }
