@@ -8,11 +8,11 @@ using System.Collections.Generic;
 /// </summary>
 internal sealed class BuffWorths(int seed)
 {
-    private const int Samples = 3;
+    private const int Samples = 2;
     private const int Turns = 3;
 
     // Measuring is the dearest part of thinking, and a deck changes slowly.
-    private const int FightsRemembered = 4;
+    private const int FightsRemembered = 6;
 
     // What is promised for a later turn counts less: so nothing is hoarded for ever.
     private const float Patience = 0.85f;

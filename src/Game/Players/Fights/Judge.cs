@@ -12,7 +12,7 @@ internal sealed class Judge
     private const float GoldPiece = 0.4f;
     private const float MostTurns = 6;
     private const float RestOfThisTurn = 0.5f;
-    private const float ActionShare = 1;
+    private const float ActionShare = 0.8f;
     private const float ManaInActions = 0.4f;
     private const float Impatience = 0.2f;
     private const int PatientRounds = 3;

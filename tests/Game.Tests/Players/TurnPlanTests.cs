@@ -1,0 +1,52 @@
+namespace Dusmere.Game.Tests.Players;
+
+using System.Collections.Generic;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+using Xunit;
+
+/// <summary>Turns with one right answer, on cards that the player has never seen.</summary>
+public sealed class TurnPlanTests
+{
+    private const int Hit = 2;
+    private const int Guard = 3;
+    private const int Sharpen = 4;
+    private const int Draw = 5;
+    private const int Smash = 6;
+    private const int Potion = 7;
+    private const int Bite = 8;
+
+    [Theory]
+    [InlineData(40, 50, new[] { Hit, Hit, Sharpen }, new[] { Sharpen, Hit, Hit })]
+    [InlineData(5, 50, new[] { Smash, Guard }, new[] { Guard })]
+    [InlineData(5, 20, new[] { Guard, Smash }, new[] { Smash })]
+    [InlineData(5, 50, new int[0], new[] { Potion })]
+    [InlineData(40, 50, new[] { Draw }, new[] { Draw, Hit, Hit })]
+    public void The_player_prepares_guards_finishes_and_drinks_when_it_is_time(int life, int monsterLife, int[] hand, int[] expected)
+    {
+        using var game = new BattleFixture();
+        game.Buff(1, game.Intention("ChangeDamage;-10", "WhenRoleRaiseIntention", "Other"));
+        game.Buff(2, game.Intention("ChangeDamage;4", "WhenRoleRaiseIntention"));
+        game.Card(Hit, "PhysicalDamage;6@Enemy").actionCost = 1;
+        game.Card(Guard, "AddBuff;1;1").actionCost = 1;
+        game.Card(Sharpen, "AddBuff;2;1").actionCost = 1;
+        game.Card(Draw, "DrawCard;2").actionCost = 1;
+        game.Card(Smash, "PhysicalDamage;20@Enemy").actionCost = 3;
+        game.Card(Bite, "PhysicalDamage;8@Enemy");
+        game.Tables.Add(new Skill { id = Potion, SkillEffect = game.Intention("AddHp;10").proro_key_1, isNeedDeleteAfterUse = 1 });
+        game.Hero.skills.Add(new SkillData { id = Potion });
+        (game.Hero.hp, game.Hero.StartHandNumber, game.Monster.hp, game.Monster.cardSlot) = (life, 0, monsterLife, $"{Bite};5");
+        game.Start(Hit, Hit, Hit, Hit);
+        foreach (int card in hand)
+        {
+            game.Give(game.Player, card);
+        }
+
+        var made = new List<int>();
+        EventCenter.instance.AddListener<BattleEventPlayerPlayCard>(e => made.Add(e.Card.config.id));
+        EventCenter.instance.AddListener<BattleEventReleaseASkill>(e => made.Add(e.BattleDataSkill.Config.id));
+        game.Battle.PlayTurn(new SensibleFighter(seed: 1));
+
+        Assert.Equal(expected, made);
+    }
+}
