@@ -17,6 +17,7 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed)
     private const int TurnsOfBout = 3;
     private const float TurnsAhead = 3;
     private const float CardDrawn = 1.5f;
+    private const float Bulk = 0.7f;
     private const float DeadCard = -10;
 
     // So many cards and runes may come or go before everything is tried anew.
@@ -135,7 +136,8 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed)
                 edge = float.Max(edge, (judge.ActionWorth * (hero.Action - action)) + (CardDrawn * (hero.HandNum - hand)) + Score() - without);
             }
 
-            edges[id] += float.Min(edge, 4 * judge.ActionWorth) / Moments;
+            // A dear card takes the place of several.
+            edges[id] += float.Min(edge, 4 * judge.ActionWorth) / (edge > 0 ? float.Max(1, Bulk * card.config.actionCost) : 1) / Moments;
         }
 
         float Score()

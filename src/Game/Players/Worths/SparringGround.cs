@@ -41,7 +41,7 @@ internal sealed class SparringGround : IDisposable
     public static int PartnerFor(int floor)
     {
         const int LevelsOfFloor = 4;
-        int level = (floor * LevelsOfFloor) - 2;
+        int level = (floor * LevelsOfFloor) - 1;
         return ConfigureManager.Instance.GetAllMonster().Values.Where(row => row.type == 0).MinBy(row => (Math.Abs(row.level - level), row.ID))!.ID;
     }
 

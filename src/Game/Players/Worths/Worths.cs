@@ -20,6 +20,7 @@ internal sealed partial class Worths(Appraiser appraiser)
     private const float CardEachTurn = 100;
     private const float KeyCard = 500;
     private const float Crowding = 0.1f;
+    private const float Sameness = 0.5f;
     private const int SmallDeck = 15;
 
     // For a point of damage that a card does more, each time it is played; and for one that a rune does once a fight.
@@ -38,10 +39,10 @@ internal sealed partial class Worths(Appraiser appraiser)
         return (after - Hero.hp) * (1 + (6 * missing * missing));
     }
 
-    /// <summary>A card must be better than the deck that it thins out, and the more so the larger that is.</summary>
+    /// <summary>A card must be better than the deck that it thins out, and the more so the larger that is; copies get in each other's way.</summary>
     public float Card(int card) => HeroExtern.IsBrokenHeartState(Hero) && card == Hero.keyCardId
         ? KeyCard
-        : EdgePoint * (appraiser.Edge(card) - appraiser.MeanEdgeOfDeck() - (Crowding * (Hero.cards.Count - SmallDeck)));
+        : EdgePoint * (appraiser.Edge(card) - appraiser.MeanEdgeOfDeck() - (Crowding * (Hero.cards.Count - SmallDeck)) - (Sameness * Copies(card)));
 
     public float Removal(int card) => Hero.cards.Count <= Hero.StartHandNumber + 3 ? -AnyCard : -Card(card);
 
@@ -77,4 +78,7 @@ internal sealed partial class Worths(Appraiser appraiser)
     };
 
     public float Award(DropStaff? award) => award is null ? 0 : Award((StaffType)award.type, award.num);
+
+    private static int Copies(int card) =>
+        Hero.cards.Count(held => held == card || Tables.GetNewCard(held) is { } row && (row.preLvCard == card || row.nextLvCard == card));
 }
