@@ -24,6 +24,9 @@ public sealed unsafe class WindowHost : Host
     private const int SmallestHeight = 480;
 
     private const int IconSize = 128;
+    /// <summary>A text that grows or turns is a new font in every frame, and a Chinese one takes 75 kB of which the cache knows nothing.</summary>
+    private const int FontSizesKept = 200;
+
     private const double FrameTime = 1.0 / FrameRate;
     private const uint RendererName = 0x1F01;
 
@@ -73,6 +76,7 @@ public sealed unsafe class WindowHost : Host
             using GRGlInterface functions = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
             graphics = GRContext.CreateGl(functions) ?? throw new NoDisplayException("its OpenGL is too old");
             SKGraphics.SetResourceCacheTotalByteLimit(UnpackedLimit);
+            SKGraphics.SetFontCacheCountLimit(FontSizesKept);
             isDrawnByProcessor = IsDrawnByProcessor();
 
             // Without a graphics card its memory is the computer's.
