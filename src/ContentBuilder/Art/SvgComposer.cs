@@ -77,6 +77,9 @@ internal sealed partial class SvgComposer
         var id = $"rim{definitions.Count}";
         definitions.Add(id, ShadowFilter(id, shadow));
         var outline = new XElement(thing);
+
+        // Shades that are clipped to the sheet before them add nothing to its outline.
+        outline.Descendants().Where(part => part.Attribute("clip-path") != null && part.ElementsBeforeSelf().Any()).Remove();
         Whiten(outline, width * 2);
         return new XElement(Svg + "g", new XElement(Svg + "g", new XAttribute("filter", $"url(#{id})"), outline), thing);
     }
