@@ -33,6 +33,7 @@ public sealed class MonsterPlansTests
     [InlineData(2901, "chop chop", "cards=9")]
     [InlineData(3101, "chop chop", "damage=6")]
     [InlineData(3103, "chop chop", "damage=6 lost=6")]
+    [InlineData(3103, "guard guard guard guard guard guard end", "shield=0")]
     [InlineData(3105, "chop chop", "hurt=0")]
     [InlineData(3105, "chop chop chop", "hurt=1")]
     [InlineData(3901, "end chop", "damage=0")]
