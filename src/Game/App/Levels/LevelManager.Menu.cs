@@ -91,6 +91,7 @@ public sealed partial class LevelManager
         {
             menu.CanCloseByBackKey = false;
             menu.windowCloseListener += () => LeaveMenu(isFirst);
+            UIDailyAward.ShowDailyAward();
             SaveNoticeBoard.Instance.Open();
         }
 

@@ -10,17 +10,27 @@ internal static class RuleMessages
         bus.AddListener<InAppPurchase.UIEventShowGainedItems>(static e => UIGiftBag.Show(e.View, e.AfterShown));
         bus.AddListener<UIEventOpenStarBox>(static e => PopupWindowManager.Instance.showPopupWindow<UIStarBox>()?.Init(e.BoxType, e.Item));
         bus.AddListener<UIEventShowStarDust>(static e => PopupWindowManager.Instance.showPopupWindow<GetStarDustPanle>()?.setGetStarDust(e.Num));
-        bus.AddListener<UIEventShowAccountNotice>(ShowTalentReset);
+        bus.AddListener<UIEventShowAccountNotice>(ShowAccountNotice);
+        bus.AddListener<UIEventAchievementCompleted>(static e => TipWindowManager.Instance.PushTip<AchiveQueneWindow>(e.Data));
         bus.AddListener<HouseHealedEvent>(static _ => AudioManager.Shot("huixue"));
         bus.AddListener<UIEventUpdateAppearence>(static _ => CampsiteManager.Find()?.UpdateAppearence());
         bus.AddListener<UIEventOldDataConverted>(static e => PopupWindowManager.Instance.showPopupWindow<UINoticeUpgradeOldData>()?.Converted = e);
     }
 
-    private static void ShowTalentReset(UIEventShowAccountNotice e)
+    private static void ShowAccountNotice(UIEventShowAccountNotice e)
     {
-        if (e.Notice == AccountNotice.ResetTalent)
+        PopupWindowManager windows = PopupWindowManager.Instance;
+        switch (e.Notice)
         {
-            PopupWindowManager.Instance.showPopupWindow<UITipResetTalent>();
+            case AccountNotice.ResetTalent:
+                windows.showPopupWindow<UITipResetTalent>();
+                break;
+            case AccountNotice.CompensateForLoading:
+                windows.showPopupWindow<UICompensateForLoading>()?.Show(e.MeteorNum, e.DarkMeteorNum);
+                break;
+            case AccountNotice.CompensateForDepreciate:
+                windows.showPopupWindow<UICompensateForDepreciate>()?.Show(e.MeteorNum, e.DarkMeteorNum);
+                break;
         }
     }
 

@@ -12,6 +12,7 @@ internal static class StartSteps
         new("AccountDataManager init!", static () => AccountDataManager.Instance.Init()),
         new("DataCenter init", static () => DataCenter.Instance.Init()),
         new("LevelManager init!", static () => LevelManager.Instance.Init()),
+        new("IllustrateManager init!", static () => IllustrateManager.Instance.Init()),
         new("AchievementManager init!", static () => AchievementManager.Instance.Init()),
         new("MapDataManager init!", static () => MapDataManager.Instance.Init()),
         new("RandomEventsManager Init!", static () => RandomEventsManager.Instance.Init()),

@@ -281,6 +281,11 @@ public sealed partial class IntentionLogicManager
         using var lap = watches.Time(isSimulating, "NotifyView");
         try
         {
+            if (!isSimulating && dataCenter.Rehearsal is null)
+            {
+                BattleTally.Count(commands);
+            }
+
             if (dataCenter.Rehearsal is { } rehearsal)
             {
                 rehearsal.NoteChoices(commands);

@@ -94,7 +94,15 @@ public sealed class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
             return;
         }
 
-        RoleData.PlayCard(e.Card, e.Callback);
+        RoleData.PlayCard(e.Card, isAccepted =>
+        {
+            if (isAccepted)
+            {
+                BattleTally.CountPlayed(e.Card);
+            }
+
+            e.Callback?.Invoke(isAccepted);
+        });
         if (RoleData.HandNum == 0 || RoleData.Action == 0)
         {
             dataCenter.Events.Raise(new BattleEventPlayAllCard(RoleData));

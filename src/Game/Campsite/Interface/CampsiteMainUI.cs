@@ -73,9 +73,22 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
                 Windows.ShowTipByKey("UITipOwl");
                 Resume();
                 break;
-            default:
-                Windows.ShowTipByKey($"UITip{buildType}Closed");
-                Resume();
+            case CampsiteBuildType.Library:
+                AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstEnterHandBook());
+                Open<UIHandBook>(Resume);
+                break;
+            case CampsiteBuildType.Cenotaph:
+                AchievementManager.Instance.CheckRepeatOnce();
+                AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstEnterArchievement());
+                Open<UIAchievementPanelNew>(Resume);
+                break;
+            case CampsiteBuildType.Challenges:
+                AccountDataManager.Instance.ReFreshDayFirstReward();
+                Open<UIEnterChallengeModePanel>(Resume);
+                break;
+            case CampsiteBuildType.DailyTask:
+                AccountDataManager.Instance.ReFreshDayFirstReward();
+                Open<UIDailyTask>(Resume);
                 break;
         }
     }
@@ -142,8 +155,12 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
 
     private void HideMask(UIEventHideCampsiteMask e) => Mask.Object.SetActive(false);
 
-    /// <summary>The notice board's page is still glued together: whoever waits for its end goes on at once.</summary>
-    private static void PopDailyTaskPanel(CampsiteEventPopDailyTaskWindow e) => e.AfterClose?.Invoke();
+    private void PopDailyTaskPanel(CampsiteEventPopDailyTaskWindow e)
+    {
+        BtnGroup.SetActive(false);
+        Bus.Raise(new CampEventCloseClick());
+        Open<UIDailyTask>(Resume + e.AfterClose);
+    }
 
     private static void PopTalents(CampsiteEventPopTalentWindow e) => Windows.showPopupWindow<UITalentPanel>()?.curJob = e.Job;
 

@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
@@ -121,6 +122,36 @@ public sealed partial class AchievementManager : Singleton<AchievementManager>
 
     /// <summary>Whether a reward waits that the player can see.</summary>
     public bool HasRewardToTake() => GetComplete().Exists(static data => data.isGetStarDust == 0 && AchiveExtern.GetConfig(data) is { isNeedShow: not 0 });
+
+    /// <summary>What the player is shown: rewards to take, then those in progress, the failed and the paid ones, each by id.</summary>
+    public List<AchiveData> InShownOrder()
+    {
+        var complete = GetComplete().ToLookup(static entry => entry.isGetStarDust != 0);
+        IEnumerable<AchiveData>[] groups = [complete[false], GetUnComplete(), GetFail(), complete[true]];
+        return [.. groups.SelectMany(static group => group.OrderBy(static entry => entry.id)).Where(static entry => AchiveExtern.GetConfig(entry) is { isNeedShow: 1 })];
+    }
+
+    /// <summary>Pays an achievement that is complete and not yet paid; false for any other.</summary>
+    public bool TryClaim(AchiveData data)
+    {
+        bool isDue = data.isGetStarDust == 0 && AchiveExtern.IsComplete(data);
+        if (isDue)
+        {
+            GetAward(data);
+        }
+
+        return isDue;
+    }
+
+    /// <summary>The monument's first visit on this device repairs the lists once more.</summary>
+    public void CheckRepeatOnce()
+    {
+        if (!Preferences.Current.HasKey(PrefKeyCenter.KeyVkrCheckAchRepeat))
+        {
+            CheckRepeat();
+            Preferences.Current.SetString(PrefKeyCenter.KeyVkrCheckAchRepeat, "true");
+        }
+    }
 
     /// <summary>Pays the reward, once; the screens offer it for a completed achievement.</summary>
     public void GetAward(AchiveData data)

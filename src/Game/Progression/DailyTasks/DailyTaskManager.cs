@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
@@ -54,6 +55,27 @@ public sealed class DailyTaskManager : Singleton<DailyTaskManager>
         RefreshRedPoint();
     }
 
+    /// <summary>The player looks at the day's tasks: they are no news any more.</summary>
+    public List<TaskData> ReadTasks()
+    {
+        Data.HasWatchedNewTask = 1;
+        AccountDataManager.Instance.SaveAccountData();
+        RefreshRedPoint();
+        return Data.DailyTaskData;
+    }
+
+    /// <summary>Pays a task of the day that is complete and not yet paid; false for any other.</summary>
+    public bool TryClaim(int id)
+    {
+        bool isDue = Find(id) is { HasComplete: not 0, HasGetReward: 0 };
+        if (isDue)
+        {
+            GetReward(id);
+        }
+
+        return isDue;
+    }
+
     /// <summary>Pays a task, once; the window offers it for a complete task.</summary>
     public void GetReward(int id)
     {
@@ -79,10 +101,10 @@ public sealed class DailyTaskManager : Singleton<DailyTaskManager>
                 {
                     CompleteTask(task.TaskId);
                 }
+
+                AccountDataManager.Instance.SaveAccountData();
             }
         }
-
-        AccountDataManager.Instance.SaveAccountData();
     }
 
     private static TaskData Begin(DailyTask row) => new() { TaskId = row.ID };

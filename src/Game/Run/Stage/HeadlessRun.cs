@@ -39,6 +39,7 @@ public sealed class HeadlessRun : IDisposable
         DiffCultyManager.Instance.Init();
         AccountDataManager.Instance.Init();
         DataCenter.Instance.Init();
+        IllustrateManager.Instance.Init();
         AchievementManager.Instance.Init();
         MapDataManager.Instance.Init();
         ScoreManager.Instance.Init();

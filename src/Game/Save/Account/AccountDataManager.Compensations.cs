@@ -18,7 +18,7 @@ public sealed partial class AccountDataManager
         {
             AccountDataExtern.AddDarkMeteor(account, 1);
             AccountDataExtern.AddCommonMeteor(account, 30);
-            Tell(new UIEventShowAccountNotice(AccountNotice.CompensateForLoading));
+            Tell(new UIEventShowAccountNotice(AccountNotice.CompensateForLoading, 30, 1));
         });
 
         if (account.HasPopTipResetTalent == 0)

@@ -62,6 +62,17 @@ public sealed partial class AccountDataManager
         return passes.Sum(pass => pass is { time: > 0 } ? pass.num : 0);
     }
 
+    /// <summary>Pays today's award, if it is due.</summary>
+    public void TakeDailyAward()
+    {
+        if (GetDailyAward() is > 0 and var coins)
+        {
+            AddResurgenceCoin(coins);
+            RecordTodayGetDaily();
+            SaveAccountData();
+        }
+    }
+
     /// <summary>Notes that today's award was taken; the caller saves.</summary>
     public void RecordTodayGetDaily()
     {

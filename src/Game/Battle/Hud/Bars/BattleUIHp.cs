@@ -82,7 +82,9 @@ public abstract partial class BattleUIHp : BattleHudPart
     }
 
     /// <summary>Life has changed by so much, and the bar shows it.</summary>
-    protected abstract void OnLifeChanged(int change, HeroData after);
+    protected virtual void OnLifeChanged(int change, HeroData after)
+    {
+    }
 
     private void OnHpChange(StrikeCommandHealthPointsChange command)
     {

@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using Dusmere.Engine;
-using Dusmere.QellData;
 
 /// <summary>The monster's life, which also shows what the card in the player's hand would leave of it.</summary>
 public sealed class BattleUIMonsterHp : BattleUIHp
@@ -34,13 +33,5 @@ public sealed class BattleUIMonsterHp : BattleUIHp
         Forecast.Reveal(left < hp);
         Skull.SetActive(left == 0);
         TextForecast.Text = $"{hp} → <color=#B24A3F>{left}</color>";
-    }
-
-    protected override void OnLifeChanged(int change, HeroData after)
-    {
-        if (change < 0)
-        {
-            DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnDailyTaskCauseDamage, -change);
-        }
     }
 }

@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 using Dusmere.QellData;
 
-/// <summary>The hero's life. It warns when little is left, and tells achievements and daily tasks what he took and gained.</summary>
+/// <summary>The hero's life. It warns when little is left.</summary>
 public sealed class BattleUIPlayerHp : BattleUIHp
 {
     private const int LowHp = 19;
@@ -14,22 +14,8 @@ public sealed class BattleUIPlayerHp : BattleUIHp
 
     public override bool isPlayer => true;
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        this.Listen<StrikeCommandRoleAddBuff>(static command =>
-        {
-            if (command is { GetBuffChangedID: BuffLogicManager.Shield, GetBuffChangedLayer: >= 0 and var gain, isPlayer: true, IsTargetPlayer: true })
-            {
-                DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnGetShield, gain);
-                DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnDailyTaskGetShield, gain);
-            }
-        });
-    }
-
     protected override void OnLifeChanged(int change, HeroData after)
     {
-        DataChangeBroadcast.Instance.RaiseEvent(change > 0 ? DataChangeType.OnHealSelf : DataChangeType.Herodamaged, int.Abs(change));
         if (change < 0 && after.hp <= LowHp && SafePect(after.hp, after.maxhp) < LowPart)
         {
             PostEdgeLight.Object.CompleteTweens();

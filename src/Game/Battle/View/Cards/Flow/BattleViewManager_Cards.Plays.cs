@@ -31,11 +31,6 @@ public sealed partial class BattleViewManager_Cards
 
         bool isPlayed = false;
         battle.Events.Raise(new BattleEventPlayerPlayCard(card, isAccepted => isPlayed = isAccepted));
-        if (isPlayed)
-        {
-            DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnDailyTaskUseCardType, card.Type);
-        }
-
         return isPlayed;
     }
 

@@ -1,0 +1,47 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.QellData;
+
+/// <summary>One tab of a collection book: what was met comes first.</summary>
+public sealed record BookTab(string TitleKey, IReadOnlyList<BookEntry> Entries)
+{
+    private const string NoTab = "NULL";
+
+    public int Unlocked => Entries.Count(static entry => entry.IsUnlock);
+
+    private static AccountDataManager Account => AccountDataManager.Instance;
+
+    /// <summary>The tabs of a book as the account stands now.</summary>
+    public static List<BookTab> AllOf(BookType book)
+    {
+        var settings = ConfigureManager.Instance.defaultConfig;
+        return book switch
+        {
+            BookType.DeckBook => Tabs(settings.CardBookTabNum, Account.GetUnlockCards(), Account.GetlockCards(), Account.unlockCardDictionary)
+                .ConvertAll(WithoutUpgrades),
+            BookType.RuneBook => Tabs(settings.ArtifactBookTabNum, Account.GetUnlockRune(false), Account.GetlockRune(false), Account.unlockRuneDictionary),
+            BookType.EquipBook => Tabs(settings.EquipBookTabNum, Account.GetUnlockRune(true), Account.GetlockRune(true), Account.unlockRuneDictionary),
+            BookType.MonsterBook => Tabs(settings.MonsterBookTabNum, Account.GetUnlockMonster(), Account.GetlockMonster(), Account.unlockMonsterDictionary),
+            _ => Tabs(settings.StarBoxBookTabNum, Account.GetUnlockStarItem(), Account.GetlockStarItem(), Account.unlockItemDictionary),
+        };
+    }
+
+    // A title's place in the list is the book type that it stands for.
+    private static List<BookTab> Tabs(
+        string? titles,
+        Dictionary<int, List<IllustrateData>> front,
+        Dictionary<int, List<IllustrateData>> back,
+        Dictionary<int, IllustrateData> met) =>
+    [
+        .. (titles ?? NoTab).Split(';')
+            .Select((title, type) => new BookTab(title, [.. front.GetValueOrDefault(type, []).Concat(back.GetValueOrDefault(type, []))
+                .Select(entry => new BookEntry(entry.id, met.ContainsKey(entry.id)))]))
+            .Where(static tab => tab.TitleKey != NoTab),
+    ];
+
+    // An upgrade is read beside its card.
+    private static BookTab WithoutUpgrades(BookTab tab) =>
+        tab with { Entries = [.. tab.Entries.Where(static entry => !ConfigureManager.Instance.GetNewCard(entry.Id)!.IsUpgradeCard())] };
+}

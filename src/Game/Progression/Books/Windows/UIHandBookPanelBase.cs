@@ -1,0 +1,80 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using Dusmere.Engine;
+
+/// <summary>An open collection book: its tabs, and the entries of the chosen one. A book only says how an entry looks.</summary>
+public abstract class UIHandBookPanelBase : PopupWindow
+{
+    private List<BookTab> tabs = [];
+    private int _curIndex = -1;
+
+    public SceneObject TabContainer { get; set; } = null!;
+
+    public Toggle Tab { get; set; } = null!;
+
+    public RecycledGrid ItemContainer { get; set; } = null!;
+
+    /// <summary>How much of the tab is filled.</summary>
+    public LocalizedText TextCount { get; set; } = null!;
+
+    public abstract BookType Type { get; }
+
+    protected IReadOnlyList<BookEntry> Entries => tabs[_curIndex].Entries;
+
+    protected static ConfigureManager Tables => ConfigureManager.Instance;
+
+    public void FreshHandBook(int index)
+    {
+        if (index == _curIndex)
+        {
+            return;
+        }
+
+        _curIndex = index;
+        TextCount.SetTextByKey("UIBookFilled", tabs[index].Unlocked, Entries.Count);
+        ItemContainer.Show(Entries.Count, (cell, place) => ShowEntry(cell, Entries[place]));
+        OnTabShown();
+    }
+
+    protected static string Text(string? key) => LocalizationManager.Instance.GetString(key);
+
+    protected override void OnStarted()
+    {
+        tabs = BookTab.AllOf(Type);
+        for (int i = 0; i < tabs.Count; i++)
+        {
+            AddTab(i);
+        }
+
+        ItemContainer.Picked += place => Pick(Entries[place]);
+        FreshHandBook(0);
+    }
+
+    protected abstract void ShowEntry(SceneObject cell, BookEntry entry);
+
+    protected virtual void Pick(BookEntry entry)
+    {
+    }
+
+    protected virtual void OnTabShown()
+    {
+    }
+
+    private void AddTab(int index)
+    {
+        Toggle tab = UIExtern.AddPrefabChild(TabContainer, Tab.Object).Get<Toggle>()!;
+        tab.Object.Name = $"Tab{index}";
+        tab.Object.Need<LocalizedText>("Text").SetTextByKey(tabs[index].TitleKey);
+        tab.SetSilently(index == 0);
+        tab.Group = TabContainer.Get<ToggleGroup>();
+        tab.Changed.Add(isOn =>
+        {
+            if (isOn)
+            {
+                AudioManager.Shot("PageTurn");
+                FreshHandBook(index);
+            }
+        });
+    }
+}

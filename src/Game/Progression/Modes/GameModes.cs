@@ -1,0 +1,60 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.Data;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+
+/// <summary>The two modes behind the gate. Each has one run, whatever its hero; <see cref="RunRoads.Begin"/> starts it.</summary>
+public static class GameModes
+{
+    /// <summary>The heroes that may go through the gate.</summary>
+    public static List<Job_Type> Heroes =>
+    [
+        .. ConfigureManager.Instance.GetAllJob().Keys.Order().Select(static job => (Job_Type)job)
+            .Where(static job => ConfigureManager.Instance.GetJob(job) is { isOpenJob: 0 } && JobDataExtern.IsUnLock(Accounts.GetJob(job))),
+    ];
+
+    private static AccountDataManager Accounts => AccountDataManager.Instance;
+
+    /// <summary>The mode's run, if one is under way.</summary>
+    public static JobData? RunOf(GameMode mode) =>
+        (mode == GameMode.FlipMode ? Accounts.FlipModeJob : Accounts.ChallengeJob) is { } job && RunRoads.CanContinue(job) ? job : null;
+
+    /// <summary>What the day's first clear pays: stamps for the challenge, dark meteors for the flip.</summary>
+    public static int DayReward(GameMode mode) => mode == GameMode.FlipMode
+        ? ConfigureManager.Instance.defaultConfig.FlipModeDayFirstPassRewardNum
+        : ConfigureManager.Instance.defaultConfig.ChallengeModeDayFirstPassRewardNum;
+
+    public static bool IsDayRewardTaken(GameMode mode) =>
+        (mode == GameMode.FlipMode ? Accounts.AccountData.HasGetDayFirstReward : Accounts.AccountData.HasGetChallengeModeDayFirstReward) != 0;
+
+    public static void Continue(GameMode mode)
+    {
+        if (RunOf(mode) is not null)
+        {
+            DataCenter.Instance.ChangeGameMode(mode);
+            RunRoads.Continue();
+        }
+    }
+
+    /// <summary>Throws the mode's run away, from the camp.</summary>
+    public static void GiveUp(GameMode mode)
+    {
+        if (RunOf(mode) is not { } job)
+        {
+            return;
+        }
+
+        // The mode decides where a run is saved.
+        DataCenter.Instance.ChangeGameMode(mode);
+        ChapterDataExtern.Clear(JobDataChapter.GetCurrentChapter(job));
+        JobDataIO.Save(job, GameMode.NormalMode);
+        DataCenter.Instance.ChangeGameMode(GameMode.NormalMode);
+        if (mode == GameMode.ChallengeMode)
+        {
+            ArchivingManager.Instance.deleteArchive();
+        }
+    }
+}

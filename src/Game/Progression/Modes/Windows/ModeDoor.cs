@@ -1,0 +1,70 @@
+namespace Dusmere.Game;
+
+using Dusmere.Data;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+
+/// <summary>One door of the gate: a new run with a hero of choice, or the run that is under way.</summary>
+public sealed class ModeDoor : Component, IInterfaceElement
+{
+    private Job_Type hero;
+
+    public GameMode Mode { get; set; }
+
+    public SceneObject NewGamePart { get; set; } = null!;
+
+    public SceneObject ContinueGamePart { get; set; } = null!;
+
+    public Image Hero { get; set; } = null!;
+
+    public LocalizedText Reward { get; set; } = null!;
+
+    /// <summary>The heroes to choose from; the others are paler than the chosen one.</summary>
+    public SceneObject PickList { get; set; } = null!;
+
+    public SceneObject IconItem { get; set; } = null!;
+
+    public void StartNewGame() => RunRoads.Begin(hero, 0, Mode);
+
+    public void Continue() => GameModes.Continue(Mode);
+
+    public void GiveUp()
+    {
+        GameModes.GiveUp(Mode);
+        Refresh();
+    }
+
+    public void LookRule() => PopupWindowManager.Instance.showPopupWindow<UIChallengeModeRule>()?.Mode = Mode;
+
+    protected override void OnStarted()
+    {
+        hero = (Job_Type)AccountDataManager.Instance.AccountData.currentJob;
+        GameModes.Heroes.ForEach(AddHero);
+        int reward = GameModes.DayReward(Mode);
+        Reward.SetTextByKey(
+            GameModes.IsDayRewardTaken(Mode) ? "UIModeRewardTaken" : "UIModeReward",
+            Mode == GameMode.FlipMode ? reward.ToDarkMeteorStr() : QellExternsion.GetIcon("pifuquan") + reward);
+        Refresh();
+    }
+
+    private void AddHero(Job_Type job)
+    {
+        SceneObject item = UIExtern.AddPrefabChild(PickList, IconItem);
+        item.Name = job.ToString();
+        item.Get<Image>()!.Sprite = RunIcons.Find("SkinIcon", "challenge" + ConfigureManager.Instance.GetJob(job)!.name);
+        item.Get<Button>()!.Click.Add(() =>
+        {
+            hero = job;
+            Refresh();
+        });
+    }
+
+    private void Refresh()
+    {
+        var run = GameModes.RunOf(Mode);
+        NewGamePart.SetActive(run is null);
+        ContinueGamePart.SetActive(run is not null);
+        Hero.Sprite = RunIcons.Find("Hero", (run is null ? hero : JobDataExtern.JobType(run)).ToString());
+        PickList.GetAllBelow<Image>().ForEach(head => head.Alpha = head.Object.Name == hero.ToString() ? 1 : 0.5f);
+    }
+}

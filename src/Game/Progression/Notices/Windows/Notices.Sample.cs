@@ -1,0 +1,18 @@
+namespace Dusmere.Game;
+
+internal sealed class UICompensateForLoadingSample : WindowSample<UICompensateForLoading>
+{
+    protected override void Fill(UICompensateForLoading window) => window.Show(30, 1);
+}
+
+internal sealed class UICompensateForDepreciateSample : WindowSample<UICompensateForDepreciate>
+{
+    protected override void Fill(UICompensateForDepreciate window) => window.Show(200, 10);
+}
+
+internal sealed class UIDailyAwardSample : WindowSample<UIDailyAward>
+{
+    public override SampleStage Stage => SampleStage.Camp;
+
+    protected override void Fill(UIDailyAward window) => window.SetResurgenceCoin(3);
+}
