@@ -19,6 +19,9 @@ public static class CommandLine
             [--count N] [--seed N] [--threads N] [--add CARD,CARD] [--json] [--diary]
           Plays battles of the heroes who typically meet the monster, and tells the life they lose. The first battle has the seed
           given, each further one the next. --add: with more cards in the deck.
+        career [--seed N] [--count N]
+          Plays so many runs (100) on one new account, three a day, and spends in the camp as a player would: tells with which run
+          each hero, difficulty and full talent tree came, and which achievements stayed open.
         cards [the same options] [--copies N]
           Tries every card that the hero can be offered: what changes when copies of it (2) join the deck?
         """;
@@ -26,7 +29,7 @@ public static class CommandLine
     /// <summary>Gives the exit code: 1 when the game logged an error, 2 when the command makes no sense.</summary>
     public static int Run(string[] args, TextWriter output, TextWriter complaints)
     {
-        if (args is not ["run" or "battle" or "cards", ..] || Options.Read(args.Skip(1)) is not { } options)
+        if (args is not ["run" or "battle" or "cards" or "career", ..] || Options.Read(args.Skip(1)) is not { } options)
         {
             complaints.WriteLine(Help);
             return 2;
@@ -39,6 +42,13 @@ public static class CommandLine
         }
 
         options = options with { Progress = complaints, Diary = options.WantsDiary ? complaints : null };
+        if (args[0] == "career")
+        {
+            var career = new Career(options, output);
+            career.Play();
+            return career.Errors.Count == 0 ? 0 : 1;
+        }
+
         if (args[0] == "run")
         {
             return (options.IsOnScreen ? ScreenRunner.Run(options, output) : PlayRuns(options, output)) ? 0 : 1;

@@ -19,6 +19,8 @@ public sealed class CampHousesTests : CampGame
     {
         (Account.startDust, Account.CommonMeteor, Account.DarkMeteor, Account.skinStamps) = (300, 260, 14, 70);
         Job(Job_Type.Warrior).HoldMeteorNum = 40;
+        DailyTaskManager.Instance.CompleteTask(1);
+        AchievementManager.Instance.CompleteArchive(900);
         string? pictures = Environment.GetEnvironmentVariable("DUSMERE_PICTURES");
         var lines = File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Scripts", "every-house.txt"))
             .Where(line => pictures is not null || !line.StartsWith("shot", StringComparison.Ordinal))

@@ -60,7 +60,7 @@ public sealed class CampsiteTests : CampGame
         {
             Host.Play($"tap {build.Object.Name}");
             Host.Run(0.5);
-            Assert.True(Windows.Count > 0 || Says(build.BuildName == CampsiteBuildType.Npc ? "UITipOwl" : $"UITip{build.BuildName}Closed"), build.Object.Name);
+            Assert.True(Windows.Count > 0 || (build.BuildName == CampsiteBuildType.Npc && Says("UITipOwl")), build.Object.Name);
             Windows.HidePopupWindow(true);
             Host.Run(4);
             Assert.True(build.TriggerNode is null || build.TriggerNode == Camp.CampMapdata.PlayerNode, build.Object.Name);

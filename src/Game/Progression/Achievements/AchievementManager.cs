@@ -146,7 +146,7 @@ public sealed partial class AchievementManager : Singleton<AchievementManager>
     /// <summary>The monument's first visit on this device repairs the lists once more.</summary>
     public void CheckRepeatOnce()
     {
-        if (!Preferences.Current.HasKey(PrefKeyCenter.KeyVkrCheckAchRepeat))
+        if (!Preferences.Current.Has(PrefKeyCenter.KeyVkrCheckAchRepeat))
         {
             CheckRepeat();
             Preferences.Current.SetString(PrefKeyCenter.KeyVkrCheckAchRepeat, "true");

@@ -1,0 +1,33 @@
+namespace Dusmere.Game.Tests.Campsite;
+
+using Dusmere.Data;
+using Dusmere.ProtoConfig;
+using Xunit;
+
+public sealed class GateTests : CampGame
+{
+    [Theory]
+    [InlineData("ChallengePanel", GameMode.ChallengeMode)]
+    [InlineData("FlipPanel", GameMode.FlipMode)]
+    public void A_mode_is_begun_gone_on_with_and_given_up_and_leaves_the_heros_own_tale_alone(string door, GameMode mode)
+    {
+        const string ToGate = "tap Challenges\nuntil FlipPanel\nwait 0.5\n";
+        Host.Play($"{ToGate}tap {door}/BtnStartNewGame\nwait 5");
+        Assert.Equal(mode, DataCenter.Instance.NowGameMode);
+        Assert.NotNull(MapDataManager.Instance.Visit);
+        int[] deck = [.. PlayerData.Instance.Hero.cards];
+
+        Restart();
+        Host.Play($"{ToGate}shot /tmp/bk/underway.png\ntap {door}/BtnContinue\nwait 5");
+        Assert.Equal(mode, DataCenter.Instance.NowGameMode);
+        Assert.Equal(deck, PlayerData.Instance.Hero.cards);
+
+        Restart();
+        Host.Play($"{ToGate}tap {door}/BtnGiveUp\nuntil {door}/BtnStartNewGame");
+        Assert.Equal(GameMode.NormalMode, DataCenter.Instance.NowGameMode);
+
+        Restart();
+        Assert.Null(GameModes.RunOf(mode));
+        Assert.True(JobDataExtern.IsUnLock(Job(Job_Type.Warrior)) && !RunRoads.CanContinue(Job(Job_Type.Warrior)));
+    }
+}
