@@ -19,6 +19,7 @@ public sealed class CampHousesTests : CampGame
     {
         (Account.startDust, Account.CommonMeteor, Account.DarkMeteor, Account.skinStamps) = (300, 260, 14, 70);
         Job(Job_Type.Warrior).HoldMeteorNum = 40;
+        AccountDataManager.Instance.TestUnlockAllBook();
         DailyTaskManager.Instance.CompleteTask(1);
         AchievementManager.Instance.CompleteArchive(900);
         string? pictures = Environment.GetEnvironmentVariable("DUSMERE_PICTURES");

@@ -18,7 +18,7 @@ public sealed class GateTests : CampGame
         int[] deck = [.. PlayerData.Instance.Hero.cards];
 
         Restart();
-        Host.Play($"{ToGate}shot /tmp/bk/underway.png\ntap {door}/BtnContinue\nwait 5");
+        Host.Play($"{ToGate}tap {door}/BtnContinue\nwait 5");
         Assert.Equal(mode, DataCenter.Instance.NowGameMode);
         Assert.Equal(deck, PlayerData.Instance.Hero.cards);
 

@@ -76,6 +76,7 @@ public sealed partial class AchievementManager : Singleton<AchievementManager>
         Save();
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnGetArchive, data);
         EventCenter.instance.Raise(new UIEventAchievementCompleted(data));
+        EventCenter.instance.Raise(new CampsiteUiEventRefreshRedPoint());
         Debug.LogFormat("成就完成！ {0}", data.id);
     }
 

@@ -43,7 +43,7 @@ public sealed class ModeDoor : Component, IInterfaceElement
         int reward = GameModes.DayReward(Mode);
         Reward.SetTextByKey(
             GameModes.IsDayRewardTaken(Mode) ? "UIModeRewardTaken" : "UIModeReward",
-            Mode == GameMode.FlipMode ? reward.ToDarkMeteorStr() : QellExternsion.GetIcon("pifuquan") + reward);
+            Mode == GameMode.FlipMode ? reward.ToDarkMeteorStr() : reward + QellExternsion.GetIcon("pifuquan"));
         Refresh();
     }
 
