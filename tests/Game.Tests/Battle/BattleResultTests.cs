@@ -25,10 +25,10 @@ public sealed class BattleResultTests
     }
 
     [Theory]
-    [InlineData(1, "Damage;50@Enemy", "BattleEnd OnDailyTaskKillBoss OnScoreKillBrokenBoss OnScoreLimitTurnNumWin OnScoreLimitHpDecreaseWin OnCoinChangeed")]
-    [InlineData(0, "AddHp;-30|Damage;50@Enemy", "BattleEnd OnScoreKillMonster OnScoreLimitTurnNumWin OnCoinChangeed")]
-    [InlineData(0, "Suicide", "BattleEnd")]
-    [InlineData(0, "Escape", "")]
+    [InlineData(1, "Damage;50@Enemy", "OnDailyTaskUseCardType OnDailyTaskCauseDamage BattleEnd OnDailyTaskKillBoss OnScoreKillBrokenBoss OnScoreLimitTurnNumWin OnScoreLimitHpDecreaseWin OnCoinChangeed")]
+    [InlineData(0, "AddHp;-30|Damage;50@Enemy", "OnDailyTaskUseCardType Herodamaged OnDailyTaskCauseDamage BattleEnd OnScoreKillMonster OnScoreLimitTurnNumWin OnCoinChangeed")]
+    [InlineData(0, "Suicide", "OnDailyTaskUseCardType Herodamaged BattleEnd")]
+    [InlineData(0, "Escape", "OnDailyTaskUseCardType")]
     public void The_end_is_announced_in_order(int monsterType, string effects, string notices)
     {
         using var game = new BattleFixture();

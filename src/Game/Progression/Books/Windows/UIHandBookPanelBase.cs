@@ -6,6 +6,8 @@ using Dusmere.Engine;
 /// <summary>An open collection book: its tabs, and the entries of the chosen one. A book only says how an entry looks.</summary>
 public abstract class UIHandBookPanelBase : PopupWindow
 {
+    private const float PictureLife = 0.5f;
+
     private List<BookTab> tabs = [];
     private int _curIndex = -1;
 
@@ -33,7 +35,7 @@ public abstract class UIHandBookPanelBase : PopupWindow
 
         _curIndex = index;
         TextCount.SetTextByKey("UIBookFilled", tabs[index].Unlocked, Entries.Count);
-        ItemContainer.Show(Entries.Count, (cell, place) => ShowEntry(cell, Entries[place]));
+        ItemContainer.Show(Entries.Count, FillCell);
         OnTabShown();
     }
 
@@ -59,6 +61,16 @@ public abstract class UIHandBookPanelBase : PopupWindow
 
     protected virtual void OnTabShown()
     {
+    }
+
+    private void FillCell(SceneObject cell, int place)
+    {
+        if (place % ItemContainer.Columns == 0)
+        {
+            SpriteSets.ForgetUnseen(PictureLife);
+        }
+
+        ShowEntry(cell, Entries[place]);
     }
 
     private void AddTab(int index)
