@@ -1,6 +1,7 @@
 namespace Dusmere.Game.Tests.Progression;
 
 using System.Linq;
+using Dusmere.Data;
 using Dusmere.Game.Tests.Run;
 using Dusmere.ProtoConfig;
 using Xunit;
@@ -22,5 +23,55 @@ public sealed class CountedInPlayTests
         Assert.All(counted, kind => Assert.Contains(entries, entry => entry.type == (int)kind && entry.value > 0));
         Assert.True(account.GetUnLockCardNum() > firstCards);
         Assert.All(account.AccountData.DailyTaskData.Where(static task => task.TaskId is 2 or 3), static task => Assert.True(task.Progress > 0));
+    }
+
+    [Fact]
+    public void Every_hero_earns_the_achievement_of_every_difficulty_and_of_the_last_page()
+    {
+        using var game = new RunGame();
+        game.Expect(RunGame.PoolsRunDry);
+        foreach (var hero in OfferedJobs.All)
+        {
+            for (int difficulty = 0; difficulty < 4; difficulty++)
+            {
+                BeatLastFloor(game, hero.Job, difficulty, keyCards: 0);
+                game.Headless.Play();
+            }
+        }
+
+        BeatLastFloor(game, Job_Type.Warrior, difficulty: 3, keyCards: 3);
+        game.AnswerAll();
+        game.GoToLastFloor();
+        game.BeatBoss();
+        game.Headless.Play();
+
+        ArchieveType[] earned = [ArchieveType.JobPassDiff, ArchieveType.WinGame, ArchieveType.JobPassBrokenState, ArchieveType.NoDiscardPassLayer];
+        Assert.Empty(AchievementManager.Instance.InShownOrder()
+            .Where(entry => earned.Contains((ArchieveType)entry.type) && !AchiveExtern.IsComplete(entry))
+            .Select(static entry => entry.id));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_chests_that_count_are_those_of_the_floor_that_is_left(bool areAllOpened)
+    {
+        using var game = RunGame.OnMap();
+        var chests = RunGame.Run.CurrentMap.GetAll(GridType.Chest);
+        Assert.NotEmpty(chests);
+        chests.Skip(areAllOpened ? 0 : 1).ToList().ForEach(static chest => chest.gridType = GridType.Ground);
+
+        DungeonExtern.NextLevel(RunGame.Run.Floor);
+        game.Headless.Step();
+
+        Assert.Equal(areAllOpened, AchievementManager.Instance.GetComplete().Exists(static entry => entry.id == 2001));
+    }
+
+    private static void BeatLastFloor(RunGame game, Job_Type hero, int difficulty, int keyCards)
+    {
+        RunRoads.Begin(hero, difficulty);
+        game.GoToLastFloor();
+        RunGame.Hero.cards.AddRange(Enumerable.Repeat(RunGame.Hero.keyCardId, keyCards));
+        game.BeatBoss();
     }
 }

@@ -21,7 +21,7 @@ public sealed class UIMonsterBook : UIHandBookPanelBase
     protected override void ShowEntry(SceneObject cell, BookEntry entry)
     {
         var monster = Tables.GetMonster(entry.Id)!;
-        cell.Need<Image>("Icon").ShowInBook(monster.GetSprite(), entry.IsUnlock);
+        cell.Need<Image>("Icon").ShowInBook(monster.GetIcon(), entry.IsUnlock);
         cell.Need<Label>("Name").Text = monster.NameCH();
         cell.Need<Image>("Light").Enabled = entry.Id == chosen;
     }
