@@ -4,6 +4,7 @@ using System.Linq;
 using Dusmere.Data;
 using Dusmere.Game.Tests.Run;
 using Dusmere.ProtoConfig;
+using Dusmere.QellData;
 using Xunit;
 
 public sealed class CountedInPlayTests
