@@ -42,12 +42,6 @@ public sealed partial class Exploration
             var floor = Run.Floor;
             var map = Run.CurrentMap;
             bool isNewFloor = floor.level > 1 && (map is null || map.level < floor.level);
-            if (isNewFloor)
-            {
-                // Told while the map that was left still stands: achievements look for chests on it.
-                DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.PassLayer, floor.level - 1);
-            }
-
             if (isNewFloor || map is not { allGrids.Count: > 0 })
             {
                 map = Run.CurrentMap = Generate(floor);
@@ -58,6 +52,11 @@ public sealed partial class Exploration
             if (entry == MapEntry.AfterBattle)
             {
                 MapFights.CheckRecoverHpBuild(map);
+            }
+
+            if (isNewFloor)
+            {
+                Run.SaveData();
             }
 
             Run.Hero.LastBattleMonPos = null;

@@ -57,6 +57,8 @@ public static partial class ChapterDataExtern
             EventCenter.instance.Raise(new StatEventPassDungon(passed));
         }
 
+        // Told while the floor's map still stands: achievements look for chests on it.
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.PassLayer, chapter.level);
         chapter.level++;
         MapDataManager.Instance.OnEnterNewLayer();
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnEnterNewLayer, chapter.level);
