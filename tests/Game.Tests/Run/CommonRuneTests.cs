@@ -41,6 +41,11 @@ public sealed class CommonRuneTests
     [InlineData("tin_soldier", Chop, "foe-8")]
     [InlineData("seal", RaiseCover, "strength+2")]
     [InlineData("jack_in_box", Chop, "spare+2")]
+    [InlineData("gold_sticker", 10073, "foe-18")]
+    [InlineData("gold_sticker", Chop, "")]
+    [InlineData("abacus", 10073, "shield+12")]
+    [InlineData("abacus", Chop, "")]
+    [InlineData("kaleidoscope", Chop, "spare+2")]
     public void A_rune_does_in_a_fight_what_it_says(string rune, int card, string changes)
     {
         var differences = Fight("rune_" + rune, card).Zip(Fight(null, card)).Where(pair => pair.First != pair.Second);
