@@ -72,6 +72,14 @@ public sealed class CommonCardTests
             battle.EndTurn();
         }).Split(' ')[0]);
 
+    [Fact]
+    public void The_alarm_clock_rings_in_the_fourth_turn() =>
+        Assert.Contains("foe-18", Changes(0, battle => Array.ForEach([1, 2, 3], _ => battle.EndTurn()), rune: 1045).Split(' '));
+
+    [Fact]
+    public void The_ferule_answers_each_card_of_the_foe() =>
+        Assert.Contains("foe-4", Changes(0, battle => battle.EndTurn(), rune: 1071).Split(' '));
+
     private static void Play(HeadlessBattle battle, int id)
     {
         var hero = battle.Center.BattleDataPlayer;
@@ -80,13 +88,14 @@ public sealed class CommonCardTests
         battle.Play(card);
     }
 
-    private static string Changes(int potion, Action<HeadlessBattle> act, int deck = RaiseCover, int copies = 12)
+    private static string Changes(int potion, Action<HeadlessBattle> act, int deck = RaiseCover, int copies = 12, int rune = 0)
     {
         using var game = OnMap();
         Hero.cards.Clear();
         Hero.cards.Add(deck, copies);
         (Hero.hp, Hero.maxhp, Hero.action, Hero.cardNum, Hero.StartHandNumber, Hero.maxDizziness) = (100, 400, 3, 3, 3, 999);
         HeroExtern.AddBuffCount(Hero, new() { buff = new() { buff = BuffLogicManager.Poison, layer = 2 }, count = 1, isNeedAppearInBoss = 1 });
+        Hero.EquipRunes.AddRange(rune > 0 ? [rune] : []);
         if (potion > 0)
         {
             HeroExtern.GrantSkill(Hero, potion, null);
