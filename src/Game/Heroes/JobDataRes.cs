@@ -8,7 +8,8 @@ public static partial class JobDataRes
 {
     public static string GetName(JobData? job) => LocalizationManager.Instance.GetString(Row(job)?.name);
 
-    public static string GetDesc(JobData? job) => LocalizationManager.Instance.GetString(Row(job)?.doc);
+    public static string GetDesc(JobData? job) =>
+        LocalizationManager.Instance.GetString(job is null ? null : ConfigureManager.Instance.GetPlayerConfig(job.jobType)?.description);
 
     /// <summary>The name that the hero's pictures go by: that of his costume, or of the job with its stars.</summary>
     public static string GetRolePrefabName(JobData job)

@@ -13,7 +13,7 @@ public static class MapFights
     /// <summary>Begins anew the fight during which the game was closed; false when there is none.</summary>
     public static bool Resume()
     {
-        if (RunRoads.FoughtCell is not { gridType: GridType.Enemy or GridType.Boss, enermy: { } enemy } cell)
+        if (RunRoads.FoughtCell is not { gridType: not GridType.Ground, enermy: { } enemy } cell)
         {
             return false;
         }

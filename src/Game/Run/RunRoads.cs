@@ -79,6 +79,9 @@ public static class RunRoads
         RandManager.Instance.RefreshSeedWithGrid(cell, monster);
         EventCenter.instance.Raise(new AnalyticsEvent(new AnalyticsParamsBattleStart(monster)));
         EventCenter.instance.Raise(new GuideEventFightMonster());
+
+        // A level-up that was on offer goes with the map, and is offered again after the fight.
+        Run.IsInCheck = false;
         Run.Hero.LastBattleMonPos = null;
         if (cell is not null)
         {

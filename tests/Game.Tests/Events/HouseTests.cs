@@ -227,6 +227,23 @@ public sealed class HouseTests
         Assert.Equal([1, 1, 1, 2, 2, 3], cards.Skip(1).Select(card => Tables.GetNewCard(card)!.CardLevel));
     }
 
+    [Theory]
+    [InlineData(GridType.Bandage)]
+    [InlineData(GridType.BuildRecoverHp)]
+    public void The_free_houses_ask_nothing_give_once_and_are_saved_as_gone(GridType kind)
+    {
+        using var game = OnMap();
+        Hero.hp = 1;
+        var expected = kind == GridType.Bandage ? (1, Hero.maxhp + Settings.AddMaxHpValueByAd) : (1 + Settings.RecoverHpValueByAd, Hero.maxhp);
+
+        GridData house = Build(kind, static _ => { });
+        Assert.Null(game.Top);
+        game.Restart();
+        Houses.Visit(Run.CurrentMap!.At(house.x, house.y)!);
+
+        Assert.Equal(expected, (Hero.hp, Hero.maxhp));
+    }
+
     private static void Stock(GridData cell)
     {
         switch (cell.gridType)

@@ -113,6 +113,22 @@ public sealed class ExploreSceneTests
         Assert.NotNull(Scene.Object.GetBelow<BookPage>()!.Door);
     }
 
+    [Fact]
+    public void Tips_of_one_moment_share_a_strip_and_wait_for_lost_cards()
+    {
+        using var game = OnFloor();
+        var run = PlayerData.Instance;
+
+        CardManager.Instance.DeleteCard(run.Hero.cards[0], isNotify: true, checkAch: false);
+        run.AddCoin(37);
+        run.AddMaxHp(-12);
+        game.Wait(0.3);
+        Assert.True(PlayedGame.Shows(nameof(CardQueneWindow)));
+
+        game.Play("until UIShowTopTipOutside");
+        Assert.Matches("37.*12", PlayedGame.TextOf("UIShowTopTipOutside/Bg/Text"));
+    }
+
     private static PlayedGame OnFloor()
     {
         var game = new PlayedGame("EmptyScene");

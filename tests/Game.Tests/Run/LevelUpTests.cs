@@ -77,4 +77,27 @@ public sealed class LevelUpTests
         Assert.Equal("FullBlood", game.Tips[0]);
         Assert.Equal((null, 0, held, medicine.num), (game.Top, Run.Job._lvlups.Count, Hero.skills.Count, Hero.skills[^1].id));
     }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_level_that_was_saved_before_it_was_shown_offers_the_same_after_a_restart(int level)
+    {
+        using var game = OnMap();
+        Run.Job._lvlups.Add(new Lvlup { lvlUpId = level });
+        Run.SaveData();
+        string first = OfferWithoutSaving();
+
+        game.Restart();
+        RandManager.Instance.Range(0, 9, isUseSeed: true);
+        GlobalRandom.Current.Seed(7);
+
+        Assert.Equal(first, OfferWithoutSaving());
+
+        string OfferWithoutSaving()
+        {
+            RunSave.AsOne(static done => Run.CheckLvupData(done));
+            return string.Join(' ', game.Asked<LevelUpPrompt>().Answers);
+        }
+    }
 }

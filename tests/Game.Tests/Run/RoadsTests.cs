@@ -111,4 +111,36 @@ public sealed class RoadsTests
 
         Assert.Equal((777, true), (Hero.coin, RunRoads.CanContinue(Run.Job)));
     }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 1)]
+    public void Dark_tales_give_one_curse_a_floor_however_often_it_is_opened(int difficulty, int curses)
+    {
+        using var game = OnMap(difficulty: difficulty);
+        int cards = Hero.cards.Count;
+
+        game.GoToLastFloor();
+        game.Restart();
+        game.Headless.Step();
+        Assert.Equal(cards + curses, Hero.cards.Count);
+
+        Hero.BackThisFloorNum = 1;
+        Assert.True(RunRoads.BackToFloorStart());
+        game.Headless.Step();
+        Assert.Equal(cards + curses, Hero.cards.Count);
+    }
+
+    [Fact]
+    public void A_mimic_is_not_shaken_off_by_closing_the_game()
+    {
+        using var game = OnMap();
+        MapDataExtern.SummonMimic(Run.CurrentMap, 1);
+        Houses.Visit(MapDataExtern.GetAllMimicChest(Run.CurrentMap)[0]);
+        int mimic = game.Headless.Stage.NextBattle!.MonsterId;
+
+        game.Restart();
+
+        Assert.Equal(mimic, game.Headless.Stage.NextBattle?.MonsterId);
+    }
 }

@@ -35,5 +35,5 @@ internal static class RuleMessages
     }
 
     private static void ShowTip(UIEventShowTip e) =>
-        PopupWindowManager.Instance.ShowTipStr(TextForm.Fill(LocalizationManager.Instance.GetString(e.Key), e.Arguments));
+        TipWindowManager.Instance.Tell(TextForm.Fill(LocalizationManager.Instance.GetString(e.Key), e.Arguments));
 }

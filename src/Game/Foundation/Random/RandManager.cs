@@ -15,6 +15,8 @@ public sealed partial class RandManager : Singleton<RandManager>
     private const int MaxSeedDigits = 10;
     private const int CellRowLength = 100;
     private const int FirstMonsterIndex = 10000;
+    private const int FirstLevelIndex = 5000;
+    private const int RerollStep = 10;
     private const int RewardOffset = 100;
 
     private bool isBattleCardUseSeed = true;
@@ -118,6 +120,10 @@ public sealed partial class RandManager : Singleton<RandManager>
 
         Seed = QellExternsion.AddCircleMax(seed, RewardOffset);
     }
+
+    /// <summary>Seeds the generator for an offer of one hero level, whatever was drawn before it.</summary>
+    public void RefreshSeedWithLevel(int heroLevel, int rerollsLeft) =>
+        Seed = QellExternsion.AddCircleMax(rootSeed, FirstLevelIndex + (heroLevel * CellRowLength) + (rerollsLeft * RerollStep));
 
     /// <summary>A whole number from min up to, but without, max.</summary>
     public int Range(int min, int max, bool isUseSeed)

@@ -9,6 +9,7 @@ public sealed class TipWindowManager : BehaviourSingleton<TipWindowManager>
     private const float Pause = 0.5f;
 
     private readonly Queue<TipWndData> allTipWindows = new();
+    private readonly List<string> untold = [];
 
     public TipWndData? current { get; private set; }
 
@@ -24,6 +25,20 @@ public sealed class TipWindowManager : BehaviourSingleton<TipWindowManager>
             var ids = (List<int>)objs[0];
             PushTip<CardQueneWindow>(ids, TextForm.Fill(LocalizationManager.Instance.GetString(titleKey), ids.Count), mode);
         });
+    }
+
+    /// <summary>
+    /// A short notice from the rules. There is room for one tip only, so those of one moment share a strip, and they wait
+    /// for cards that are being shown.
+    /// </summary>
+    public void Tell(string text)
+    {
+        if (!untold.Contains(text))
+        {
+            untold.Add(text);
+        }
+
+        TimerManager.Instance.addDelayTimerf(0, _ => TellAll(), this);
     }
 
     /// <summary>Queues a tip of a window class with its arguments.</summary>
@@ -55,6 +70,16 @@ public sealed class TipWindowManager : BehaviourSingleton<TipWindowManager>
     {
         current = null;
         ShowNextWindow();
+        TellAll();
+    }
+
+    private void TellAll()
+    {
+        if (current is null && untold.Count > 0)
+        {
+            PopupWindowManager.Instance.ShowTipStr(string.Join("，", untold));
+            untold.Clear();
+        }
     }
 
     private void ShowNextWindow()

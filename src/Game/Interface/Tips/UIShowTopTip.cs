@@ -37,6 +37,12 @@ public class UIShowTopTip : UIPopupTipsWindow
         }
 
         text.Text = content;
+
+        // A text that takes the place of another gets its own time.
+        if (isAutoDisappear)
+        {
+            HideAfter(DelayTime);
+        }
     }
 }
 

@@ -177,7 +177,7 @@ public sealed partial class CardManager
         else if (Run is { CurrentMap: { isBossDead: not 1, LevelRunes: not 1 }, currentDung: { level: not 1, curseCardId: not 0 and var curse } floor }
             && DifficultyExtern.IsPassCurseCardOpen(Run.Rules))
         {
-            // Spent, or a game closed before the floor's rewards are saved would bring the curse again.
+            // Spent, or a floor that is laid out anew would bring it again after a restart.
             floor.curseCardId = 0;
             AddCard(curse, isNeedPop: false, null);
             Announce(DataChangeType.OnGetCardTips, new List<int> { curse });

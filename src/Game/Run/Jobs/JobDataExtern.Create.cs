@@ -176,8 +176,8 @@ public static partial class JobDataExtern
         var ids = ConfigureManager.Instance.GetPlayerConfig(job.jobType)?.skillID.ToIntList('|') ?? [];
         job._hero!.skills.AddRange(ids
             .Concat(job.increment?.skillIncrement ?? [])
-            .Where(id => ConfigureManager.Instance.GetSkill(id) is not null)
-            .Select(id => new SkillData { id = id }));
+            .Select(SkillDataExtern.CreateSkillData)
+            .OfType<SkillData>());
     }
 
     private static bool IsRune(int id) => ConfigureManager.Instance.GetRuneConfig()?.ContainsKey(id) == true;

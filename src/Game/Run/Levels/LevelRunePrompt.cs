@@ -51,8 +51,9 @@ public sealed class LevelRunePrompt(Lvlup data) : LevelUpPrompt(data)
             return false;
         }
 
+        RandManager.Instance.RefreshSeedWithLevel(Data.lvlUpId, --Data.canRefreshNum);
+
         // When the tree has nothing else, as with the two ultra runes, the offer stays rather than ending empty.
-        Data.canRefreshNum--;
         if (Run.GetUpgradeRune(Data.lvlUpId, [.. Data.runes]) is { Count: > 0 } others)
         {
             Data.runes.Clear();

@@ -124,7 +124,7 @@ public sealed partial class PlayerData
         return gift;
     }
 
-    // The choices are drawn when the offer is first shown, and stay with it in the save.
+    // The choices are drawn when the offer is first shown, from the level's own seed: closing the game brings no others.
     private void FillChoices(Lvlup offer)
     {
         if (offer.runes.Count > 0 || offer.award.Count > 0)
@@ -132,6 +132,7 @@ public sealed partial class PlayerData
             return;
         }
 
+        RandManager.Instance.RefreshSeedWithLevel(offer.lvlUpId, offer.canRefreshNum);
         if (Hero.fixLevelUp is [var prepared, ..])
         {
             Hero.fixLevelUp.RemoveAt(0);

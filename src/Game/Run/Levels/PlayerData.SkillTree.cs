@@ -36,7 +36,7 @@ public sealed partial class PlayerData
         {
             for (List<int> left = [.. candidates]; offer.Count < size && left.Count > 0;)
             {
-                offer.Add(left.RandomPop(popout: true));
+                offer.Add(left.RandMgrPop(popout: true, isUseSeed: true));
             }
         }
     }

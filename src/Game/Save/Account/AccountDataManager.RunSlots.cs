@@ -31,6 +31,10 @@ public sealed partial class AccountDataManager
         run._dungLevel = start._dungLevel;
         run._lvlups.Clear();
         run._lvlups.AddRange(start._lvlups);
+
+        // The pawnshop buys start runes too; its gold is gone again, so they come back.
+        run.startRune.Clear();
+        run.startRune.AddRange(start.startRune);
         JobDataIO.Save(run, GameMode.NormalMode);
         return true;
     }

@@ -16,6 +16,9 @@ public sealed class UIFirstPassDiffReward : PromptWindow<FirstClearGiftPrompt>
 
     public UIContainer Cards { get; set; } = null!;
 
+    /// <summary>The book of an element affix, which comes with some of the elementalist's cards.</summary>
+    public Image AffixIcon { get; set; } = null!;
+
     public void OpenGift()
     {
         if (Prompt.IsWrapped)
@@ -43,12 +46,7 @@ public sealed class UIFirstPassDiffReward : PromptWindow<FirstClearGiftPrompt>
         }
         else if (gift.prefabType == "CardUnlock")
         {
-            View.Show(null, RunAsking.Text("UIGiftCardsHint"));
-            Cards.Fresh(gift.prefabParams.ToIntList(';'), static (item, card, _) =>
-            {
-                item.Get<CardItem>()!.ShowCard(card);
-                item.Get<CardItem>()!.HideCardDescription();
-            });
+            ShowCards(gift);
         }
         else if (gift.prefabParamsPath == "SkinIcon")
         {
@@ -64,4 +62,18 @@ public sealed class UIFirstPassDiffReward : PromptWindow<FirstClearGiftPrompt>
     }
 
     protected override void OnBack() => Prompt.Answers.First().Give();
+
+    private void ShowCards(ProtoConfig.Item gift)
+    {
+        Cards.Fresh(gift.prefabParams.ToIntList(';'), static (item, card, _) =>
+        {
+            item.Get<CardItem>()!.ShowCard(card);
+            item.Get<CardItem>()!.HideCardDescription();
+        });
+
+        string? affix = gift.function == "UnlockCardAndElementAffix" ? $"item_affix_{gift.functionParams}" : null;
+        AffixIcon.Sprite = RunIcons.Find("ShopItemImages", affix);
+        AffixIcon.Object.SetActive(affix is not null);
+        View.Show(null, RunAsking.Text("UIGiftCardsHint"), affix is null ? "" : RunAsking.Text(affix + "_desc"));
+    }
 }

@@ -4,6 +4,8 @@ namespace Dusmere.Game;
 [TemplatePath("PopWindow/UIShowPassDiff")]
 public sealed class UIShowPassDiff : ShowcaseWindow<DifficultyOpenedNotice>
 {
+    protected override float Patience => 0.5f;
+
     protected override void Show()
     {
         int level = Prompt.Level;

@@ -4,6 +4,8 @@ namespace Dusmere.Game;
 [TemplatePath("PopWindow/UIShowUnlockBrokenState")]
 public sealed class UIShowUnlockBrokenState : ShowcaseWindow<LastPageOpenedNotice>
 {
+    protected override float Patience => 0.5f;
+
     protected override void Show()
     {
         int level = Prompt.Level;

@@ -12,6 +12,8 @@ public sealed class UIShowGetElements : ShowcaseWindow<ElementsGainNotice>
     /// <summary>Each item is a picture with a label "Count".</summary>
     public UIContainer Elements { get; set; } = null!;
 
+    protected override float Patience => 0.6f;
+
     protected override void Show() => Elements.Fresh([.. Enum.GetValues<ElementType>().Where(element => Prompt.Elements.Count(element) > 0)], (item, element, _) =>
     {
         item.Get<Image>()!.Sprite = element.GetIcon();

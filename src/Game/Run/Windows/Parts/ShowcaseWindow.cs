@@ -5,9 +5,18 @@ public abstract class ShowcaseWindow<T> : PromptWindow<T> where T : Notice
 {
     public Showcase View { get; set; } = null!;
 
+    /// <summary>Seconds in which the button takes no click: it stands where that of the notice before stood.</summary>
+    protected virtual float Patience => 0;
+
     protected override void OnStarted()
     {
         View.BtnOK.Click.Add(OnBack);
+        if (Patience > 0)
+        {
+            View.BtnOK.Interactable = false;
+            TimerManager.Instance.addDelayTimerf(Patience, _ => View.BtnOK.Interactable = true, this);
+        }
+
         base.OnStarted();
     }
 }
