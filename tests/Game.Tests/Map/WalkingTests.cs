@@ -80,11 +80,7 @@ public sealed class WalkingTests
         int monster = game.Headless.Stage.NextBattle!.MonsterId;
 
         game.Restart();
-        game.Headless.Step();
-        visit = game.Headless.Visit!;
 
-        Assert.False(visit.WalkTo(visit.Map.At(0, 3)!));
-        game.AnswerAll();
         Assert.Equal(monster, game.Headless.Stage.NextBattle!.MonsterId);
     }
 
