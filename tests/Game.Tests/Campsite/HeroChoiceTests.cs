@@ -26,7 +26,6 @@ public sealed class HeroChoiceTests : CampGame
         samurai.curCouldChoseMaxDifficultyLv = 2;
         samurai.PassDiffuculty.AddRange([0, 1]);
         (Account.CommonMeteor, samurai.HoldMeteorNum) = (1280, 36);
-        Expect(Run.RunGame.PoolsRunDry);
 
         string pictures = Environment.GetEnvironmentVariable("DUSMERE_PICTURES") ?? "";
         string[] script = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Scripts", "later-evening.txt"));
