@@ -32,6 +32,7 @@ public sealed class SamuraiCardsTests : IDisposable
 
     private BattleData_Role Enemy => battle.Center.BattleDataMonster;
 
+    /// <summary>Cards by name, "+name" for a rune, "end" or "gnawed" for the end of a turn without or with an attack.</summary>
     [Theory]
     [InlineData("hand_on_hilt swift_cut swift_cut", "damage=15 keen=0")]
     [InlineData("hand_on_hilt hand_on_hilt hand_on_hilt", "keen=2")]
@@ -53,6 +54,14 @@ public sealed class SamuraiCardsTests : IDisposable
     [InlineData("wait_for_moon end end", "action=30")]
     [InlineData("drink_ink night_parade end", "action=31")]
     [InlineData("snow_cape flake flake", "shield=4")]
+    [InlineData("+cord leave_blank swift_cut end", "action=31 keen=0")]
+    [InlineData("+guard swift_cut", "shield=0")]
+    [InlineData("+die lucky three_geese", "shield=3")]
+    [InlineData("+whisk flake flake flake flake flake", "keen=1")]
+    [InlineData("+brush flake end", "keen=1")]
+    [InlineData("+brush flake flake flake end", "keen=0")]
+    [InlineData("+kettle end end", "action=32")]
+    [InlineData("+raked_sand gnawed", "keen=1")]
     public void Cards_do_what_they_say(string plays, string results)
     {
         foreach (string play in plays.Split(' '))
@@ -87,6 +96,9 @@ public sealed class SamuraiCardsTests : IDisposable
                 }
 
                 battle.EndTurn();
+                break;
+            case ['+', .. var rune]:
+                Player.AddBuff(ConfigureManager.Instance.GetAllBuff()!.Values.First(buff => buff.name == "buff_samurai_" + rune).id, 1, isFromRune: true);
                 break;
             default:
                 var row = ConfigureManager.Instance.GetAllCard()!.Values.First(card => card.name == (play == "swift_cut" ? "card_" : "card_samurai_") + play);
