@@ -126,6 +126,8 @@ public sealed class Pointer
             return;
         }
 
+        // After a press elsewhere, one at the old place is no second half any more.
+        spentClick = default;
         IsPressed = true;
         WentDown = true;
         Look();

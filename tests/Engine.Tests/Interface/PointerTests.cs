@@ -186,6 +186,28 @@ public sealed class PointerTests
     }
 
     [Fact]
+    public void A_click_elsewhere_ends_a_double_click()
+    {
+        using var stage = new Stage();
+        int clicks = 0;
+        stage.Add<Image>("Next", 0, 0, 50, 50).Object.Add<Button>().Click.Add(() =>
+        {
+            clicks++;
+            Input.Current.Pointer.SpendClick();
+        });
+
+        foreach (float x in (float[])[568, 568, 100, 568])
+        {
+            Input.Current.MovePointer(new Vector2(x, 320));
+            Input.Current.PressPointer();
+            Input.Current.ReleasePointer();
+            stage.Frame();
+        }
+
+        Assert.Equal(2, clicks);
+    }
+
+    [Fact]
     public void Text_inputs_keep_characters_whole_and_take_one_line_from_the_clipboard()
     {
         using var host = new HeadlessHost();
