@@ -3,7 +3,6 @@ namespace Dusmere.Benchmarks;
 using System;
 using System.Collections.Generic;
 using System.Diagnostics;
-using System.IO;
 using System.Linq;
 using Dusmere.Engine;
 using Dusmere.Game;
@@ -13,33 +12,17 @@ internal static class BooksBenchmark
 {
     private const float UnitsAFrame = 30;
 
-    public static int Run(string[] options)
+    public static int Run(string[] options) => GameWindow.Run("books", ["--scene", "Campsite_new", .. options], static host =>
     {
-        DirectoryInfo data = Directory.CreateTempSubdirectory("dusmere");
-        try
-        {
-            using var host = new WindowHost("Books", StartOptions.Parse(["--data", data.FullName, "--scene", "Campsite_new", .. options], GameStart.OptionNames));
-            GameStart.Begin(host.Options);
-            host.Play("wait 3");
-            AccountDataManager.Instance.TestUnlockAllBook();
-            host.Play("tap Library\nuntil BtnCardBook\nwait 1");
-            Console.WriteLine("book           entries   opens in   usual frame   longest frame  (ms, limit 50)   MB (limit 400)");
-            Read<UIDeckBook>(host);
-            Read<UIRuneBook>(host);
-            Read<UIMonsterBook>(host);
-            Console.WriteLine($"most memory at any time: {Process.GetCurrentProcess().PeakWorkingSet64 >> 20} MB");
-            return 0;
-        }
-        catch (NoDisplayException)
-        {
-            Console.Error.WriteLine("There is no display; try: xvfb-run -a dotnet run -c Release --project benchmarks books");
-            return 1;
-        }
-        finally
-        {
-            data.Delete(recursive: true);
-        }
-    }
+        host.Play("wait 3");
+        AccountDataManager.Instance.TestUnlockAllBook();
+        host.Play("tap Library\nuntil BtnCardBook\nwait 1");
+        Console.WriteLine("book           entries   opens in   usual frame   longest frame  (ms, limit 50)   MB (limit 400)");
+        Read<UIDeckBook>(host);
+        Read<UIRuneBook>(host);
+        Read<UIMonsterBook>(host);
+        Console.WriteLine($"most memory at any time: {Process.GetCurrentProcess().PeakWorkingSet64 >> 20} MB");
+    });
 
     private static void Read<T>(Host host) where T : UIHandBookPanelBase
     {

@@ -2,7 +2,6 @@ namespace Dusmere.Benchmarks;
 
 using System;
 using System.Diagnostics;
-using System.IO;
 using Dusmere.Engine;
 using Dusmere.Game;
 
@@ -11,34 +10,18 @@ internal static class CampBenchmark
 {
     private const double Seconds = 6;
 
-    public static int Run(string[] options)
+    public static int Run(string[] options) => GameWindow.Run("camp", options, static host =>
     {
-        DirectoryInfo data = Directory.CreateTempSubdirectory("dusmere");
-        try
-        {
-            using var host = new WindowHost("Camp", StartOptions.Parse(["--data", data.FullName, .. options], GameStart.OptionNames));
-            GameStart.Begin(host.Options);
-            host.Play("until UIStartGameMovie 60\nwait 1\ntap UIStartGameMovie\nwait 0.5\ntap UIStartGameMovie\ngone UIStartGameMovie\nwait 1.5\ntap UIMainMenu/BtnStart");
-            Console.WriteLine("               frames a second   processor ms a frame (limit 27)   MB (limit 400)");
-            Measure(host, "first visit");
-            AccountDataManager.Instance.AccountData.isFirstEnterGame = 0;
-            CampsiteManager.Find()!.ShowBuildAppearAni();
-            Measure(host, "all houses");
-            host.Play("tap Altar\nuntil UIPickCharactorsNew");
-            Measure(host, "hero choice");
-            Console.WriteLine($"most memory at any time: {Process.GetCurrentProcess().PeakWorkingSet64 >> 20} MB");
-            return 0;
-        }
-        catch (NoDisplayException)
-        {
-            Console.Error.WriteLine("There is no display; try: xvfb-run -a dotnet run -c Release --project benchmarks camp");
-            return 1;
-        }
-        finally
-        {
-            data.Delete(recursive: true);
-        }
-    }
+        host.Play("until UIStartGameMovie 60\nwait 1\ntap UIStartGameMovie\nwait 0.5\ntap UIStartGameMovie\ngone UIStartGameMovie\nwait 1.5\ntap UIMainMenu/BtnStart");
+        Console.WriteLine("               frames a second   processor ms a frame (limit 27)   MB (limit 400)");
+        Measure(host, "first visit");
+        AccountDataManager.Instance.AccountData.isFirstEnterGame = 0;
+        CampsiteManager.Find()!.ShowBuildAppearAni();
+        Measure(host, "all houses");
+        host.Play("tap Altar\nuntil UIPickCharactorsNew");
+        Measure(host, "hero choice");
+        Console.WriteLine($"most memory at any time: {Process.GetCurrentProcess().PeakWorkingSet64 >> 20} MB");
+    });
 
     private static void Measure(Host host, string what)
     {

@@ -2,7 +2,6 @@ namespace Dusmere.Benchmarks;
 
 using System;
 using System.Diagnostics;
-using System.IO;
 using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
@@ -14,45 +13,29 @@ internal static class CardsBenchmark
 {
     private const int Frames = 240;
 
-    public static int Run(string[] options)
+    public static int Run(string[] options) => GameWindow.Run("cards", ["--scene", "EmptyScene", .. options], static host =>
     {
-        DirectoryInfo data = Directory.CreateTempSubdirectory("dusmere");
-        try
-        {
-            using var host = new WindowHost("Cards", StartOptions.Parse(["--data", data.FullName, "--scene", "EmptyScene", .. options], GameStart.OptionNames));
-            GameStart.Begin(host.Options);
-            host.Play("wait 0.2");
-            BattleFight fight = new SingleFight(Job_Type.Warrior, 1101).Prepare();
-            var hero = PlayerData.Instance.Hero;
-            hero.cards.Clear();
-            hero.cards.AddRange(ConfigureManager.Instance.newCardConfig.Keys.Order().SkipWhile(id => id < 101).Take(40));
-            (hero.StartHandNumber, hero.maxHandCard) = (10, 10);
-            BattleView_FightScene.EnterNow(fight);
-            host.Play("until Hand/Slot9 30\nwait 4");
+        host.Play("wait 0.2");
+        BattleFight fight = new SingleFight(Job_Type.Warrior, 1101).Prepare();
+        var hero = PlayerData.Instance.Hero;
+        hero.cards.Clear();
+        hero.cards.AddRange(ConfigureManager.Instance.newCardConfig.Keys.Order().SkipWhile(id => id < 101).Take(40));
+        (hero.StartHandNumber, hero.maxHandCard) = (10, 10);
+        BattleView_FightScene.EnterNow(fight);
+        host.Play("until Hand/Slot9 30\nwait 4");
 
-            Console.WriteLine("                       processor ms a frame   longest frame, ms");
-            Input input = Input.Current;
-            Measure(host, "ten cards at rest", _ => { });
-            Measure(host, "pointer along them", turn => input.MovePointer(new Vector2(568 + (300 * MathF.Sin(turn)), 90)));
-            host.Play("point Hand/Slot4\nbutton down");
-            Measure(host, "one dragged about", turn => input.MovePointer(new Vector2(568 + (300 * MathF.Sin(turn)), 330 + (90 * MathF.Cos(turn)))));
-            host.Play("point 0 -2000\nbutton up");
-            BattleView_ShowRoleZones.Instance!.UpdateShowCardZone(ECardShowZone.PLAYER_DECK);
-            input.MovePointer(new Vector2(60, 300));
-            Measure(host, "list of thirty opens", _ => { });
-            Measure(host, "and is scrolled", turn => input.TurnWheel(MathF.Sin(turn) * -0.3f));
-            return 0;
-        }
-        catch (NoDisplayException)
-        {
-            Console.Error.WriteLine("There is no display; try: xvfb-run -a dotnet run -c Release --project benchmarks cards");
-            return 1;
-        }
-        finally
-        {
-            data.Delete(recursive: true);
-        }
-    }
+        Console.WriteLine("                       processor ms a frame   longest frame, ms");
+        Input input = Input.Current;
+        Measure(host, "ten cards at rest", _ => { });
+        Measure(host, "pointer along them", turn => input.MovePointer(new Vector2(568 + (300 * MathF.Sin(turn)), 90)));
+        host.Play("point Hand/Slot4\nbutton down");
+        Measure(host, "one dragged about", turn => input.MovePointer(new Vector2(568 + (300 * MathF.Sin(turn)), 330 + (90 * MathF.Cos(turn)))));
+        host.Play("point 0 -2000\nbutton up");
+        BattleView_ShowRoleZones.Instance!.UpdateShowCardZone(ECardShowZone.PLAYER_DECK);
+        input.MovePointer(new Vector2(60, 300));
+        Measure(host, "list of thirty opens", _ => { });
+        Measure(host, "and is scrolled", turn => input.TurnWheel(MathF.Sin(turn) * -0.3f));
+    });
 
     private static void Measure(Host host, string what, Action<float> act)
     {

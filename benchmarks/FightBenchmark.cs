@@ -2,7 +2,6 @@ namespace Dusmere.Benchmarks;
 
 using System;
 using System.Diagnostics;
-using System.IO;
 using Dusmere.Engine;
 using Dusmere.Game;
 
@@ -11,29 +10,13 @@ internal static class FightBenchmark
 {
     private const double Seconds = 40;
 
-    public static int Run(string[] options)
+    public static int Run(string[] options) => GameWindow.Run("fight", ["--fight", "1:1901", .. options], static host =>
     {
-        DirectoryInfo data = Directory.CreateTempSubdirectory("dusmere");
-        try
-        {
-            using var host = new WindowHost("Fight", StartOptions.Parse(["--data", data.FullName, "--fight", "1:1901", .. options], GameStart.OptionNames));
-            GameStart.Begin(host.Options);
-            host.Play("wait 8");
-            Console.WriteLine("           frames a second   processor ms a frame (limit 22)   longest ms (limit 50)   over 50   bytes a frame");
-            Measure(host, "thinking", 4, static () => true);
-            Measure(host, "fighting", Seconds, PlayOn);
-            return 0;
-        }
-        catch (NoDisplayException)
-        {
-            Console.Error.WriteLine("There is no display; try: xvfb-run -a dotnet run -c Release --project benchmarks fight");
-            return 1;
-        }
-        finally
-        {
-            data.Delete(recursive: true);
-        }
-    }
+        host.Play("wait 8");
+        Console.WriteLine("           frames a second   processor ms a frame (limit 22)   longest ms (limit 50)   over 50   bytes a frame");
+        Measure(host, "thinking", 4, static () => true);
+        Measure(host, "fighting", Seconds, PlayOn);
+    });
 
     /// <summary>Plays whatever can be played as soon as the screen has caught up. False once the battle is over.</summary>
     private static bool PlayOn()

@@ -2,7 +2,6 @@ namespace Dusmere.Benchmarks;
 
 using System;
 using System.Diagnostics;
-using System.IO;
 using System.Linq;
 using Dusmere.Engine;
 using Dusmere.Game;
@@ -14,52 +13,35 @@ internal static class MapBenchmark
     private const int Frames = 150;
     private const int Lane = 3;
 
-    public static int Run(string[] options)
+    public static int Run(string[] options) => GameWindow.Run("map", ["--scene", "EmptyScene", .. options], static host =>
     {
-        DirectoryInfo data = Directory.CreateTempSubdirectory("dusmere");
-        try
+        SpriteSets.Current.Preload("Common");
+        host.Play("wait 0.6");
+        Console.WriteLine("          ms to open   processor ms a frame (limit 22): standing   walking in fog   on the open page   MB");
+        foreach (var floor in (SingleFloor[])[new(1), new(1, Seed: 2), new(2), new(3), new(3, Difficulty: 1), new(4)])
         {
-            using var host = new WindowHost("Map", StartOptions.Parse(["--data", data.FullName, "--scene", "EmptyScene", .. options], GameStart.OptionNames));
-            GameStart.Begin(host.Options);
-            SpriteSets.Current.Preload("Common");
+            // As behind the clouds, which take this long to close.
+            floor.Begin();
+            BookPage.Prepare(PlayerData.Instance.Floor);
             host.Play("wait 0.6");
-            Console.WriteLine("          ms to open   processor ms a frame (limit 22): standing   walking in fog   on the open page   MB");
-            foreach (var floor in (SingleFloor[])[new(1), new(1, Seed: 2), new(2), new(3), new(3, Difficulty: 1), new(4)])
-            {
-                // As behind the clouds, which take this long to close.
-                floor.Begin();
-                BookPage.Prepare(PlayerData.Instance.Floor);
-                host.Play("wait 0.6");
-                long start = Stopwatch.GetTimestamp();
-                GameLoop.Current.Scenes.LoadNow(LevelManager.ExploreScene);
-                host.Frame();
-                double opening = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-                host.Play("wait 5");
+            long start = Stopwatch.GetTimestamp();
+            GameLoop.Current.Scenes.LoadNow(LevelManager.ExploreScene);
+            host.Frame();
+            double opening = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            host.Play("wait 5");
 
-                MapGenerator scene = MapGenerator.Instance!;
-                double standing = Measure(host, static () => { });
-                ClearLane(scene.Visit.Map);
-                double inFog = Measure(host, () => Pace(scene));
-                MapDataExtern.SetAllSearched(scene.Visit.Map);
-                host.Play("wait 2");
-                double inTheOpen = Measure(host, () => Pace(scene));
-                GameLoop.Current.Scenes.LoadNow("EmptyScene");
-                string? page = ConfigureManager.Instance.GetExploreSecene(scene.Visit.Floor.secene)?.sceneLevel;
-                Console.WriteLine($"{page,-9} {opening,10:0} {standing,43:0.0} {inFog,16:0.0} {inTheOpen,18:0.0} {Environment.WorkingSet >> 20,4}");
-            }
-
-            return 0;
+            MapGenerator scene = MapGenerator.Instance!;
+            double standing = Measure(host, static () => { });
+            ClearLane(scene.Visit.Map);
+            double inFog = Measure(host, () => Pace(scene));
+            MapDataExtern.SetAllSearched(scene.Visit.Map);
+            host.Play("wait 2");
+            double inTheOpen = Measure(host, () => Pace(scene));
+            GameLoop.Current.Scenes.LoadNow("EmptyScene");
+            string? page = ConfigureManager.Instance.GetExploreSecene(scene.Visit.Floor.secene)?.sceneLevel;
+            Console.WriteLine($"{page,-9} {opening,10:0} {standing,43:0.0} {inFog,16:0.0} {inTheOpen,18:0.0} {Environment.WorkingSet >> 20,4}");
         }
-        catch (NoDisplayException)
-        {
-            Console.Error.WriteLine("There is no display; try: xvfb-run -a dotnet run -c Release --project benchmarks map");
-            return 1;
-        }
-        finally
-        {
-            data.Delete(recursive: true);
-        }
-    }
+    });
 
     private static void ClearLane(Mapdata map)
     {

@@ -3,7 +3,6 @@ namespace Dusmere.Benchmarks;
 using System;
 using System.Collections.Generic;
 using System.Diagnostics;
-using System.IO;
 using System.Linq;
 using Dusmere.Engine;
 using Dusmere.Game;
@@ -18,33 +17,16 @@ internal static class RunsBenchmark
     private const int Runs = 3;
     private const int UndrawnFrames = 6;
 
-    public static int Run(string[] options)
+    public static int Run(string[] options) => GameWindow.Run("runs", options, static host =>
     {
-        DirectoryInfo data = Directory.CreateTempSubdirectory("dusmere");
-        try
+        LevelManager.IsJumpStartMovieForever = true;
+        host.Play("until UIMainMenu 60\nwait 1.5\ntap UIMainMenu/BtnStart\nwait 2");
+        Console.WriteLine("run   floor   ms behind the clouds (limit 300): median   longest   MB (limit 400): most   at home   of them managed");
+        for (int run = 1; run <= Runs; run++)
         {
-            using var host = new WindowHost("Runs", StartOptions.Parse(["--data", data.FullName, .. options], GameStart.OptionNames));
-            LevelManager.IsJumpStartMovieForever = true;
-            GameStart.Begin(host.Options);
-            host.Play("until UIMainMenu 60\nwait 1.5\ntap UIMainMenu/BtnStart\nwait 2");
-            Console.WriteLine("run   floor   ms behind the clouds (limit 300): median   longest   MB (limit 400): most   at home   of them managed");
-            for (int run = 1; run <= Runs; run++)
-            {
-                Play(host, run);
-            }
-
-            return 0;
+            Play(host, run);
         }
-        catch (NoDisplayException)
-        {
-            Console.Error.WriteLine("There is no display; try: xvfb-run -a dotnet run -c Release --project benchmarks runs");
-            return 1;
-        }
-        finally
-        {
-            data.Delete(recursive: true);
-        }
-    }
+    });
 
     private static void Play(Host host, int seed)
     {
