@@ -174,11 +174,14 @@ public static class RunRoads
     }
 
     /// <summary>Leaves an ended run for the campsite, where no mode holds.</summary>
-    public static void GoHome()
+    public static void GoHome() => GoHome(0);
+
+    /// <summary>The same with star dust earned, by which the camp's houses open.</summary>
+    public static void GoHome(int starDust)
     {
         RunSave.Release();
         DataCenter.Instance.ChangeGameMode(GameMode.NormalMode);
-        RunStage.Current.GoHome(0);
+        RunStage.Current.GoHome(starDust);
     }
 
     /// <summary>Whatever the battle still had to show or to do is dropped: it must not settle into a run that has moved on.</summary>

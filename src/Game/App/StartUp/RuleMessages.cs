@@ -8,6 +8,7 @@ internal static class RuleMessages
         EventCenter bus = EventCenter.instance;
         bus.AddListener<UIEventShowTip>(ShowTip);
         bus.AddListener<InAppPurchase.UIEventShowGainedItems>(static e => UIGiftBag.Show(e.View, e.AfterShown));
+        bus.AddListener<UIEventShowShopItem>(static e => PopupWindowManager.Instance.showPopupWindow<UIStarDustShop>()?.ShowShopItemById(e.Id));
         bus.AddListener<UIEventOpenStarBox>(static e => PopupWindowManager.Instance.showPopupWindow<UIStarBox>()?.Init(e.BoxType, e.Item));
         bus.AddListener<UIEventShowStarDust>(static e => PopupWindowManager.Instance.showPopupWindow<GetStarDustPanle>()?.setGetStarDust(e.Num));
         bus.AddListener<UIEventShowAccountNotice>(ShowAccountNotice);

@@ -12,7 +12,7 @@ public sealed class StarBoxLogicManager : Singleton<StarBoxLogicManager>
     public const int AdvancedLevel = 2;
 
     private const int HighestItemLevel = 4;
-    private const int RepeatLimit = 10;
+    internal const int RepeatLimit = 10;
 
     private static ConfigureManager Tables => ConfigureManager.Instance;
 
@@ -60,7 +60,7 @@ public sealed class StarBoxLogicManager : Singleton<StarBoxLogicManager>
         return candidates.RandomPop(candidates.ConvertAll(static row => row.weight))?.id ?? Tables.defaultConfig.RepeatedlyItemID;
     }
 
-    private static void RecordItemsFromElsewhere()
+    internal static void RecordItemsFromElsewhere()
     {
         foreach (int id in Account.itemHistory)
         {

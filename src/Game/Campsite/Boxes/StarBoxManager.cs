@@ -8,7 +8,6 @@ public static class StarBoxManager
     /// <summary>Draws a box's item, grants it and saves. Only then the screen hears of it, so closing its window early loses nothing.</summary>
     public static void CreateStarBox(int m_BoxType)
     {
-        var account = AccountDataManager.Instance;
         int id = StarBoxLogicManager.Instance.GetNewBoxID(m_BoxType, StarBoxLogicManager.NormalLevel, KeyType.NormalKey);
         if (ConfigureManager.Instance.GetItems().GetValueOrDefault(id) is not { } item)
         {
@@ -16,9 +15,16 @@ public static class StarBoxManager
             return;
         }
 
+        Grant(id);
+        EventCenter.instance.Raise(new UIEventOpenStarBox(m_BoxType, item));
+    }
+
+    /// <summary>Gives an item as one out of a box, and saves.</summary>
+    internal static void Grant(int id)
+    {
+        var account = AccountDataManager.Instance;
         account.AddItem(id);
         account.AccountData.boxGetItemHistory.Add(id);
         account.SaveAccountData();
-        EventCenter.instance.Raise(new UIEventOpenStarBox(m_BoxType, item));
     }
 }

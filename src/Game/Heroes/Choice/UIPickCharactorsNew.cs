@@ -246,7 +246,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
     }
 
     /// <summary>A tale that is still being told is not thrown away unasked.</summary>
-    private static void AskToBegin(JobData job, Action begin)
+    internal static void AskToBegin(JobData job, Action begin)
     {
         if (!RunRoads.CanContinue(job))
         {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Dusmere.QellData;
@@ -28,18 +29,17 @@ public sealed record BookTab(string TitleKey, IReadOnlyList<BookEntry> Entries)
         };
     }
 
-    // A title's place in the list is the book type that it stands for.
+    /// <summary>A title's place in the list is the book type that it stands for.</summary>
+    internal static List<BookTab> Named(string? titles, Func<int, IEnumerable<BookEntry>> entriesOf) =>
+        [.. (titles ?? NoTab).Split(';').Select((title, type) => new BookTab(title, [.. entriesOf(type)])).Where(static tab => tab.TitleKey != NoTab)];
+
     private static List<BookTab> Tabs(
         string? titles,
         Dictionary<int, List<IllustrateData>> front,
         Dictionary<int, List<IllustrateData>> back,
         Dictionary<int, IllustrateData> met) =>
-    [
-        .. (titles ?? NoTab).Split(';')
-            .Select((title, type) => new BookTab(title, [.. front.GetValueOrDefault(type, []).Concat(back.GetValueOrDefault(type, []))
-                .Select(entry => new BookEntry(entry.id, met.ContainsKey(entry.id)))]))
-            .Where(static tab => tab.TitleKey != NoTab),
-    ];
+        Named(titles, type => front.GetValueOrDefault(type, []).Concat(back.GetValueOrDefault(type, []))
+            .Select(entry => new BookEntry(entry.id, met.ContainsKey(entry.id))));
 
     // An upgrade is read beside its card.
     private static BookTab WithoutUpgrades(BookTab tab) =>

@@ -117,7 +117,7 @@ public sealed class ScoreManager : Singleton<ScoreManager>
     private static int CountRunes(JobData job, int level) =>
         job._hero?.EquipRunes.Count(id => Tables.GetRune(id)?.level == level) ?? 0;
 
-    private static bool IsFirstPass(ScoreType type) => type is >= ScoreType.FirstPassDifficulty0 and <= ScoreType.FirstPassDifficulty10;
+    internal static bool IsFirstPass(ScoreType type) => type is >= ScoreType.FirstPassDifficulty0 and <= ScoreType.FirstPassDifficulty10;
 
     private void OnKillMonster(DataChangeType eventType, object[] paras)
     {

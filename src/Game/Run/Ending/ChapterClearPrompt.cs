@@ -35,14 +35,7 @@ public sealed class ChapterClearPrompt : Prompt
     private int Level => job._hero!.difficulty;
 
     /// <summary>Notes that the film is being shown; tells whether it had been before, and so may be skipped.</summary>
-    public bool WatchFilm()
-    {
-        bool wasSeen = Film is { } film && AccountDataExtern.EndFilmCanJump(Account, film);
-        Account.hasSeeBadEnd |= (Film == FilmType.BadEnding).ToInt();
-        Account.hasSeeGoodEnd |= (Film == FilmType.GoodEnding).ToInt();
-        AccountDataManager.Instance.SaveAccountData();
-        return wasSeen;
-    }
+    public bool WatchFilm() => Film is { } film && AccountDataExtern.WatchFilm(film);
 
     public void ShowScore(Action then)
     {

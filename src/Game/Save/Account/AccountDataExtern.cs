@@ -55,4 +55,15 @@ public static partial class AccountDataExtern
         FilmType.BadEnding => data.hasSeeBadEnd == 1,
         _ => false,
     };
+
+    /// <summary>Notes that an ending is being shown, and saves; tells whether it may be skipped.</summary>
+    public static bool WatchFilm(FilmType type)
+    {
+        var data = AccountDataManager.Instance.AccountData;
+        bool wasSeen = EndFilmCanJump(data, type);
+        data.hasSeeBadEnd |= (type == FilmType.BadEnding).ToInt();
+        data.hasSeeGoodEnd |= (type == FilmType.GoodEnding).ToInt();
+        AccountDataManager.Instance.SaveAccountData();
+        return wasSeen;
+    }
 }

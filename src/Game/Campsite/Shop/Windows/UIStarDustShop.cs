@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Engine;
@@ -47,13 +48,9 @@ public sealed class UIStarDustShop : PopupWindow
     }
 
     /// <summary>Opens the closer look at a job's star box.</summary>
-    public void ShowBoxOf(int job)
-    {
-        if (Shop.GetOffers().Find(offer => offer.Config.GetBoxType() == job) is { } item)
-        {
-            starShopItemView.Show(item);
-        }
-    }
+    public void ShowBoxOf(int job) => ShowOffer(offer => offer.Config.GetBoxType() == job);
+
+    public void ShowShopItemById(int itemid) => ShowOffer(offer => offer.Config.id == itemid);
 
     public void BuyShopItem(ShopItemData newShopItem)
     {
@@ -79,6 +76,14 @@ public sealed class UIStarDustShop : PopupWindow
         this.Listen(DataChangeType.OnShopItemDataChange, FreshUI);
         FreshUI();
         StartRoutine(WatchDiscounts());
+    }
+
+    private void ShowOffer(Predicate<ShopItemData> isWanted)
+    {
+        if (Shop.GetOffers().Find(isWanted) is { } item)
+        {
+            starShopItemView.Show(item);
+        }
     }
 
     /// <summary>One ware a frame, so that opening the stall stalls nothing.</summary>

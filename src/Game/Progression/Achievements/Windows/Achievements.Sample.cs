@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Some achievements wait to be paid, and one is half done.</summary>
-internal sealed class UIAchievementPanelNewSample : WindowSample<UIAchievementPanelNew>
+internal abstract class AchievementSample<T> : WindowSample<T> where T : Window
 {
     public override SampleStage Stage => SampleStage.Camp;
 
@@ -16,6 +16,8 @@ internal sealed class UIAchievementPanelNewSample : WindowSample<UIAchievementPa
         }
     }
 }
+
+internal sealed class UIAchievementPanelNewSample : AchievementSample<UIAchievementPanelNew>;
 
 internal sealed class AchiveQueneWindowSample : WindowSample<AchiveQueneWindow>
 {

@@ -13,6 +13,7 @@ internal abstract class BookSample<T> : WindowSample<T> where T : Window
         account.UnLockCard(tables.GetAllCard()!.Keys.Where(IsMet));
         account.UnLockRune(tables.GetRuneConfig()!.Keys.Where(IsMet));
         account.UnLockMonster(tables.GetAllMonster().Keys.Where(IsMet));
+        account.UnLockItems(tables.GetItems().Keys.Where(IsMet));
     }
 
     private static bool IsMet(int id) => id % 3 != 0;

@@ -44,11 +44,7 @@ public abstract class UIHandBookPanelBase : PopupWindow
     protected override void OnStarted()
     {
         tabs = BookTab.AllOf(Type);
-        for (int i = 0; i < tabs.Count; i++)
-        {
-            AddTab(i);
-        }
-
+        BookTabs.Lay(tabs, TabContainer, Tab, FreshHandBook);
         ItemContainer.Picked += place => Pick(Entries[place]);
         FreshHandBook(0);
     }
@@ -71,22 +67,5 @@ public abstract class UIHandBookPanelBase : PopupWindow
         }
 
         ShowEntry(cell, Entries[place]);
-    }
-
-    private void AddTab(int index)
-    {
-        Toggle tab = UIExtern.AddPrefabChild(TabContainer, Tab.Object).Get<Toggle>()!;
-        tab.Object.Name = $"Tab{index}";
-        tab.Object.Need<LocalizedText>("Text").SetTextByKey(tabs[index].TitleKey);
-        tab.SetSilently(index == 0);
-        tab.Group = TabContainer.Get<ToggleGroup>();
-        tab.Changed.Add(isOn =>
-        {
-            if (isOn)
-            {
-                AudioManager.Shot("PageTurn");
-                FreshHandBook(index);
-            }
-        });
     }
 }

@@ -12,6 +12,8 @@ public sealed class UIChallengeModeRule : PopupWindow
 
     public LocalizedText ContentText { get; set; } = null!;
 
+    public ModeAwardTabs Awards { get; set; } = null!;
+
     protected override void OnStarted()
     {
         bool isFlip = Mode == GameMode.FlipMode;

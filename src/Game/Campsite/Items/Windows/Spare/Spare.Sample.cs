@@ -8,6 +8,11 @@ internal sealed class UIBuyShopItemPanelSample : WindowSample<UIBuyShopItemPanel
     protected override void Fill(UIBuyShopItemPanel window) => window.ShowInfo(ShopItemManager.Instance.GetOffers()[0].Config);
 }
 
+internal sealed class UIAddBuildSample : WindowSample<UIAddBuild>
+{
+    protected override void Prepare() => AccountDataManager.Instance.AccountData.itemHistory.Add(402);
+}
+
 internal sealed class ReturnStarDustPanleSample : WindowSample<ReturnStarDustPanle>;
 
 internal sealed class UIReturnStarDustPanelSample : WindowSample<UIReturnStarDustPanel>

@@ -1,0 +1,84 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using Dusmere.Engine;
+using Dusmere.Item;
+
+/// <summary>One item out of a box: a card, a card and the one that replaces it, or a picture with its rarity.</summary>
+[TemplatePath("UIIllustratedBook/StarItem")]
+public sealed class UIStarBoxItem : CampShowcase
+{
+    public int ItemId { get; set; }
+
+    /// <summary>The item was owned already.</summary>
+    public bool IsNeedReturn { get; set; }
+
+    public int ReturnStarDustNum { get; set; }
+
+    public StarItemBookView Tile { get; set; } = null!;
+
+    public CardItem Card { get; set; } = null!;
+
+    public SceneObject TwocardViewObj { get; set; } = null!;
+
+    /// <summary>The old start card, then the new one.</summary>
+    public List<CardItem> TwoCards { get; set; } = [];
+
+    public LocalizedText ReturnStarDustText { get; set; } = null!;
+
+    public static UIStarBoxItem? Show(int itemId)
+    {
+        var window = PopupWindowManager.Instance.showPopupWindow<UIStarBoxItem>();
+        if (window is not null)
+        {
+            EventCenter.instance.Raise(new CampEventOpenStarBox());
+            window.ItemId = itemId;
+            window.Init();
+        }
+
+        return window;
+    }
+
+    public void Init()
+    {
+        if (ConfigureManager.Instance.GetItem(ItemId) is { } row)
+        {
+            ShowItem(row);
+            ReturnStarDustText.Object.SetActive(IsNeedReturn);
+            ReturnStarDustText.SetTextByKey("UIRepeatItemTip", ReturnStarDustNum.ToDustStr());
+        }
+    }
+
+    public void ShowItem(ProtoConfig.Item row)
+    {
+        bool isPicture = row.prefabType == "CommonItem";
+        View.Show(null, isPicture ? ItemExtern.NameCH(row) : "", ItemPicture.Describe(row));
+        Tile.Object.SetActive(isPicture);
+        if (isPicture)
+        {
+            Tile.ShowStarItem(row, isUnlock: true);
+        }
+        else if (row is { prefabType: "CardUnlock", function: "ChangeStartCard" })
+        {
+            TwocardViewObj.SetActive(true);
+            if (row.functionParams.ToParaList(';') is [_, var pair, _] && pair.ToIntList('-') is [var last, var next])
+            {
+                Lay(TwoCards[0], last);
+                Lay(TwoCards[1], next);
+            }
+        }
+        else if (row.prefabType == "CardUnlock" && row.prefabParams.ToIntList(';') is [var card, ..])
+        {
+            Lay(Card, card);
+        }
+    }
+
+    public override void OnClosed() => EventCenter.instance.Raise(new CampEventCloseStarBox());
+
+    private static void Lay(CardItem place, int card)
+    {
+        place.Object.SetActive(true);
+        place.ShowCard(card);
+        place.Get<OpenCardEffects>()?.openEffects(card);
+    }
+}

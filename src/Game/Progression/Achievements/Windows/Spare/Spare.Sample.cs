@@ -1,0 +1,5 @@
+namespace Dusmere.Game;
+
+internal sealed class UIAchivementSample : AchievementSample<UIAchivement>;
+
+internal sealed class NewUIAchievementSample : AchievementSample<NewUIAchievement>;

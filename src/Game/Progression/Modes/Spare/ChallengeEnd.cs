@@ -1,0 +1,43 @@
+namespace Dusmere.Game;
+
+using Dusmere.Data;
+using Dusmere.ProtoConfig;
+
+/// <summary>The two ways on from a challenge that is over.</summary>
+public static class ChallengeEnd
+{
+    private const int RewardsThatEndTheFee = 10;
+
+    public static int Price => Accounts.GetJob(Accounts.CurrentJob!.jobType)?.challengeAwardIdList.Count >= RewardsThatEndTheFee
+        ? 0
+        : ConfigureManager.Instance.defaultConfig.ChallengeModeEnterCost;
+
+    private static AccountDataManager Accounts => AccountDataManager.Instance;
+
+    public static void GoHome()
+    {
+        ClearRun();
+        RunRoads.GoHome();
+    }
+
+    /// <summary>A new challenge with the same hero; false, and nothing changes, when its fee cannot be paid.</summary>
+    public static bool TryAgain()
+    {
+        int hero = Accounts.CurrentJob!.jobType;
+        if (!Accounts.TryUseStarDust(Price))
+        {
+            return false;
+        }
+
+        ClearRun();
+        Accounts.AccountData.currentJob = hero;
+        RunRoads.Begin((Job_Type)hero, 0, GameMode.ChallengeMode);
+        return true;
+    }
+
+    private static void ClearRun()
+    {
+        ChapterDataExtern.Clear(JobDataChapter.GetCurrentChapter(Accounts.CurrentJob));
+        JobDataIO.Save(Accounts.CurrentJob, GameMode.NormalMode);
+    }
+}

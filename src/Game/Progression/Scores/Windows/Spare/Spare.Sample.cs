@@ -1,0 +1,41 @@
+namespace Dusmere.Game;
+
+using Dusmere.QellData;
+
+/// <summary>A long run is over. Every button of these windows leaves the scene.</summary>
+internal abstract class SettlementSample<T> : WindowSample<T> where T : Window
+{
+    public override SampleStage Stage => SampleStage.Run;
+
+    public override string? WayOut => null;
+
+    public override bool StaysAtBackKey => true;
+
+    protected static ScoreData Kills => new() { monsterNum = 17, bossNum = 3, killEndBossNum = 1 };
+
+    protected override void Prepare() => SampleHero.Season();
+}
+
+internal class UIClearningSucceedSample : SettlementSample<UIClearningSucceed>
+{
+    protected virtual bool IsWin => true;
+
+    protected override void Fill(UIClearningSucceed window) => (window.scoreData, window.chapter, window.IsWin) = (Kills, PlayerData.Instance.currentChapter, IsWin);
+}
+
+internal sealed class LostRunSettledSample : UIClearningSucceedSample
+{
+    protected override bool IsWin => false;
+}
+
+internal sealed class UIClearningPanelSample : SettlementSample<UIClearningPanel>
+{
+    protected override void Fill(UIClearningPanel window) => window.scoreData = Kills;
+}
+
+internal sealed class UIClearingChallengeSample : SettlementSample<UIClearingChallenge>
+{
+    protected override void Fill(UIClearingChallenge window) => (window.IsWin, window.RewardId) = (true, 1);
+}
+
+internal sealed class LostChallengeSample : SettlementSample<UIClearingChallenge>;

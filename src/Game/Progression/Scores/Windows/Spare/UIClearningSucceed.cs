@@ -1,0 +1,147 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.Engine;
+using Dusmere.QellData;
+
+/// <summary>The end of a run, won or lost, in the older battle screen: the hero on the left page, his bill in star dust on the right.</summary>
+[TemplatePath("PopWindow/ClearingPanelWIn")]
+public sealed class UIClearningSucceed : Dialog
+{
+    private const float DelayTime = 2;
+    private const int CountSteps = 20;
+
+    private DustSettlement settlement = null!;
+
+    [NotAuthored]
+    public ScoreData? scoreData { get; set; }
+
+    [NotAuthored]
+    public Chapter? chapter { get; set; }
+
+    public bool IsWin { get; set; }
+
+    /// <summary>The reckoning notes nothing in the account.</summary>
+    public bool IsRepop { get; set; }
+
+    public OutcomeStage Stage { get; set; } = null!;
+
+    public DustBill Bill { get; set; } = null!;
+
+    public LocalizedText titlejiefang { get; set; } = null!;
+
+    public Image MonsterJiaobiao { get; set; } = null!;
+
+    public LocalizedText MonsterJiaobiao_text { get; set; } = null!;
+
+    public LocalizedText MonsterTalk_text { get; set; } = null!;
+
+    public LocalizedText PassDesc { get; set; } = null!;
+
+    /// <summary>Level, life, actions, runes, mana, gold and cards.</summary>
+    public List<Label> Figures { get; set; } = [];
+
+    public Label stardustvalue { get; set; } = null!;
+
+    public Label MeteorNum { get; set; } = null!;
+
+    /// <summary>Marks a chapter that is passed for the first time.</summary>
+    public SceneObject StarFly { get; set; } = null!;
+
+    public SceneObject ShareBtn { get; set; } = null!;
+
+    /// <summary>The dark that falls before a film.</summary>
+    public Image zhezhao { get; set; } = null!;
+
+    public void MainMenu()
+    {
+        if (!settlement.EndRun())
+        {
+            return;
+        }
+
+        if (settlement.Film is not { } film)
+        {
+            RunRoads.GoHome(settlement.FinalGain);
+            return;
+        }
+
+        bool canJump = AccountDataExtern.WatchFilm(film);
+        zhezhao.Object.SetActive(true);
+        zhezhao.FadeTo(1, DelayTime);
+        TimerManager.Instance.addDelayTimerf(DelayTime, _ => StartFilm(film, canJump), this);
+    }
+
+    public void Share()
+    {
+    }
+
+    protected override void OnStarted()
+    {
+        JobData job = PlayerData.Instance.Job;
+        OutcomeStage.Sound(IsWin);
+        Stage.Show(job, IsWin);
+        if (IsWin)
+        {
+            EventCenter.instance.Raise(new CompleteDifficulty(job._hero!.difficulty));
+        }
+
+        settlement = new DustSettlement(scoreData ?? new ScoreData(), chapter, IsWin, IsRepop);
+        Bill.Show(settlement, settlement.Lines);
+        MeteorNum.Text = MeteorLine(job);
+        StarFly.SetActive(IsWin && job.firstChapter < job._currentChapter);
+        ShareBtn.SetActive(IsWin);
+        ShowOutcome();
+        SetHeroAreaLevel(job._hero!);
+        StartRoutine(CountUp(AccountDataManager.Instance.GetStarDust(), settlement.FinalGain));
+    }
+
+    private void StartFilm(FilmType film, bool canJump)
+    {
+        int gain = settlement.FinalGain;
+        MovieManager.Instance.onMovieStop = () => RunRoads.GoHome(gain);
+        MovieManager.Instance.PlayEnd(film, canJump);
+    }
+
+    private string MeteorLine(JobData job)
+    {
+        if (DataCenter.Instance.IsNorMalMode())
+        {
+            return job._hero!.MeteorNum.ToJobMeteorStr(job);
+        }
+
+        return IsWin && !GameModes.IsDayRewardTaken(GameMode.FlipMode)
+            ? $"{LocalizationManager.Instance.GetString("UIFirstrewaard")} {ConfigureManager.Instance.defaultConfig.FlipModePassAwardMeteorNum.ToMeteorStr()}"
+            : "";
+    }
+
+    private void ShowOutcome()
+    {
+        var tale = ConfigureManager.Instance.GetChapterConfig(1);
+        titlejiefang.SetTextByKey(IsWin ? "titlejiefangWin" : "titlejiefangLose");
+        titlejiefang.Color = MonsterJiaobiao_text.Color = Styles.Current.Colour(IsWin ? "blue-dark" : "violet");
+        MonsterJiaobiao_text.SetTextByKey(IsWin ? "UIwinIcon" : "UIloseIcon");
+        MonsterJiaobiao.Sprite = RunIcons.Find("icon", IsWin ? "level2" : "jiefangshibai");
+        MonsterTalk_text.SetTextByKey(IsWin ? tale?.WinBossText : tale?.LoseBossText);
+        PassDesc.SetTextByKey(IsWin ? tale?.WinText : tale?.LoseText);
+    }
+
+    private void SetHeroAreaLevel(HeroData hero)
+    {
+        int[] values = [hero.level, hero.hp, hero.action, hero.EquipRunes.Count, hero.mp, hero.coin, hero.cards.Count];
+        foreach (var (label, value) in Figures.Zip(values))
+        {
+            label.Text = $"{value}";
+        }
+    }
+
+    private IEnumerator<Wait> CountUp(int held, int gain)
+    {
+        for (int step = 0; step <= CountSteps; step++)
+        {
+            stardustvalue.Text = $"{held + (gain * step / CountSteps)}";
+            yield return Wait.Seconds(step == 0 ? 1 : 0.1f);
+        }
+    }
+}
