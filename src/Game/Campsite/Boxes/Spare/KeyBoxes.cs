@@ -21,6 +21,7 @@ public static class KeyBoxes
     {
         get
         {
+            StarBoxLogicManager.RecordItemsFromElsewhere();
             var needed = Tables.defaultConfig.ConditionOfWarriorSkin001.ToIntList(';');
             var counts = Tables.GetAllJob().Keys.Order().Select(static job => GameModes.Heroes.Contains((Job_Type)job) ? ItemsOf(job).Count(Has) : 0).ToList();
             return !Account.boxGetItemHistory.Contains(SkinId) && needed.Count == counts.Count && counts.Zip(needed).All(static pair => pair.First >= pair.Second);

@@ -26,12 +26,13 @@ public sealed class UICardDeckItem : Component, IInterfaceElement
 
     public void ShowItem(NewCard card)
     {
-        var type = (CardType)card.cardType;
+        bool costsMana = card.manaCost > 0;
+        int cost = costsMana ? card.manaCost : card.actionCost;
         _name.Text = card.NameCH();
-        _bg.Color = GetColor(type);
-        _icon.Object.SetActive(type is CardType.Action or CardType.Magic);
-        _icon.Sprite = type == CardType.Action ? _action : _mana;
-        _cost.Text = $"{(type == CardType.Action ? card.actionCost : card.manaCost)}";
+        _bg.Color = GetColor((CardType)card.cardType);
+        _icon.Object.SetActive(cost >= 0);
+        _icon.Sprite = costsMana ? _mana : _action;
+        _cost.Text = $"{cost}";
     }
 
     public Color GetColor(CardType type) => UseColor = type switch

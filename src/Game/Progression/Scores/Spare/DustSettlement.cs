@@ -47,19 +47,11 @@ public sealed class DustSettlement
 
     /// <summary>The kinds that count for this outcome; of the first passes only that of the hero's level.</summary>
     public IEnumerable<ScoreLine> Lines =>
-        from row in Rows
+        from row in ConfigureManager.Instance.GetScoreConfig().Reverse()
         let type = (ScoreType)row.Key
         where row.Value.calculateType == 2 || row.Value.calculateType == (isWin ? 0 : 1)
         where !ScoreManager.IsFirstPass(type) || type == ScoreType.FirstPassDifficulty0 + job._hero!.difficulty
-        select new ScoreLine(row.Value.name, Scores.GetDustNum(type), Scores.GetDustNum(type));
-
-    /// <summary>The oldest bill: every kind, each part times its row's rate.</summary>
-    public static IEnumerable<ScoreLine> RatedLines =>
-        from row in Rows
-        let part = Scores.GetDustNum((ScoreType)row.Key)
-        select new ScoreLine(row.Value.name, part, part * row.Value.starCoin);
-
-    private static IEnumerable<KeyValuePair<int, Score>> Rows => ConfigureManager.Instance.GetScoreConfig().Reverse();
+        select new ScoreLine(row.Value.name, Scores.GetDustNum(type));
 
     private static ScoreManager Scores => ScoreManager.Instance;
 

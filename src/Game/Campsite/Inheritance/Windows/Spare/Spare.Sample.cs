@@ -11,7 +11,7 @@ internal sealed class UIShowInheritSample : WindowSample<UIShowInherit>
         var job = AccountDataManager.Instance.CurrentJob!;
         var runes = Inheritance.RunesOf(job.jobType);
         runes.Skip(2).ToList().ForEach(static entry => Inheritance.See(entry));
-        job.InheritRune = runes[3].id;
+        job.InheritRune = runes.FindLast(static entry => entry.unLock == 1)!.id;
     }
 
     protected override void Fill(UIShowInherit window) => window.IsShowCard = false;

@@ -8,6 +8,8 @@ using Dusmere.InAppPurchase;
 [TemplatePath("StarShop/BuyLife")]
 public sealed class UIBuyLifePanel : PopupWindow
 {
+    private const int PaidInStarDust = 1;
+
     public UIBuyLifePanel() => isOpaque = false;
 
     public int LifeId1 { get; set; } = 20;
@@ -37,7 +39,7 @@ public sealed class UIBuyLifePanel : PopupWindow
     {
         if (ConfigureManager.Instance.GetNewShopItem(id) is { } row)
         {
-            price.Text = row.type == (int)BuyMode.DUST ? row.price.ToInt().ToDustStr() : "";
+            price.Text = row.type == PaidInStarDust ? row.price.ToInt().ToDustStr() : "";
             buy.Click.AddNewListener(() => OnBuy?.Invoke(new ShopItemData(row, 0)));
         }
     }

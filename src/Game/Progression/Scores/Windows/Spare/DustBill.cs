@@ -26,14 +26,14 @@ public sealed class DustBill : Component, IInterfaceElement
 
     public Label FinalGain { get; set; } = null!;
 
-    public void Show(DustSettlement settlement, IEnumerable<ScoreLine> lines)
+    public void Show(DustSettlement settlement)
     {
         ChapterAddText.SetTextByKey("UIChapterBonus", MathF.Round(settlement.ChapterBonus * 100));
         PoisionAddText.SetTextByKey("UIPotionBonus", MathF.Round(settlement.PotionBonus * 100));
         ChapterAdd.Text = settlement.ChapterDust.ToDustStr();
         PoisionAdd.Text = settlement.PotionDust.ToDustStr();
         FinalGain.Text = settlement.FinalGain.ToDustStr();
-        StartRoutine(Write([.. lines.Where(static line => line.Dust != 0)]));
+        StartRoutine(Write([.. settlement.Lines.Where(static line => line.Dust != 0)]));
     }
 
     private IEnumerator<Wait> Write(ScoreLine[] lines)
@@ -41,7 +41,7 @@ public sealed class DustBill : Component, IInterfaceElement
         foreach (ScoreLine line in lines)
         {
             SceneObject row = UIExtern.AddPrefabChild(List.Content!, Item, needRestScale: true);
-            row.Need<Label>("Name").Text = $"{LocalizationManager.Instance.GetString(line.NameKey)}*{line.Part}";
+            row.Need<Label>("Name").Text = $"{LocalizationManager.Instance.GetString(line.NameKey)}*{line.Dust}";
             row.Need<Label>("Dust").Text = line.Dust.ToDustStr();
 
             // Once the page is full, it moves up under the pen.

@@ -30,7 +30,12 @@ internal sealed class LostRunSettledSample : UIClearningSucceedSample
 
 internal sealed class UIClearningPanelSample : SettlementSample<UIClearningPanel>
 {
-    protected override void Fill(UIClearningPanel window) => window.scoreData = Kills;
+    protected override void Fill(UIClearningPanel window)
+    {
+        window.scoreData = Kills;
+        PlayerData.Instance.Job.plotProgress.Clear();
+        PlayerData.Instance.Job.plotProgress.AddRange([1, 2, 3, 4, 5]);
+    }
 }
 
 internal sealed class UIClearingChallengeSample : SettlementSample<UIClearingChallenge>

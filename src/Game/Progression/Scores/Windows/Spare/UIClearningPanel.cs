@@ -56,7 +56,7 @@ public sealed class UIClearningPanel : Dialog
         JobData job = PlayerData.Instance.Job;
         settlement = new DustSettlement(scoreData ?? new ScoreData(), JobDataChapter.GetCurrentChapter(job), isWin: true);
         Stage.Show(job, isWin: true);
-        Bill.Show(settlement, DustSettlement.RatedLines);
+        Bill.Show(settlement);
     }
 
     private static void Fill(Slider bar, (float From, float To) share, float part)

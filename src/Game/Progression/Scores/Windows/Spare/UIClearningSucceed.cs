@@ -88,7 +88,7 @@ public sealed class UIClearningSucceed : Dialog
         }
 
         settlement = new DustSettlement(scoreData ?? new ScoreData(), chapter, IsWin, IsRepop);
-        Bill.Show(settlement, settlement.Lines);
+        Bill.Show(settlement);
         MeteorNum.Text = MeteorLine(job);
         StarFly.SetActive(IsWin && job.firstChapter < job._currentChapter);
         ShareBtn.SetActive(IsWin);

@@ -1,0 +1,185 @@
+namespace Dusmere.Game.Tests.Campsite;
+
+using System.Linq;
+using Dusmere.Data;
+using Dusmere.Engine;
+using Dusmere.Game.Tests.App;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+using Xunit;
+
+/// <summary>The camp's windows that no flow opens, played from their samples.</summary>
+public sealed class SpareCampTests
+{
+    private static AccountDataManager Accounts => AccountDataManager.Instance;
+
+    private static AccountData Account => Accounts.AccountData;
+
+    private static JobData Warrior => Accounts.GetJob(Job_Type.Warrior)!;
+
+    [Fact]
+    public void A_paged_book_keeps_its_page_shows_only_what_was_met_and_forgets_what_was_new()
+    {
+        using var game = Open("UIMonsterBookPanel");
+        Assert.False(InputScript.Find("PageUpBtn")!.Get<Button>()!.Interactable);
+        game.Play("tap Entry0\nuntil ItemView\nkey Escape\nwait 0.5\ntap PageDownBtn\nwait 0.5");
+        Assert.StartsWith("2/", PlayedGame.TextOf("PageNum"));
+        game.Click(InputScript.PlaceOf(InputScript.Find($"Entry{(PagedBook.TabsOf(BookType.MonsterBook)[0].Entries.Count - 1) % 8}")!)!.Value);
+        Assert.False(PlayedGame.Shows("ItemView"));
+
+        game.Play("tap BtnCards\nwait 0.5\ntap BtnMonsters\nwait 0.5");
+        Assert.StartsWith("2/", PlayedGame.TextOf("PageNum"));
+        Assert.DoesNotContain(Account.unlockMonsters.Concat(Account.unlockCards), static entry => entry.isNew != 0);
+        Assert.Contains(Account.unlockRunes, static entry => entry.isNew != 0);
+
+        game.Play("tap BtnAwards\nwait 0.5\ntap BtnClose\nwait 0.5");
+        Assert.DoesNotContain(Account.unlockRunes, static entry => entry.isNew != 0);
+    }
+
+    [Theory]
+    [InlineData("UIAchivement", "")]
+    [InlineData("NewUIAchievement", "tap Tabs/Complete\nwait 0.5\n")]
+    public void A_paid_tablet_makes_room_for_the_next_one(string window, string way)
+    {
+        using var game = Open(window);
+        int due = AchievementManager.Instance.GetComplete().Sum(static entry => AchiveExtern.GetConfig(entry)!.starCoin);
+        int before = Account.CommonMeteor;
+        game.Play(way + string.Concat(Enumerable.Repeat("tap Entry0\nwait 0.5\n", 3)));
+        Assert.Equal(before + due, Account.CommonMeteor);
+    }
+
+    [Theory]
+    [InlineData("UIDifficultyNew", "tap BtnLeft", 1)]
+    [InlineData("UIDifficultyNew", "tap BtnRight", null)]
+    [InlineData("UISelectDifficulty", "tap Level2/BG", 2)]
+    public void Only_a_level_that_was_reached_begins(string window, string choice, int? level)
+    {
+        using var game = Open(window);
+        RunStage.Current = new InstantRunStage();
+        game.Play($"{choice}\nwait 0.5\ntap BtnEnter\nwait 0.1");
+        Assert.Equal(level, ((InstantRunStage)RunStage.Current).NextMap is null ? null : Warrior._hero!.difficulty);
+    }
+
+    [Theory]
+    [InlineData("UIClearningSucceed", "", "MenuBtn", true)]
+    [InlineData("LostRunSettled", "", "MenuBtn", false)]
+    [InlineData("UIClearningPanel", "tap MenuBtn\nwait 3", "CancelProcessBtn", false)]
+    public void A_bill_is_paid_once_and_ends_the_run(string window, string way, string button, bool isPassed)
+    {
+        using var game = Open(window);
+        RunStage.Current = new InstantRunStage();
+        int before = Accounts.GetStarDust();
+        game.Play("wait 0.1\n" + way);
+        game.DoubleClick(button);
+
+        Assert.True(Accounts.GetStarDust() > before);
+        Assert.Equal((Accounts.GetStarDust() - before).ToDustStr(), PlayedGame.TextOf("Final/Dust"));
+        Assert.False(RunRoads.CanContinue(JobDataIO.ReadJobData(Job_Type.Warrior)));
+        Assert.Equal(isPassed, Warrior.PassDiffuculty.Contains(0));
+    }
+
+    [Fact]
+    public void The_lines_of_a_bill_add_up_and_its_film_cannot_be_skipped_the_first_time()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        PlayerData.Instance.Hero.difficulty = 3;
+        var bill = new DustSettlement(new ScoreData { monsterNum = 9, bossNum = 2 }, new Chapter { id = 2 }, isWin: true, isRepop: true);
+        int sum = bill.Lines.Sum(static line => line.Dust);
+        Assert.Equal((int)(1.2f * sum), bill.FinalGain);
+
+        WindowSamples.Find("UIClearningSucceed")!.Open();
+        game.Play("wait 0.5\ntap MenuBtn\nuntil UIEndGameMovie");
+        Assert.False(PlayedGame.Windows.Find<UIEndGameMovie>()!.CanJump);
+        Assert.Equal(1, Account.hasSeeGoodEnd);
+    }
+
+    [Theory]
+    [InlineData(9, 49, false, 49)]
+    [InlineData(9, 50, true, 0)]
+    [InlineData(10, 49, true, 49)]
+    public void Another_challenge_costs_its_fee_until_ten_rewards_are_won(int rewards, int held, bool begins, int left)
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        RunStage.Current = new InstantRunStage();
+        ConfigureManager.Instance.defaultConfig.ChallengeModeEnterCost = 50;
+        Warrior.challengeAwardIdList.AddRange(Enumerable.Range(1, rewards));
+        Account.startDust = held;
+        Assert.Equal((begins, left), (ChallengeEnd.TryAgain(), Account.startDust));
+        Assert.Equal(begins, DataCenter.Instance.IsChanllengeMode());
+    }
+
+    [Fact]
+    public void Keys_are_bought_and_spent_and_a_review_pays_once()
+    {
+        using var game = Open("UIOpenBoxPanel");
+        game.Play("tap BntOpenBox\nuntil UIStarBoxItem\nwait 0.5\ntap BtnOK\nwait 0.5");
+        Assert.EndsWith(" 1/6", PlayedGame.TextOf("Keys/Warrior/Collected"));
+        game.Play("tap BtnBuyKey\nwait 0.5\ntap BtnAdd\nwait 0.5\ntap BuyBtn\nwait 0.5\ntap BtnRevert\nwait 0.5");
+        Assert.Equal(("4", 1240), (PlayedGame.TextOf("HeldKeys/Count"), Account.startDust));
+
+        Account.KeyNum = 1;
+        game.Play("tap BtnSpecialBox\nuntil DescPanel\nwait 0.5\ntap DescPanel\nwait 0.5\ntap BntOpenBox\nwait 0.5\ntap BtnOpenBoxByMagicKey\nwait 0.5");
+        Assert.Equal((1, 1), (Account.KeyNum, Account.MagicKey));
+        Assert.False(KeyBoxes.Visit(StarBoxLogicManager.AdvancedLevel));
+
+        Assert.Equal((true, false), (KeyBoxes.TryTakeReviewReward(), KeyBoxes.TryTakeReviewReward()));
+        Assert.Equal(2040, Account.startDust);
+    }
+
+    [Fact]
+    public void The_costume_comes_once_when_enough_of_every_hero_is_collected()
+    {
+        using var game = Open("UIOpenBoxPanel");
+        ConfigureManager.Instance.defaultConfig.ConditionOfWarriorSkin001 = "1;0;0;0;0;1";
+        Account.itemHistory.Add(6111);
+        Assert.False(KeyBoxes.TryTakeSkin());
+        Assert.NotNull(KeyBoxes.Open((int)Job_Type.Alchemist, StarBoxLogicManager.NormalLevel, KeyType.NormalKey));
+        Assert.Equal((true, false), (KeyBoxes.TryTakeSkin(), KeyBoxes.TryTakeSkin()));
+    }
+
+    [Fact]
+    public void An_inherited_rune_is_saved_and_listing_enters_nothing_twice()
+    {
+        using var game = Open("UIShowInherit");
+        int rune = PlayedGame.Windows.Find<UIShowInherit>()!.AllRunes[0].id;
+        game.Play("tap Entry0\nwait 0.5\ntap SelectBtn\nwait 0.5");
+        Assert.Equal(rune, JobDataIO.ReadJobData(Job_Type.Warrior)!.InheritRune);
+        Assert.Distinct(Account.InheritRunes.Select(static entry => entry.id));
+        Assert.DoesNotContain(Inheritance.RunesOf(Warrior.jobType), static entry => entry.New != 0);
+    }
+
+    [Theory]
+    [InlineData("tap Second/Btn", true)]
+    [InlineData("tap BtnClose\nwait 0.5\ntap BtnOK", false)]
+    public void The_cards_of_the_bosses_are_offered_once(string answer, bool takes)
+    {
+        using var game = Open("UIInhertCardPanel");
+        int card = Warrior.cardRewardRandomResult[1];
+        game.Play($"wait 3\n{answer}\nwait 0.5");
+        Assert.Equal(takes ? card : 0, Warrior.InheritCard);
+        Assert.Empty(Warrior.cardRewardRandomResult);
+        Assert.Equal(0, PlayedGame.Windows.Count);
+    }
+
+    [Fact]
+    public void An_offer_of_coins_is_handed_to_the_opener_and_owned_buildings_come_first()
+    {
+        using var game = Open("UIBuyLifePanel");
+        int chosen = 0;
+        PlayedGame.Windows.Find<UIBuyLifePanel>()!.OnBuy = offer => chosen = offer.Config.id;
+        game.Play("tap Five/BtnBuy\nwait 0.1");
+        Assert.Equal((21, 450.ToDustStr()), (chosen, PlayedGame.TextOf("Five/BtnBuy/Text")));
+
+        Account.boxGetItemHistory.Add(403);
+        Assert.Equal([403, 401, 402], MapBonuses.All().Select(static bonus => bonus.Item.id));
+    }
+
+    private static PlayedGame Open(string name)
+    {
+        WindowSample sample = WindowSamples.Find(name)!;
+        var game = PlayedGame.On(sample.Stage);
+        sample.Open();
+        game.Wait(0.8);
+        return game;
+    }
+}
