@@ -63,7 +63,7 @@ public sealed class SpareCampTests
     [Theory]
     [InlineData("UIClearningSucceed", "", "MenuBtn", true)]
     [InlineData("LostRunSettled", "", "MenuBtn", false)]
-    [InlineData("UIClearningPanel", "tap MenuBtn\nwait 3", "CancelProcessBtn", false)]
+    [InlineData("UIClearningPanel", "tap MenuBtn\nwait 3.3", "CancelProcessBtn", false)]
     public void A_bill_is_paid_once_and_ends_the_run(string window, string way, string button, bool isPassed)
     {
         using var game = Open(window);

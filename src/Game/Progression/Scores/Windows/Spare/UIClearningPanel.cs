@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System;
 using System.Collections.Generic;
 using Dusmere.Engine;
 using Dusmere.QellData;
@@ -11,7 +10,8 @@ public sealed class UIClearningPanel : Dialog
 {
     private const float CountDelay = 1.2f;
     private const float CountTime = 1;
-    private const float LeaveDelay = 1.5f;
+    private const float LeaveDelay = 0.5f;
+    private const int CountSteps = 15;
 
     private DustSettlement settlement = null!;
 
@@ -59,9 +59,9 @@ public sealed class UIClearningPanel : Dialog
         Bill.Show(settlement);
     }
 
-    private static void Fill(Slider bar, (float From, float To) share, float part)
+    private static void Fill(Slider bar, (float From, float To) share, int step)
     {
-        float shown = float.Lerp(share.From, share.To, Math.Min(part, 1));
+        float shown = float.Lerp(share.From, share.To, step / (float)CountSteps);
         bar.Value = shown;
         bar.Object.Need<Label>("Text").Text = $"{(int)(shown * 100)}%";
     }
@@ -69,13 +69,14 @@ public sealed class UIClearningPanel : Dialog
     private IEnumerator<Wait> Count()
     {
         var (achievements, story) = settlement.RecordProgress();
-        for (float time = -CountDelay; time < LeaveDelay; time += Time.Delta)
+        for (int step = 0; step <= CountSteps; step++)
         {
-            Fill(AchiveSlider, achievements, Math.Max(0, time / CountTime));
-            Fill(PlotSlider, story, Math.Max(0, time / CountTime));
-            yield return Wait.EndOfFrame;
+            Fill(AchiveSlider, achievements, step);
+            Fill(PlotSlider, story, step);
+            yield return Wait.Seconds(step == 0 ? CountDelay : CountTime / CountSteps);
         }
 
+        yield return Wait.Seconds(LeaveDelay);
         CancelProcessBtn.Interactable = true;
         Bubbles.ForEach(static bubble => bubble.SetActive(false));
     }
