@@ -11,5 +11,8 @@ public static class OrdinaryErrors
         // A card goes on striking the hero whom it has felled; another draws by a buff that is not there.
         "玩家Hp已经小于0",
         "draw card num : 0",
+
+        // The cloud is asked before anything was uploaded.
+        "云存档下载失败,msg:" + FolderCloudService.NoBackup,
     ];
 }

@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System;
-using System.IO;
 using Dusmere.Engine;
 
 /// <summary>
@@ -40,8 +39,7 @@ public sealed class LogWindow : PopupWindow
     }
 
     /// <summary>Shows the player the folder with the newest log file, ready to be sent.</summary>
-    public void OnBtnShareLog() =>
-        Logger.GetFileLogger()?.TryDealLogFile(static file => Host.Current?.OpenAddress(new Uri(Path.GetDirectoryName(file)!).AbsoluteUri));
+    public void OnBtnShareLog() => Social.OrvNativeShare.Instance.ShareLog();
 
     public void OnBtnDeleteLog() => Logger.GetFileLogger()?.DeleteSavedLogFiles();
 

@@ -41,9 +41,8 @@ public static partial class PrefKeyCenter
     /// </summary>
     public static bool RefreshAllPrefKey(IReadOnlyCollection<PrefKeyInfo> dataList)
     {
-        if (dataList.FirstOrDefault(IsDamaged) is { } damaged)
+        if (!IsSound(dataList))
         {
-            Debug.LogErrorFormat("The backup's record {0} cannot be read.", damaged.KeyName);
             return false;
         }
 
@@ -73,6 +72,18 @@ public static partial class PrefKeyCenter
         return true;
     }
 
+    /// <summary>Whether the account and every run of a list can be read.</summary>
+    public static bool IsSound(IEnumerable<PrefKeyInfo> dataList)
+    {
+        if (dataList.FirstOrDefault(IsDamaged) is { } damaged)
+        {
+            Debug.LogErrorFormat("The backup's record {0} cannot be read.", damaged.KeyName);
+            return false;
+        }
+
+        return true;
+    }
+
     /// <summary>Notes the network's time as that of the last upload; false when there is none.</summary>
     public static bool RefreshUploadTime()
     {
@@ -89,10 +100,16 @@ public static partial class PrefKeyCenter
 
     private static bool IsDamaged(PrefKeyInfo info) => info.KeyName == KeyAccount
         ? IsDamaged<AccountData>(info)
-        : info.KeyName.StartsWith(KeyRolePre, StringComparison.Ordinal) && IsDamaged<JobData>(info);
+        : info.KeyName.StartsWith(KeyRolePre, StringComparison.Ordinal) && IsDamaged<JobData>(info, run => !BelongsUnder(info.KeyName, run));
 
-    private static bool IsDamaged<T>(PrefKeyInfo info) where T : class, IMessage, new() =>
-        info.KeyType != KeyValueType.TypeString || (!string.IsNullOrEmpty(info.KeyValue) && DataCenter.FindDamage<T>(info.KeyValue, out _) is not null);
+    /// <summary>The slots of the two modes take any hero, all others their own.</summary>
+    private static bool BelongsUnder(string key, JobData run) =>
+        new[] { KeyChallengePre, KeyFlipPre, JobDataIO.JobKey((Job_Type)run.jobType) }.Any(slot => key.StartsWith(slot, StringComparison.Ordinal));
+
+    private static bool IsDamaged<T>(PrefKeyInfo info, Func<T, bool>? isMisplaced = null) where T : class, IMessage, new() =>
+        info.KeyType != KeyValueType.TypeString
+        || (!string.IsNullOrEmpty(info.KeyValue)
+            && (DataCenter.FindDamage(info.KeyValue, out T? record) is not null || (record is not null && isMisplaced?.Invoke(record) == true)));
 
     private static IEnumerable<PrefKeyInfo> Texts(IEnumerable<string> keys) => keys.Select(key => GetKeyInfo(key, KeyValueType.TypeString));
 

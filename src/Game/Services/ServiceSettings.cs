@@ -12,6 +12,8 @@ using Dusmere.Engine;
 public sealed class ServiceSettings
 {
     private const string FileName = "services.json";
+    private const string DefaultCloudFolder = "cloud";
+    private const string DefaultGameId = "0";
 
     public static ServiceSettings Current
     {
@@ -34,6 +36,40 @@ public sealed class ServiceSettings
 
     /// <summary>A service that knows the public holidays.</summary>
     public Uri? HolidayAddress { get; set; }
+
+    /// <summary>Where the backup is kept; a path that is not absolute starts at the data folder.</summary>
+    public string CloudFolder { get; set; } = DefaultCloudFolder;
+
+    public Uri? NoticeAddress { get; set; }
+
+    public Uri? GiftCodeAddress { get; set; }
+
+    public Uri? IdentityAddress { get; set; }
+
+    /// <summary>Asked, in its own form, when <see cref="IdentityAddress"/> is not set.</summary>
+    public Uri? OlderIdentityAddress { get; set; }
+
+    public string IdentitySecretId { get; set; } = "";
+
+    public string IdentitySecretKey { get; set; } = "";
+
+    public Uri? PartnerAddress { get; set; }
+
+    public string PartnerGameId { get; set; } = DefaultGameId;
+
+    public string PartnerGameKey { get; set; } = "";
+
+    public Uri? StoreAddress { get; set; }
+
+    public string StoreAppId { get; set; } = "";
+
+    public string CrashReportAppId { get; set; } = "";
+
+    public string VideoAppId { get; set; } = "";
+
+    public string VideoAppKey { get; set; } = "";
+
+    public string VideoPlacement { get; set; } = "";
 
     public string AnalyticsAppId { get; set; } = "";
 
@@ -61,6 +97,22 @@ public sealed class ServiceSettings
         {
             NetworkTimeAddress = Address(nameof(NetworkTimeAddress)),
             HolidayAddress = Address(nameof(HolidayAddress)),
+            CloudFolder = Folder(nameof(CloudFolder)) ?? DefaultCloudFolder,
+            NoticeAddress = Address(nameof(NoticeAddress)),
+            GiftCodeAddress = Address(nameof(GiftCodeAddress)),
+            IdentityAddress = SecureAddress(nameof(IdentityAddress)),
+            OlderIdentityAddress = SecureAddress(nameof(OlderIdentityAddress)),
+            IdentitySecretId = Text(nameof(IdentitySecretId)),
+            IdentitySecretKey = Text(nameof(IdentitySecretKey)),
+            PartnerAddress = Address(nameof(PartnerAddress)),
+            PartnerGameId = Text(nameof(PartnerGameId)) is { Length: > 0 } gameId ? gameId : DefaultGameId,
+            PartnerGameKey = Text(nameof(PartnerGameKey)),
+            StoreAddress = Address(nameof(StoreAddress)),
+            StoreAppId = Text(nameof(StoreAppId)),
+            CrashReportAppId = Text(nameof(CrashReportAppId)),
+            VideoAppId = Text(nameof(VideoAppId)),
+            VideoAppKey = Text(nameof(VideoAppKey)),
+            VideoPlacement = Text(nameof(VideoPlacement)),
             AnalyticsAppId = Text(nameof(AnalyticsAppId)),
             AnalyticsChannel = Text(nameof(AnalyticsChannel)),
         };
@@ -72,6 +124,16 @@ public sealed class ServiceSettings
             "" => null,
             var text when Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" => address,
             _ => throw new JsonException(name + " is no web address."),
+        };
+
+        // A name and an identification number never cross a network in the clear.
+        Uri? SecureAddress(string name) => Address(name) is { Scheme: "http", IsLoopback: false } ? throw new JsonException(name + " needs https.") : Address(name);
+
+        string? Folder(string name) => Text(name) switch
+        {
+            "" => null,
+            var text when text.IndexOfAny(Path.GetInvalidPathChars()) < 0 => text,
+            _ => throw new JsonException(name + " is no path."),
         };
     }
 }

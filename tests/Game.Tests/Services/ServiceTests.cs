@@ -63,20 +63,14 @@ public sealed class ServiceTests
         using var page = new WebPage();
         ServiceSettings.Current.HolidayAddress = page.Address;
         var time = NetworkTimeManager.Instance;
-        time.RefreshNowNetTimeOpenStarShop();
+        time.NowNetTimeOpenStarShop = time.GetNetDateTime();
         bool wentOn = false;
 
-        var routine = new SceneObject("Asker").Add<Asker>().StartRoutine(time.RefreshHolidayState(() => wentOn = true));
-        Assert.Equal("GET /holiday/?d=20260305 HTTP/1.1", page.Answer(answer));
-        SpinWait.SpinUntil(
-            () =>
-            {
-                GameLoop.Current.Frame(0.1);
-                GameLoop.Current.EndFrame();
-                return !routine.IsRunning;
-            },
-            Patience);
+        time.RefreshHolidayState(() => wentOn = true);
+        Assert.StartsWith("GET /holiday/?d=20260305 HTTP/1.1", page.Serve(answer), StringComparison.Ordinal);
+        time.RefreshNowNetTimeOpenStarShop();
 
+        Assert.Equal(1, WebRequests.Current.Sent);
         Assert.Equal((isHoliday, goesOn), (time.IsHoliday, wentOn));
     }
 
@@ -84,6 +78,7 @@ public sealed class ServiceTests
     [InlineData("""{ "NetworkTimeAddress": "https://time.example/", "AnalyticsAppId": "A1" }""", "https://time.example/", "A1")]
     [InlineData("""{ "NetworkTimeAddress": "file:///time", "AnalyticsAppId": "A1" }""", null, "")]
     [InlineData("""{ "AnalyticsAppId": 1 }""", null, "")]
+    [InlineData("""{ "IdentityAddress": "http://id.example/", "AnalyticsAppId": "A1" }""", null, "")]
     [InlineData("{", null, "")]
     public void SettingsWithAMistakeSetNothing(string json, string? address, string appId)
     {
@@ -155,8 +150,6 @@ public sealed class ServiceTests
 
         Assert.Equal(1, granted);
     }
-
-    private sealed class Asker : Component;
 
     private sealed class Reports : IAnalyticsService
     {

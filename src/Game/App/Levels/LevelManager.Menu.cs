@@ -74,6 +74,7 @@ public sealed partial class LevelManager
     private static void StartPlayTime()
     {
         AntiAddictionManager.Instance.IsInit = true;
+        AntiAddictionManager.Instance.RefreshAntiLevel();
         AntiAddictionManager.Instance.ResumeCount();
     }
 
@@ -112,6 +113,13 @@ public sealed partial class LevelManager
         {
             PopupWindowManager.Instance.showPopupWindow<UITipPanel>();
             account.HasPopMergeKeyTip = 1;
+            accounts.SaveAccountData();
+        }
+
+        if (account.HasPopNotice166 == 0)
+        {
+            PopupWindowManager.Instance.showPopupWindow<UINoticePanel>();
+            account.HasPopNotice166 = 1;
             accounts.SaveAccountData();
         }
 

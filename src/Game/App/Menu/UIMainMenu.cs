@@ -14,6 +14,10 @@ public sealed class UIMainMenu : PopupWindow
 
     public void Setting() => PopupWindowManager.Instance.showPopupWindow<UISetting>();
 
+    public void OpenNotice() => PopupWindowManager.Instance.showPopupWindow<UINoticePanel>();
+
+    public void OpenContacts() => PopupWindowManager.Instance.showPopupWindow<UISeverPanel>();
+
     public void ToSelectHero() => Close();
 
     /// <summary>Goes on with the current run where it stands on its map.</summary>
@@ -44,6 +48,7 @@ public sealed class UIMainMenu : PopupWindow
     private void StartGame()
     {
         Close();
+        AwardManager.Instance.PropAward();
         EventCenter.instance.Raise(new RoadTipEvent());
     }
 }

@@ -99,6 +99,9 @@ public sealed class ScreenManager : BehaviourSingleton<ScreenManager>
     private static void OnApplicationFocus(bool hasFocus)
     {
         Debug.Log("OnApplicationFocus");
+
+        // A script plays on in a window that lies behind others.
+        AntiAddictionManager.Instance.OnApplicationFocus(hasFocus || Host.Current is { Options.IsAutomatic: true });
         if (hasFocus)
         {
             EventCenter.instance.Raise(new UIEventCloseWaitingPop());

@@ -87,6 +87,7 @@ public sealed class Loading : Component, IInterfaceElement
         logoCanvasGroup.FadeTo(1, logoAppearTime);
         yield return Wait.Seconds(logoAppearTime + logoHoldingTime);
 
+        StartRoutine(CountryManager.Instance.CheckPing());
         yield return Wait.For(Load());
     }
 

@@ -5,6 +5,7 @@ internal static class StartSteps
 {
     public static readonly StartStep[] All =
     [
+        new("CrashReport Init", static () => CrashReportInitialize.Init()),
         new("LocalizationManager init!", static () => LocalizationManager.Instance.Init()),
         new("RuleMessages Init", static () => RuleMessages.Init()),
         new("RunStage Init", static () => RunStage.Current = new ScreenRunStage()),
@@ -22,8 +23,18 @@ internal static class StartSteps
         new("CardManager Init", static () => CardManager.Instance.Init()),
         new("Guidemanager Init", static () => Guide.GuideManager.Instance.Init()),
         new("ShopItemManager Init", static () => InAppPurchase.ShopItemManager.Instance.Init()),
+        new("Services Init", static () => StartServices()),
         new("SpritesLoader Init", static () => SpritesUtils.SpritesLoader.Instance.Init()),
         new("DailyTaskManager Init", static () => DailyTaskManager.Instance.Init()),
         new("NewScoreManager Init", static () => NewScoreManager.Instance.Init()),
     ];
+
+    /// <summary>Nothing waits for any of them.</summary>
+    private static void StartServices()
+    {
+        Social.OrvNativeShare.Instance.Init();
+        CloudStoreManager.Instance.Init();
+        Operation.PelqData.Instance.Init();
+        JsonDataManager.Instance.Init();
+    }
 }

@@ -93,6 +93,22 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
         }
     }
 
+    public void OpenCloud() => OpenWithoutButtons<UICloudPanel>();
+
+    public void OpenPrivacy() => OpenWithoutButtons<UIPrivacyPanel>();
+
+    public void OpenNotice() => OpenWithoutButtons<UINoticePanel>();
+
+    public void OpenGiftCode()
+    {
+        ShopItemManager.Instance.CanPopBuyItemView = true;
+        Windows.showPopupWindow<UICdkInput>();
+    }
+
+    public void OpenContacts() => Windows.showPopupWindow<UISeverPanel>();
+
+    public void OpenForum() => CommunitySdkManager.Instance.OpenForum();
+
     protected override void OnCreated()
     {
         Mask.Object.SetActive(true);
@@ -108,9 +124,11 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
         LevelManager.Instance.RecoverUiColor();
         SpriteSets.Current.Upload("Campsite");
         Array.ForEach(WindowPictures, SpritesLoader.Instance.LoadAtlas);
-        BtnSet.Click.Add(OpenSettings);
+        BtnSet.Click.Add(OpenWithoutButtons<UISetting>);
         TimerManager.Instance.addDelayTimerf(CoverTime, _ => Mask.Object.SetActive(false), this);
+        StartRoutine(CountryManager.Instance.CheckPing());
         PassCloudManager.Instance.PreLoad();
+        CountryManager.Instance.ActionByCountry(InForeign: RewardedVideoSdkManager.Instance.PreLoadVideo);
         AccountDataManager.Instance.ReFreshDayFirstReward();
     }
 
@@ -143,10 +161,10 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
         return Open<UIStarDustShop>(Resume);
     }
 
-    private void OpenSettings()
+    private void OpenWithoutButtons<T>() where T : Window
     {
         BtnGroup.SetActive(false);
-        Open<UISetting>(ShowButtons);
+        Open<T>(ShowButtons);
     }
 
     private void ShowButtons() => BtnGroup.SetActive(true);

@@ -53,7 +53,7 @@ public sealed partial class ShopItemManager : Singleton<ShopItemManager>
         int price = itemData.GetPrice(getOriginPrice: false);
         switch (itemData.BuyMode)
         {
-            case BuyMode.DUST when Accounts.TryUseStarDust(price):
+            case BuyMode.DUST when AntiAddictionManager.Instance.IsCanBuy(price) && Accounts.TryUseStarDust(price):
                 HandOver(itemData, checkRefund: true);
                 EventCenter.instance.Raise(new StatEventBuyShopItemWithDust(itemData.Config, 1, price));
                 break;

@@ -89,6 +89,11 @@ public sealed partial class AccountDataManager
         account.closeFisterEnterButter = 0;
         account.DayOnlyShopItemId.Clear();
         account.TotalOnlineTime = 0;
+        if (CertificationManager.Instance.HasVerify())
+        {
+            AntiAddictionManager.Instance.OnlineTime = 0;
+        }
+
         Preferences.Current.SetInt(PrefKeyCenter.KeyDayGetSignCodeNum, 0);
         DailyTaskManager.Instance.RefreshDailyTask();
     }

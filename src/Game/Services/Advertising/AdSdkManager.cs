@@ -27,6 +27,12 @@ public sealed class AdSdkManager : Singleton<AdSdkManager>
             return;
         }
 
+        Reward();
+    }
+
+    /// <summary>Pays for a video that was watched, or skipped.</summary>
+    internal void Reward()
+    {
         var grant = OnSuccessWatch;
         OnSuccessWatch = null;
         grant?.Invoke();

@@ -24,7 +24,11 @@ public sealed partial class NetworkTimeManager : Singleton<NetworkTimeManager>
         return Clock.Now.ToString("R", CultureInfo.InvariantCulture);
     }
 
-    public void RefreshNowNetTimeOpenStarShop() => NowNetTimeOpenStarShop = GetNetDateTime();
+    public void RefreshNowNetTimeOpenStarShop()
+    {
+        NowNetTimeOpenStarShop = GetNetDateTime();
+        AntiAddictionManager.Instance.RefreshHolidayState();
+    }
 
     /// <summary>Refreshes the time, then goes on.</summary>
     public void GetTimeAsync(Action? afterGet)

@@ -46,6 +46,14 @@ public sealed class UIPassShare : PromptWindow<ChapterClearPrompt>
 
     public void MainMenu() => Prompt.Confirm();
 
+    /// <summary>For an opener that wants a picture of the run: no question stands behind the window, and none can be answered.</summary>
+    public void ShowForPicture()
+    {
+        isJustShare = true;
+        ((IPromptWindow)this).Bind(new ChapterClearPrompt());
+        Object.Need<Button>("Book/BtnConfirm").Object.SetActive(false);
+    }
+
     protected override void Show()
     {
         AudioManager.StopBgm();

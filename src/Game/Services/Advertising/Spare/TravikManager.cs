@@ -1,0 +1,27 @@
+namespace Dusmere.Travik;
+
+using System;
+using Dusmere.Game;
+
+/// <summary>The operations partner's entry to videos. A desktop shows none, so each counts as played the moment it is asked for.</summary>
+public sealed class TravikManager : Singleton<TravikManager>
+{
+    /// <summary>What a video pays for; run by <see cref="OnAdShowSuccess"/>.</summary>
+    public Action? OnPlayVideoOver { get; set; }
+
+    public bool PlayAD() => true;
+
+    /// <summary>The partner's word that a video was watched to its end.</summary>
+    public void OnAdShowSuccess()
+    {
+        OnPlayVideoOver?.Invoke();
+        PopupWindowManager.Instance.ShowTipPro("广告播放成功!");
+        Debug.Log("广告播放成功!");
+    }
+
+    public void OnAdShowFail(string reason)
+    {
+        Debug.Log("广告播放失败! error:" + reason);
+        PopupWindowManager.Instance.ShowTipPro(LocalizationManager.Instance.GetString("UIADF"));
+    }
+}

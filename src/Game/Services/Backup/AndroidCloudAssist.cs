@@ -1,0 +1,85 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>What follows from each answer of the cloud service.</summary>
+internal sealed class AndroidCloudAssist(AndroidCloudServiceManager cloud)
+{
+    private const float LastWords = 0.3f;
+
+    private static EventCenter Bus => EventCenter.instance;
+
+    public void UploadSuccess(string info)
+    {
+        Debug.Log("触发上传成功回调");
+        ServiceFolder.Discard(cloud.filePath);
+
+        // Only now: a failed upload must not name a backup that does not exist.
+        cloud.HasCloudData = true;
+        cloud.CloudDataTime = Preferences.Current.GetString(PrefKeyCenter.KeyLastUploadTime);
+        cloud.OnUploadSuccess?.Invoke();
+    }
+
+    public void UploadFail(string info)
+    {
+        cloud.OnUploadFail?.Invoke();
+        Debug.LogErrorFormat("云存档上传失败,msg:{0}", info);
+    }
+
+    public void TryDownLoadSuccess(string info)
+    {
+        Debug.Log("尝试下载成功");
+        if (cloud.ParseFile()?.UploadTime is { } time)
+        {
+            Debug.Log("获取到云端存档并进行解析");
+            cloud.HasCloudData = true;
+            cloud.CloudDataTime = time;
+        }
+
+        ServiceFolder.Discard(cloud.filePath);
+        cloud.AfterTryDownLoad?.Invoke();
+    }
+
+    public void TryDownLoadFail(string info)
+    {
+        Debug.LogErrorFormat("云存档下载失败,msg:{0}", info);
+        cloud.HasCloudData = false;
+    }
+
+    public void DownLoadSuccess(string info)
+    {
+        bool isRestored = cloud.ReadFromFile();
+        ServiceFolder.Discard(cloud.filePath);
+        if (!isRestored)
+        {
+            DownLoadFail("the backup was refused");
+            return;
+        }
+
+        // The next start reads what was restored.
+        Bus.Raise(new UIEventShowTip("UITipDownLoadSuccess"));
+        TimerManager.Instance.addDelayTimerf(LastWords, static _ => Host.Current?.Quit());
+    }
+
+    public void DownLoadFail(string info)
+    {
+        Bus.Raise(new UIEventCloseWaitingPop());
+        Bus.Raise(new UIEventShowTip("UITipDownLoadFail"));
+        Debug.LogErrorFormat("云存档下载失败,msg:{0}", info);
+    }
+
+    public void OnLoginSuccess(string uid)
+    {
+        Preferences.Current.SetString(PrefKeyCenter.KeyUserIdOrPhoneNum, uid);
+        Bus.Raise(new UIEventShowTip("UITipLoginSuccess"));
+        cloud.AfterLogin?.Invoke();
+        cloud.TryDownLoad();
+        Bus.Raise(new UIEventCloseWaitingPop());
+    }
+
+    public void OnLoginFailed(string msg)
+    {
+        Bus.Raise(new UIEventShowTip("UITipLoginFail"));
+        Bus.Raise(new UIEventCloseWaitingPop());
+    }
+}

@@ -1,0 +1,62 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using System.Text;
+
+/// <summary>
+/// A backup as text: one line of entries <c>name-kind-text-number;</c>. Nothing is escaped, since no key of the backup holds
+/// either separator.
+/// </summary>
+public sealed class BackupFile
+{
+    private BackupFile(List<PrefKeyInfo> entries, bool isTorn) => (Entries, IsTorn) = (entries, isTorn);
+
+    /// <summary>In the file's order; only those that this game's own list knows by name and kind.</summary>
+    public IReadOnlyList<PrefKeyInfo> Entries { get; }
+
+    /// <summary>Its end is missing, or the entry of a run is no entry any more.</summary>
+    public bool IsTorn { get; }
+
+    /// <summary>When it was made, as a web date. None for a text without that or without an account: it is no backup.</summary>
+    public string? UploadTime => Find(PrefKeyCenter.KeyAccount) is not null && Find(PrefKeyCenter.KeyLastUploadTime) is { } time
+        && DateTime.TryParseExact(time, "R", CultureInfo.InvariantCulture, DateTimeStyles.None, out _) ? time : null;
+
+    public static byte[] Write(IEnumerable<PrefKeyInfo> entries) => Encoding.UTF8.GetBytes(string.Concat(entries.Select(static entry =>
+        FormattableString.Invariant($"{entry.KeyName}-{(int)entry.KeyType}-{entry.KeyValue}-{entry.KeyIntValue};"))) + "\n");
+
+    public static BackupFile Parse(string text)
+    {
+        var kinds = PrefKeyCenter.ReadAllPrefKey().ToDictionary(static key => key.KeyName, static key => key.KeyType).GetAlternateLookup<ReadOnlySpan<char>>();
+        var entries = new List<PrefKeyInfo>();
+        bool isTorn = !text.EndsWith(";\n", StringComparison.Ordinal) && !text.EndsWith(";\r\n", StringComparison.Ordinal);
+
+        // One more than an entry has: it takes whatever is too much.
+        Span<Range> fields = stackalloc Range[5];
+        foreach (Range range in text.AsSpan().Split(';'))
+        {
+            ReadOnlySpan<char> piece = text.AsSpan(range);
+            int count = piece.Split(fields, '-', StringSplitOptions.RemoveEmptyEntries);
+            if (count == 0 || !kinds.TryGetValue(piece[fields[0]], out string? name, out KeyValueType kind))
+            {
+                continue;
+            }
+
+            if (count == 4 && piece[fields[1]].ToString().ToInt() == (int)kind)
+            {
+                entries.Add(new PrefKeyInfo(name, kind, piece[fields[2]].ToString(), piece[fields[3]].ToString().ToInt()));
+            }
+            else
+            {
+                // A mark can be done without. A skipped run would leave this device's run under the other one's account.
+                isTorn |= name.StartsWith(PrefKeyCenter.KeyRolePre, StringComparison.Ordinal);
+            }
+        }
+
+        return new BackupFile(entries, isTorn);
+    }
+
+    private string? Find(string key) => Entries.LastOrDefault(entry => entry.KeyName == key)?.KeyValue;
+}

@@ -1,0 +1,165 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Linq;
+using System.Net.Http;
+using System.Security.Cryptography;
+using System.Text;
+using Dusmere.QellData;
+
+/// <summary>
+/// Proves that a name and an identification number belong together. The account remembers each answer under a salted hash of
+/// the pair, and a verified player's age; name and number themselves are neither stored nor logged.
+/// </summary>
+public sealed class CertificationManager : Singleton<CertificationManager>
+{
+    private const int SaltLength = 16;
+    private const int HashRounds = 20_000;
+
+    private bool isWait;
+
+    public AgeLevel NowAgeLevel { get; private set; }
+
+    private static AccountData Account => AccountDataManager.Instance.AccountData;
+
+    public void Init() => NowAgeLevel = GetAgeLevel();
+
+    public bool HasVerify() => Account.Certification is { IsMatch: 1 };
+
+    /// <summary>The limits for minors are not switched on: every player is treated as an adult.</summary>
+    public bool IsAdult() => true;
+
+    /// <summary>Verifies a pair and tells the player how it went. A second question is dropped while one is under way.</summary>
+    public void Query(string name, string idCardNum, Action onVerified)
+    {
+        if (isWait)
+        {
+            return;
+        }
+
+        if (name.Length == 0 || idCardNum.Length == 0)
+        {
+            PopTip("CFTipNoInputIdCardOrName");
+        }
+        else if (IdCardNumber.BirthDate(idCardNum) is not { } birth)
+        {
+            PopTip("CFTipIllegalIdCard");
+        }
+        else
+        {
+            string fingerprint = Fingerprint(name, idCardNum);
+            switch (Account.CertificationCheckHistory.Find(earlier => earlier.Fingerprint == fingerprint))
+            {
+                case null:
+                    QueryFromSever(name, idCardNum, fingerprint, Accept);
+                    break;
+                case { IsMatch: 1 }:
+                    Accept();
+                    break;
+                default:
+                    PopTip("CFTipNotMatch");
+                    break;
+            }
+
+            void Accept()
+            {
+                SaveCertification(fingerprint, birth);
+                PopTip("CFTipCertificateSuccess");
+                onVerified();
+            }
+        }
+    }
+
+    private static void PopTip(string tipKey)
+    {
+        EventCenter.instance.Raise(new UIEventShowTip(tipKey));
+        Debug.Log("Certification log : " + LocalizationManager.Instance.GetString(tipKey));
+    }
+
+    /// <summary>"salt:hash". An account has one salt, so that a pair is hashed once however long its history is.</summary>
+    private static string Fingerprint(string name, string idCardNum)
+    {
+        string salt = Account.CertificationCheckHistory.Select(static earlier => earlier.Fingerprint).FirstOrDefault(static text => !string.IsNullOrEmpty(text))?.Split(':')[0]
+            ?? RandomNumberGenerator.GetHexString(2 * SaltLength);
+        byte[] hash = Rfc2898DeriveBytes.Pbkdf2($"{idCardNum}\n{name}", Encoding.UTF8.GetBytes(salt), HashRounds, HashAlgorithmName.SHA256, SHA256.HashSizeInBytes);
+        return $"{salt}:{Convert.ToHexString(hash)}";
+    }
+
+    private static DateOnly? Today()
+    {
+        NetworkTimeManager.Instance.RefreshNowNetTimeOpenStarShop();
+        return NetworkTimeManager.Instance.GetTimeInfo() is { } now ? new DateOnly(now.Year, now.Month, now.Day) : null;
+    }
+
+    private static int YearsBetween(DateOnly from, DateOnly to) => to.Year - from.Year - ((to.Month, to.Day).CompareTo((from.Month, from.Day)) < 0).ToInt();
+
+    /// <summary>The birthday is not kept, so the player grows a year older on each anniversary of the check: late, but never early.</summary>
+    private static AgeLevel GetAgeLevel()
+    {
+        if (Account.Certification is not { CheckedDay: > 0 } known || known.CheckedDay > DateOnly.MaxValue.DayNumber || Today() is not { } today)
+        {
+            return AgeLevel.Under8;
+        }
+
+        return (known.Age + Math.Max(0, YearsBetween(DateOnly.FromDayNumber(known.CheckedDay), today))) switch
+        {
+            >= 18 => AgeLevel.Adult,
+            >= 16 => AgeLevel.Under18,
+            >= 8 => AgeLevel.Under16,
+            _ => AgeLevel.Under8,
+        };
+    }
+
+    private void QueryFromSever(string name, string idCardNum, string fingerprint, Action accept)
+    {
+        switch (ServiceSettings.Current)
+        {
+            case { IdentitySecretKey.Length: > 0, IdentityAddress: { } service }:
+                Ask(IdentityRequests.ToCurrentService(service, name, idCardNum), static body => IdentityRequests.ParaDataFromSever2(body) is 0 or -4 or -5);
+                break;
+            case { IdentitySecretKey.Length: > 0, OlderIdentityAddress: { } service }:
+                Ask(IdentityRequests.ToOlderService(service, name, idCardNum), static body => IdentityRequests.ParaDataFromSever(body) is 200 or 300 or 405);
+                break;
+            default:
+                PopTip("UIADF");
+                break;
+        }
+
+        void Ask(HttpRequestMessage request, Func<string, bool> confirms)
+        {
+            isWait = true;
+            WebRequests.Current.Send(request, answer =>
+            {
+                isWait = false;
+                if (answer.Body is null)
+                {
+                    // Not remembered: the next attempt asks again.
+                    Debug.LogError("The identity service failed: " + answer.Error);
+                    PopTip("UIADF");
+                    return;
+                }
+
+                bool isMatch = confirms(answer.Body);
+                Account.CertificationCheckHistory.Add(new IdCardCheckResult { Fingerprint = fingerprint, IsMatch = isMatch.ToInt() });
+                AccountDataManager.Instance.SaveAccountData();
+                if (isMatch)
+                {
+                    accept();
+                }
+                else
+                {
+                    PopTip("CFTipCertificateFail");
+                }
+            });
+        }
+    }
+
+    private void SaveCertification(string fingerprint, DateOnly birth)
+    {
+        DateOnly today = Today() ?? DeviceClock.Today;
+        Account.Certification = new IdCardCheckResult { Fingerprint = fingerprint, IsMatch = 1, Age = YearsBetween(birth, today), CheckedDay = today.DayNumber };
+        AccountDataManager.Instance.SaveAccountData();
+        Init();
+        EventCenter.instance.Raise(new CampsiteUIEventRefreshCertificationShopTipButton());
+    }
+}

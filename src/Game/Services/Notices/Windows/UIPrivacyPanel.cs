@@ -1,0 +1,16 @@
+namespace Dusmere.Game;
+
+/// <summary>Tells what the game stores and what it sends. Whoever changes either changes these texts too.</summary>
+[TemplatePath("PopWindow/UIPrivacyPanel")]
+public sealed class UIPrivacyPanel : PopupWindow
+{
+    public UIPrivacyPanel() => isOpaque = false;
+
+    public TabbedText Tabs { get; set; } = null!;
+
+    protected override void OnStarted()
+    {
+        LocalizationManager texts = LocalizationManager.Instance;
+        Tabs.Show([texts.GetString("TogPrivacyDesc1"), texts.GetString("TogPrivacyDesc2")]);
+    }
+}

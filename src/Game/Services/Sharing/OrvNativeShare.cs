@@ -1,0 +1,131 @@
+namespace Dusmere.Social;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using Dusmere.Engine;
+using Dusmere.Events;
+using Dusmere.Game;
+using SkiaSharp;
+
+/// <summary>
+/// Gets something ready to be passed on: its file is saved, its folder shown and its text put on the clipboard. The game
+/// itself sends nothing anywhere.
+/// </summary>
+public sealed class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
+{
+    public const string key_lastSavedShareImgPath = "key_lastSavedShareImgPath";
+
+    /// <summary>Seconds that a window gets to unfold before its picture is taken.</summary>
+    private const float PopTime = 0.3f;
+    private const string PicturePrefix = "SharedImg_";
+
+    private static string Stamp => $"{DeviceClock.Now:yyyy-MM-dd-HH-mm-ss}";
+
+    private static string CacheFolder => ServiceFolder.PathOf("cache");
+
+    public void Init() => EventCenter.instance.AddListener<EventGetTreasure>(ExcuteGetTreasure);
+
+    /// <summary>Opens a window for the caller to fill, shares its picture a moment later and closes it again.</summary>
+    public T? SharePopWnd<T>(string shareTxt) where T : Window
+    {
+        T? window = PopupWindowManager.Instance.showPopupWindow<T>();
+        (window as UIPassShare)?.ShowForPicture();
+        StartRoutine(ShareWnd(window, shareTxt, PopTime));
+        return window;
+    }
+
+    public void ShareCurrentScreen() => StartRoutine(ShareWnd(null, "分享屏幕 " + Stamp, PopTime));
+
+    public void ShareWithCapture(string shareText) => StartRoutine(ShareWnd(null, shareText, 0));
+
+    /// <summary>Shares a picture that is shipped with the game.</summary>
+    public void ShareStreamingFile(string text, string filePath)
+    {
+        using SKImage? image = Resources.Current.Bytes(filePath) is { Length: > 0 } bytes ? SKImage.FromEncodedData(bytes) : null;
+        if (image is null)
+        {
+            Debug.LogError("can not load texture:" + filePath);
+            return;
+        }
+
+        NativeShare(text, image);
+    }
+
+    public void ShareLog()
+    {
+        if (Logger.GetFileLogger() is { } log)
+        {
+            string shared = "";
+            bool isShared = log.TryDealLogFile(file => HandOver(shared = file, "这是日志"));
+            Debug.Log($"Share log {isShared} {shared}");
+        }
+    }
+
+    /// <summary>Saves the picture in the place of the one that was shared before.</summary>
+    public void NativeShare(string text, SKImage texture)
+    {
+        // The stored path is only a preference, which anybody may have changed.
+        string last = Preferences.Current.GetString(key_lastSavedShareImgPath);
+        if (Path.GetDirectoryName(last) == CacheFolder && Path.GetFileName(last).StartsWith(PicturePrefix, StringComparison.Ordinal) && Path.GetExtension(last) == ".png")
+        {
+            ServiceFolder.Discard(last);
+        }
+
+        string file = Path.Combine(CacheFolder, $"{PicturePrefix}{Stamp}.png");
+        Preferences.Current.SetString(key_lastSavedShareImgPath, file);
+        try
+        {
+            ServiceFolder.Replace(file, ToPng(texture));
+            HandOver(file, text);
+        }
+        catch (Exception failure) when (ServiceFolder.IsDiskFailure(failure))
+        {
+            Debug.LogError(failure.Message);
+        }
+    }
+
+    public string ImageToBase64(SKImage? image) => image is null ? "" : Convert.ToBase64String(ToPng(image));
+
+    /// <summary>Three colours a pixel, without a fourth channel.</summary>
+    private static byte[] ToPng(SKImage image)
+    {
+        using var opaque = new SKBitmap(image.Width, image.Height, SKColorType.Rgba8888, SKAlphaType.Opaque);
+        image.ReadPixels(opaque.Info, opaque.GetPixels(), opaque.RowBytes, 0, 0);
+        using SKData png = opaque.Encode(SKEncodedImageFormat.Png, 100);
+        return png.ToArray();
+    }
+
+    private static void HandOver(string file, string text)
+    {
+        // A picture without words leaves the clipboard as the player had it.
+        if (!string.IsNullOrWhiteSpace(text))
+        {
+            CopyBoard.Instance.ToClipBoard(text);
+        }
+
+        Host.Current?.OpenAddress(new Uri(Path.GetDirectoryName(file)!).AbsoluteUri);
+    }
+
+    private void ExcuteGetTreasure(EventGetTreasure e)
+    {
+        SharePopWnd<UIShare>(LocalizationManager.Instance.GetString("GetTreasure"))?.setInfo(e.Item.Id);
+        Debug.Log("弹出了一个分享页面");
+    }
+
+    private IEnumerator<Wait> ShareWnd(Window? wnd, string shareText, float waitPopTime)
+    {
+        if (waitPopTime > 0)
+        {
+            yield return Wait.Seconds(waitPopTime);
+        }
+
+        yield return Wait.EndOfFrame;
+        using (SKImage screen = Renderer.Current.Capture())
+        {
+            NativeShare(shareText, screen);
+        }
+
+        wnd.OrNone()?.Close();
+    }
+}
