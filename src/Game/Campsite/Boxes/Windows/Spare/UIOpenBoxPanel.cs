@@ -173,7 +173,7 @@ public sealed class UIOpenBoxPanel : PopupWindow
         BtnStoreComment.SetActive(false);
         if (KeyBoxes.TryTakeReviewReward())
         {
-            TimerManager.Instance.addDelayTimerf(StoreDelay, static _ => { });
+            TimerManager.Instance.addDelayTimerf(StoreDelay, static _ => StorePageEx.OpenStorePage());
         }
     }
 }

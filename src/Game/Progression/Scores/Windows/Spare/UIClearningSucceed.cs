@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Engine;
 using Dusmere.QellData;
+using Dusmere.Social;
 
 /// <summary>The end of a run, won or lost, in the older battle screen: the hero on the left page, his bill in star dust on the right.</summary>
 [TemplatePath("PopWindow/ClearingPanelWIn")]
@@ -73,9 +74,7 @@ public sealed class UIClearningSucceed : Dialog
         TimerManager.Instance.addDelayTimerf(DelayTime, _ => StartFilm(film, canJump), this);
     }
 
-    public void Share()
-    {
-    }
+    public void Share() => OrvNativeShare.Instance.SharePopWnd<UIPassShare>(" ");
 
     protected override void OnStarted()
     {
