@@ -1,5 +1,6 @@
 namespace Dusmere.Engine;
 
+using System;
 using System.Collections.Generic;
 
 /// <summary>Names for sorting layers: a later name lies in front of an earlier one, "Default" is 0.</summary>
@@ -22,6 +23,15 @@ public sealed class SortingLayers
             }
 
             return index;
+        }
+    }
+
+    /// <summary>Names layers from back to front, before whatever happens to be shown first decides it.</summary>
+    public void Order(params ReadOnlySpan<string> layers)
+    {
+        foreach (string layer in layers)
+        {
+            _ = this[layer];
         }
     }
 

@@ -30,7 +30,9 @@ public sealed class CloudTests : IDisposable
             SetDust(777);
             home.Play(OpenAndLogIn);
             Assert.False(PlayedGame.Shows("Parcel"));
-            home.Play("tap BtnUpLoad\nwait 0.5\ntap BtnOK\nuntil Parcel\nwait 0.8\nuntil UIShowTopTipOutside 0\ntap UICloudPanel/BtnClose\nuntil BtnCloudService");
+            home.Play("tap BtnUpLoad\nwait 0.5\ntap BtnOK\nuntil Parcel\nwait 0.8\nuntil UIShowTopTipOutside 0");
+            Assert.True(SortingLayers.Current["TipsLayer"] > SortingLayers.Current["WindowsLayer"], "the tip lies behind the window");
+            home.Play("tap UICloudPanel/BtnClose\nuntil BtnCloudService");
         }
 
         using (var away = Start("away", "Campsite_new"))
@@ -105,16 +107,20 @@ public sealed class CloudTests : IDisposable
     }
 
     [Fact]
-    public void A_backup_writes_only_the_keys_of_the_games_own_list()
+    public void A_backup_brings_a_run_with_its_checkpoint_and_only_the_keys_of_the_games_own_list()
     {
         using var game = Start("home");
+        SampleStages.Enter(SampleStage.Run);
+        string checkpoint = Preferences.Current.GetString(WarriorRun + PrefKeyCenter.KeyMapStart, "none");
         string good = Upload(game);
+        Preferences.Current.Delete(WarriorRun + PrefKeyCenter.KeyMapStart);
         Assert.Contains("AndroidTest_201912_Hero_Chanllenge-1- -0;", good, StringComparison.Ordinal);
         File.WriteAllText(Backup, "deviceId-1-stolen-0;" + good.Replace("TotalOnlineTime-0--1-0;", "TotalOnlineTime-0--1-3600;DeckTestKey-0--1-7;", StringComparison.Ordinal));
 
         Cloud.DownLoad();
         game.Play("wait 0.1");
 
+        Assert.Equal(checkpoint, Preferences.Current.GetString(WarriorRun + PrefKeyCenter.KeyMapStart));
         Assert.Equal(3600, Preferences.Current.GetInt("TotalOnlineTime"));
         Assert.Equal(0, Preferences.Current.GetInt("DeckTestKey"));
         Assert.NotEqual("stolen", DeviceId.Current);

@@ -24,4 +24,23 @@ public sealed class TravikManager : Singleton<TravikManager>
         Debug.Log("广告播放失败! error:" + reason);
         PopupWindowManager.Instance.ShowTipPro(LocalizationManager.Instance.GetString("UIADF"));
     }
+
+    // The partner's other notices only go into the log.
+    public void OnAdStartShow() => Debug.Log("广告开始播放!");
+
+    public void OnInterstitialStartShow() => Debug.Log("插屏开始播放!");
+
+    public void OnInterstitialShowSuccess() => Debug.Log("插屏播放成功!");
+
+    public void OnInterstitialShowFail(string reason) => Debug.Log("插屏播放失败!原因:" + reason);
+
+    public void OnBannerAdsShowSuccess() => Debug.Log("Banner播放成功!");
+
+    public void OnBannerAdsShowFail(string reason) => Debug.Log("Banner播放失败! 原因:" + reason);
+
+    public void OnSplashAdShowSuccess() => Debug.Log("开屏播放成功!");
+
+    public void OnSplashAdShowFail() => Debug.Log("开屏播放失败!");
+
+    public void OnSplashAdClosed() => Debug.Log("开屏关闭!");
 }
