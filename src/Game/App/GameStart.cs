@@ -37,19 +37,25 @@ public static class GameStart
         Scenes scenes = GameLoop.Current.Scenes;
         Templates.Current.AddClasses(typeof(GameStart).Assembly);
         scenes.Source = Templates.Current.FindScene;
-        if (options["window"] is not null || options["fight"] is not null)
+        string? fight = options["fight"];
+        if (options["window"] is not null || fight is not null)
         {
             // Samples and single fights make heroes of their own, which must never be saved over the player's.
             Preferences.Detach();
         }
 
-        if (options["window"] is { } window)
+        if (options["window"] == nameof(BattleUI))
+        {
+            BattleUI.UseInAllBattles();
+            fight ??= options["floor"] is null ? BattleUI.SampleFight : null;
+        }
+        else if (options["window"] is { } window)
         {
             OpenWindow(window);
             return;
         }
 
-        if (options["fight"] is { } fight)
+        if (fight is not null)
         {
             options.After = options["after"] is null ? SecondsUntilFirstTurn : options.After;
             scenes.LoadNow("EmptyScene");

@@ -106,7 +106,7 @@ public sealed partial class BattleDataCenter
     public bool isPlayerRound { get; set; }
 
     /// <summary>The battle came out of the archive; while that is switched off, none does.</summary>
-    public bool isRecovered => ArchivingManager.isUseBattleInstantlyArchive;
+    public bool isRecovered { get; set; } = ArchivingManager.isUseBattleInstantlyArchive;
 
     /// <summary>A tutorial stage hides the monster's stun bar.</summary>
     public bool IsShowEnermyStun { get; set; } = true;

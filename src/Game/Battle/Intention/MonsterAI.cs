@@ -7,7 +7,7 @@ using System.Collections.Generic;
 /// The monster's side. In its round it plays the first card of its hand whose preview succeeds, waits until the stage has
 /// shown it, and goes on until none can be played.
 /// </summary>
-public sealed class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
+public sealed partial class MonsterAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
 {
     private const int DrawsBetweenShuffles = 3;
 

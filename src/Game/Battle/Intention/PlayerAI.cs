@@ -7,7 +7,7 @@ using System.Collections.Generic;
 /// The hero's side: deals the opening hand, draws each round, plays what the player drops, and keeps the previews of both
 /// hands up to date, one card after the other.
 /// </summary>
-public sealed class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
+public sealed partial class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
 {
     private readonly Queue<Action> previews = new();
     private bool isTickAwaited;

@@ -7,7 +7,7 @@ using System.Collections.Generic;
 /// Controls one side of a battle. Here are the rules of drawing that both sides share. Cards move at once; a report of
 /// each batch goes to the view, through the command that asked for the draw if there is one.
 /// </summary>
-public abstract class RoleAI(BattleDataCenter dataCenter)
+public abstract partial class RoleAI(BattleDataCenter dataCenter)
 {
     /// <summary>The next card that is drawn into the hand brings so many copies along.</summary>
     public int ExtraCards { get; set; }

@@ -257,8 +257,10 @@ public sealed class BattleData_Card
             return PlayResult.ActionLimit;
         }
 
-        return IsFit(Definition.Conditions, role, Definition.IsConditionLogicNot) ? PlayResult.Success : PlayResult.ConditionLimit;
+        return AreConditionsFit(role) ? PlayResult.Success : PlayResult.ConditionLimit;
     }
+
+    public bool AreConditionsFit(BattleData_Role role) => IsFit(Definition.Conditions, role, Definition.IsConditionLogicNot);
 
     public bool IsCanSpecialBackColor(BattleData_Role role) => IsFit(Definition.BacklightConditions, role, Definition.IsLightConditionLogicNot);
 

@@ -26,6 +26,9 @@ public sealed class BattleUI_EnemyDizzness : BattleHudPart
 
     public ParticleSystem EffectsFearUI { get; set; } = null!;
 
+    public static bool IsShownIn(BattleDataCenter battle) =>
+        battle.BattleDataPlayer.heroData.job == (int)Job_Type.Warrior && Battle.IsShowEnermyStun && battle.BattleDataMonster.heroData.maxDizziness > 0;
+
     public override void Refresh(BattleDataCenter battle)
     {
         Show(battle, wasFull: false);
@@ -65,7 +68,7 @@ public sealed class BattleUI_EnemyDizzness : BattleHudPart
     private void Show(BattleDataCenter battle, bool wasFull)
     {
         var monster = battle.BattleDataMonster.heroData;
-        Gong.SetActive(battle.BattleDataPlayer.heroData.job == (int)Job_Type.Warrior && Battle.IsShowEnermyStun && monster.maxDizziness > 0);
+        Gong.SetActive(IsShownIn(battle));
         var now = (int.Max(0, monster.dizziness), monster.maxDizziness);
         if (now == shown && !wasFull)
         {

@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 
 /// <summary>The hero's action points: a lantern that burns down as they are spent.</summary>
-public sealed class BattleUI_PlayerActionsNew : BattleHudPart
+public sealed class BattleUI_PlayerActionsNew : BattleUI_BaseActionPoints
 {
     private int lastAction;
     private Tween? dimming;
@@ -16,29 +16,7 @@ public sealed class BattleUI_PlayerActionsNew : BattleHudPart
 
     public ParticleSystem EffectsXingDongLi { get; set; } = null!;
 
-    /// <summary>It comes in dark, and is lit by the first turn.</summary>
-    public override void Refresh(BattleDataCenter battle) =>
-        Show(battle.BattleInfo.state == BattleState.Start ? 0 : battle.BattleDataPlayer.Action, battle.BattleDataPlayer.heroData.action);
-
-    protected override void OnCreated()
-    {
-        Follow<StrikeCommandAddMaxAction>();
-        this.Listen<StrikeCommandActionChange>(OnStrikeCommandActionChange);
-    }
-
-    private void OnStrikeCommandActionChange(StrikeCommandActionChange command)
-    {
-        if (command is { IsTargetPlayer: true, isDirectlyRise: true })
-        {
-            Show(command.m_UIDisplayValue, command.CaptureDataCenter.BattleDataPlayer.heroData.action);
-        }
-        else if (command.IsTargetPlayer)
-        {
-            Refresh(command.CaptureDataCenter);
-        }
-    }
-
-    private void Show(int current, int total)
+    protected override void Show(int current, int total)
     {
         NumText.Tell($"{current}/{total}");
         EffectsFull.SetActive(current == total);

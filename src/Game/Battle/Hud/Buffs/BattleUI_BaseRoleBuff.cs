@@ -91,11 +91,18 @@ public abstract class BattleUI_BaseRoleBuff : BattleHudPart
         while (aniQue.TryDequeue(out var change))
         {
             Show(change.Row, change.Layers);
-            if (BattleAnimData.Instance is not { isAccelerated: true })
+            if (BattleAnimData.Instance is { isAccelerated: true })
+            {
+                continue;
+            }
+
+            if (!BattleConfig.Instance.isAddBuffAnimInQueue)
             {
                 pause = Tweens.Delay(PauseSeconds, CreateOrUdpateNextBuff).SetTarget(Object);
                 return;
             }
+
+            FlyingBuff.PlayAddBuffOnBody(this, change.Row, change.Layers);
         }
     }
 

@@ -4,7 +4,7 @@ using System.Collections.Generic;
 using Dusmere.Engine;
 
 // How the HUD comes in: props first, then the fighters' plates, then their buffs, and with that the battle opens.
-public sealed partial class BattleUINew
+public partial class BattleUINew
 {
     private PlayerTurnUI? banner;
 

@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System;
 using System.Collections.Generic;
 using Dusmere.Engine;
 using Dusmere.Guide;
@@ -9,7 +8,7 @@ using Dusmere.Guide;
 /// The HUD of a battle. Its parts look after themselves; the screen brings them in, keeps them true to the rules, takes the
 /// buttons that belong to none of them, and hands the battle's end on to the run.
 /// </summary>
-public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
+public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
 {
     private const float SecondsOfSlowMotion = 0.2f;
     private const float SecondsOfLastLook = 0.7f;
@@ -40,7 +39,7 @@ public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
     /// <summary>Everything that the rules have done is shown.</summary>
     public bool IsCaughtUp => !isStale && !isCatchingUp && !areCardsFlying;
 
-    private static BattleDataCenter Battle => BattleDataCenter.Instance;
+    protected static BattleDataCenter Battle => BattleDataCenter.Instance;
 
     /// <summary>Joins the battle, before it is built. A scene that was only entered for waiting rewards hands them out instead.</summary>
     public void Init()
@@ -111,6 +110,19 @@ public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         banner = isShown ? PopupWindowManager.Instance.showTipsWindow<PlayerTurnUI>() : null;
     }
 
+    /// <summary>The battle is over and all of it was seen.</summary>
+    protected virtual void GoOn(BattleEventBattleEnd end)
+    {
+        if (PlayerData.Instance.CurrentMap is null)
+        {
+            SingleFightEnd.Begin(end);
+        }
+        else
+        {
+            AfterBattle.Begin(end);
+        }
+    }
+
     private void RefreshAll()
     {
         if (Battle.IsSetUp)
@@ -143,7 +155,6 @@ public sealed partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         stage.CallLater(SecondsOfSlowMotion, static () => BattleAnimData.Instance?.RecoverTimeScale());
 
         // Whoever has fallen is seen falling before a window covers the stage.
-        Action<BattleEventBattleEnd> goOn = PlayerData.Instance.CurrentMap is null ? SingleFightEnd.Begin : AfterBattle.Begin;
-        stage.WhenReplayed(() => stage.CallLater(float.Min(e.delaytime, SecondsOfLastLook), () => goOn(e)));
+        stage.WhenReplayed(() => stage.CallLater(float.Min(e.delaytime, SecondsOfLastLook), () => GoOn(e)));
     }
 }

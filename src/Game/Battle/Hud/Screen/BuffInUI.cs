@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 
 /// <summary>What the HUD says above the cards: why something can't be done, and what a sign means.</summary>
-public sealed class BuffInUI : RefSingleton<BuffInUI>
+public sealed partial class BuffInUI : RefSingleton<BuffInUI>
 {
     private const float NoticeSeconds = 1;
 

@@ -5,17 +5,17 @@ using System.Linq;
 using Dusmere.Engine;
 
 /// <summary>The bar of the hero's skills and potions. What they cost and do is the business of <see cref="BattleSkills"/>.</summary>
-public sealed class BattleSkillUINew : BattleHudPart
+public class BattleSkillUINew : BattleHudPart
 {
-    private readonly List<SkillItem_Use> slots = [];
-
     public SceneObject SkillNoOnce { get; set; } = null!;
 
     public SceneObject SkillOnce { get; set; } = null!;
 
     public SkillConfirmUI ConfirmUI { get; set; } = null!;
 
-    public override void Refresh(BattleDataCenter battle) => slots.ForEach(static slot => slot.RefreshSkill());
+    protected List<SkillItem_Use> SkillInfoList { get; } = [];
+
+    public override void Refresh(BattleDataCenter battle) => SkillInfoList.ForEach(static slot => slot.RefreshSkill());
 
     protected override void OnCreated()
     {
@@ -30,9 +30,9 @@ public sealed class BattleSkillUINew : BattleHudPart
         Follow<StrikeCommandChangeCardAndSkillState>();
     }
 
-    private void OnLoadBattleSkill()
+    protected virtual void OnLoadBattleSkill()
     {
-        slots.Clear();
+        SkillInfoList.Clear();
         List<BattleData_Skill> potions = [.. Battle.Skills.Slots.Where(static skill => skill.IsPotion)];
         SkillOnce.SetActive(potions.Count > 0);
         RefreshSkillItems(SkillOnce, potions);
@@ -50,7 +50,7 @@ public sealed class BattleSkillUINew : BattleHudPart
         {
             var slot = group.Child(i).Get<SkillItem_Use>()!;
             slot.Bind(i < skills.Count ? skills[i] : null, ConfirmUI);
-            slots.Add(slot);
+            SkillInfoList.Add(slot);
         }
     }
 }

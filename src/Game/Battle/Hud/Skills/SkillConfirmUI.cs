@@ -1,11 +1,12 @@
 namespace Dusmere.Game;
 
+using System;
 using Dusmere.Engine;
 
 /// <summary>Asks before a skill or potion is used: what it does, what it costs, and a button to do it.</summary>
 public sealed class SkillConfirmUI : Component, IInterfaceElement, IFrameHook
 {
-    private BattleData_Skill? asked;
+    private Func<bool>? asked;
 
     public SceneObject InfoRoot { get; set; } = null!;
 
@@ -15,21 +16,28 @@ public sealed class SkillConfirmUI : Component, IInterfaceElement, IFrameHook
 
     public void Show(BattleData_Skill skill, SceneObject slot)
     {
-        var (row, texts) = (skill.Config, LocalizationManager.Instance);
-        asked = skill;
+        var (row, texts, skills) = (skill.Config, LocalizationManager.Instance, BattleDataCenter.Instance.Skills);
+        string costs = Cost("Mp", row.manaCost) + Cost("Ap", row.actionCost);
+        string info = $"<color=#DD9D5AFF>{texts.GetString(row.name)} : </color>{texts.GetString(row.description)}{costs}";
+        Ask(info, slot, skills.IsAffordable(skill), () => skills.Release(skill) == SkillCheck.Usable);
+    }
+
+    /// <summary>The battle may move on while the panel is open, so the deed decides anew, and says whether it was done.</summary>
+    public void Ask(string info, SceneObject beside, bool isAffordable, Func<bool> deed)
+    {
+        asked = deed;
         Object.SetActive(true);
-        skillDesc.Text = $"<color=#DD9D5AFF>{texts.GetString(row.name)} : </color>{texts.GetString(row.description)}{Cost("Mp", row.manaCost)}{Cost("Ap", row.actionCost)}";
-        BtnFire.Interactable = BattleDataCenter.Instance.Skills.IsAffordable(skill);
-        InfoRoot.PlaceBeside(slot);
+        skillDesc.Text = info;
+        BtnFire.Interactable = isAffordable;
+        InfoRoot.PlaceBeside(beside);
         InfoRoot.PopUp();
     }
 
-    /// <summary>The battle may have moved on since the panel opened, so the rules decide anew.</summary>
     public void OnBtnFire()
     {
-        var skill = asked;
+        var deed = asked;
         OnBtnClose();
-        if (skill is not null && BattleDataCenter.Instance.Skills.Release(skill) != SkillCheck.Usable)
+        if (deed?.Invoke() == false)
         {
             BuffInUI.Instance?.ActiveCannotPlayWindow(LocalizationManager.Instance.GetString("currentSkillCantUse"));
         }

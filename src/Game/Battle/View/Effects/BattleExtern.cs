@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using Dusmere.Engine;
 
 /// <summary>Values that change gradually on the screen: a number that counts up, a material that fades, a bar that overflows.</summary>
-public static class BattleExtern
+public static partial class BattleExtern
 {
     /// <summary>Counts a text up to a target, quickly at first, while another counts down what is still to come.</summary>
     public static IEnumerator<Wait> ChangeNum(int origin, int target, Label originText, Label? addText = null, string? symbol = null)

@@ -31,7 +31,7 @@ public sealed class BlowsLanding : BattleView_BaseStrikeBehaviour<StrikeCommandH
         scraps.Object.Position = figure.PlaceOf("body");
         scraps.Emit(int.Min(6 - evt.DHp, 36));
         Tweens.Run(SecondsOfFlush, share => figure.Color = Color.Lerp(Flush, Color.White, share).WithAlpha(figure.Alpha)).SetEase(Ease.InQuad).SetTarget(figure);
-        ShakeFor(-evt.DHp, evt.CaptureDataCenter.BattleDataPlayer.heroData.level);
+        Scene.ShakeFor(-evt.DHp, evt.CaptureDataCenter.BattleDataPlayer.heroData.level);
     }
 
     protected override void StrikeEventHandler2(StrikeCommandRoleStunned evt)
@@ -41,16 +41,4 @@ public sealed class BlowsLanding : BattleView_BaseStrikeBehaviour<StrikeCommandH
     }
 
     protected override void StrikeEventHandler3(StrikeCommandEscape evt) => Scene.AnimatorOf(evt.isPlayer)?.Vanish();
-
-    // What is a great blow grows with the hero's level. Of overlapping zones the last one is felt.
-    private void ShakeFor(int loss, int level)
-    {
-        foreach (string zone in ConfigureManager.Instance.GetShockScreenCurve(level) ?? [])
-        {
-            if (zone.ToParaList(':') is [var least, var most, var shake] && least.ToFloat() < loss && loss < most.ToFloat())
-            {
-                Scene.Shake(shake.ToInt());
-            }
-        }
-    }
 }

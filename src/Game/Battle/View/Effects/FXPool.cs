@@ -10,7 +10,7 @@ using Dusmere.Engine;
 /// Where the effects of a battle come from, by the names of their templates. Those on the figures are kept and used again; those on
 /// other things are made anew. An effect that is missing holds nothing up: its end is reported all the same.
 /// </summary>
-public sealed class FXPool : RefSingleton<FXPool>
+public sealed partial class FXPool : RefSingleton<FXPool>
 {
     private static readonly string[] SpriteSetsOfEffects = ["Blows", "Effects", "CardBuffIcons"];
 

@@ -5,7 +5,7 @@ using System.Numerics;
 using Dusmere.Engine;
 
 /// <summary>Small movements that the replay and the HUD share: numbers and words that fly off a figure, effects on it, gains that fly to their counter.</summary>
-public sealed class Util_UIAnimation : RefSingleton<Util_UIAnimation>
+public sealed partial class Util_UIAnimation : RefSingleton<Util_UIAnimation>
 {
     /// <summary>What a number is copied from.</summary>
     public SceneText Number { get; set; } = null!;

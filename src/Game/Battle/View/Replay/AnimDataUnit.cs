@@ -149,7 +149,8 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
         }
     }
 
-    private BaseEvent? SequelOf(BaseBattleStrikeCommand command) => command switch
+    /// <summary>What the screen does of its own accord right after a command.</summary>
+    internal static BaseEvent? SequelOf(BaseBattleStrikeCommand command) => command switch
     {
         StrikeCommandChangeCardAndSkillState ban => new BattleAnimEvtToggleForbidAnim(ban.isPlayer, ban.IsForbid),
         StrikeCommandHealthPointsChange { DHp: < 0 } loss when !loss.CaptureDataCenter.GetTargetRole(loss.IsTargetPlayer).IsDead =>

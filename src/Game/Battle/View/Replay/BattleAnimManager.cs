@@ -9,14 +9,13 @@ using Dusmere.ProtoConfig;
 /// The replay. The rules resolve a card at once; here its intentions wait in groups and are shown one group after the other,
 /// while the rules have long moved on.
 /// </summary>
-public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IFrameHook
+public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay, IFrameHook
 {
     private readonly EventSubscriptions listening = new(EventCenter.instance);
     private readonly List<AnimDataUnitGroup> animDataUnitGroups = [];
     private readonly Queue<Action> onAnimQueueFinishCallback = new();
     private float nextBeat;
 
-    /// <summary>The rules are ahead of the screen.</summary>
     public bool IsShowing => animDataUnitGroups.Count > 0;
 
     public bool IsIdle => !IsShowing && onAnimQueueFinishCallback.Count == 0;
@@ -30,7 +29,6 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IFrameH
         listening.Add<BattleEventAnimRebirth>(OnStrikeRoleRelive);
     }
 
-    /// <summary>Nothing more is shown, and nothing that waits runs.</summary>
     public override void Destroy()
     {
         listening.RemoveAll();
@@ -40,7 +38,6 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IFrameH
         base.Destroy();
     }
 
-    /// <summary>Runs an action once nothing is left to show: at once, if that is so now.</summary>
     public void WhenReplayed(Action action)
     {
         onAnimQueueFinishCallback.Enqueue(action);

@@ -40,8 +40,15 @@ public sealed class BattleAnimData : RefSingleton<BattleAnimData>
     public int Speed
     {
         get => speed;
-        set => Preferences.Current.SetInt(key_battleSpeed, speed = value == 1 ? 1 : 0);
+        set
+        {
+            Preferences.Current.SetInt(key_battleSpeed, speed = value == 1 ? 1 : 0);
+            IsShowAction = true;
+        }
     }
+
+    /// <summary>Off, the older replay lets the figures stand still. Choosing a speed switches it on.</summary>
+    public bool IsShowAction { get; set; } = true;
 
     public bool isAccelerated => speed != 0;
 

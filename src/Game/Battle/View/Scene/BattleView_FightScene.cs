@@ -91,6 +91,18 @@ public sealed partial class BattleView_FightScene : RefSingleton<BattleView_Figh
         }
     }
 
+    /// <summary>Shakes for a loss of life. What is a great blow grows with the hero's level; of overlapping zones the last one is felt.</summary>
+    public void ShakeFor(int loss, int level)
+    {
+        foreach (string zone in ConfigureManager.Instance.GetShockScreenCurve(level) ?? [])
+        {
+            if (zone.ToParaList(':') is [var least, var most, var shake] && least.ToFloat() < loss && loss < most.ToFloat())
+            {
+                Shake(shake.ToInt());
+            }
+        }
+    }
+
     /// <summary>Silences the battle's music.</summary>
     public void Pause() => bgmEvent?.Stop();
 
@@ -119,8 +131,9 @@ public sealed partial class BattleView_FightScene : RefSingleton<BattleView_Figh
         var battle = BattleDataCenter.Instance;
         var hud = BattleUINew.Instance!;
         var monster = ConfigureManager.Instance.GetMonster(FightMonster);
+        IReplay replay = BattleConfig.Instance.isUsingNewBattleAnimSys ? Replay : new LogicFrameDataManager();
         battle.Fight = CurrentFight;
-        battle.Stage = Stage = new ViewStage(this, Replay, BattleViewManager_Cards.Instance!, hud);
+        battle.Stage = Stage = new ViewStage(this, replay, BattleViewManager_Cards.Instance!, hud);
         LoadBattleScene(monster);
         if (CurrentFight.isJustCheckBattleCalculate)
         {

@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using Dusmere.Engine;
 
 /// <summary>The screen as the stage of a battle: the rules wait for its replay, its queue of card movements and its clock.</summary>
-public sealed class ViewStage(BattleView_FightScene scene, BattleAnimManager replay, BattleViewManager_Cards cards, BattleUINew hud) : IBattleStage
+public sealed class ViewStage(BattleView_FightScene scene, IReplay replay, BattleViewManager_Cards cards, BattleUINew hud) : IBattleStage
 {
     private readonly PriorityQueue<Action, (double Time, long Order)> timers = new();
     private readonly BattleView_UI values = new();
@@ -21,6 +21,9 @@ public sealed class ViewStage(BattleView_FightScene scene, BattleAnimManager rep
 
     /// <summary>The screen has caught up with the rules, and they wait for nothing but the player.</summary>
     public bool IsIdle => timers.Count == 0 && replay.IsIdle && cards.IsIdle;
+
+    /// <summary>The rules are ahead of the screen.</summary>
+    public bool IsShowing => replay.IsShowing;
 
     public void Init()
     {

@@ -133,7 +133,7 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
 
         // The player may be quicker than the replay: what he can't pay, and the card that he is about to play, never lag.
         Numbers now = ReadNumbers();
-        bool isEarly = BattleAnimManager.Instance is { IsShowing: true } && shownIn == Card.Location && !Card.IsLifted;
+        bool isEarly = BattleView_FightScene.Instance is { Stage.IsShowing: true } && shownIn == Card.Location && !Card.IsLifted;
         return isEarly ? before with { IsTooDear = now.IsTooDear && now.Cost == before.Cost } : now;
     }
 

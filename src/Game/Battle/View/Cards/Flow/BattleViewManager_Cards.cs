@@ -49,6 +49,11 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
             ViewsOf(battle.GetTargetRole(isPlayer).cardDecks).ForEach(Table.ZonesOf(isPlayer)._Deck.Put);
         }
 
+        if (battle.isRecovered)
+        {
+            recoverAllZones(battle);
+        }
+
         ListenToDraws();
         ListenToPlays();
         ListenToDiscards();
