@@ -24,15 +24,19 @@ internal static class HudFixture
                 ConfigureManager.Instance.GetAllBuff()!.TryAdd(bare.id, bare);
             }
 
-            var row = SyntheticIntention.CreateCustomIntention("test", effect[0], 0, "NULL", "Self");
-            row.target = effect.Length > 1 ? effect[1] : "Self";
-            var from = new IntentionFrom(EIntentionFrom.FromSkill, 0, 0, owner: null);
-            fight.Battle.Logic.Execute(BattleData_Intention.CreateIntention(new IntentionDefinition(row), from, fight.Hero), fight.Hero);
+            fight.Battle.Logic.Execute(fight.Hero.Effect(effect[0], effect.Length > 1 ? effect[1] : "Self"), fight.Hero);
         }
 
         fight.Battle.Events.Raise(new BattleEventAfterBattleDataChanged(isOnlyMonsterSimulatorDamage: false));
         fight.Battle.Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());
         fight.CatchUp();
+    }
+
+    public static BattleData_Intention Effect(this BattleData_Role actor, string function, string target = "Self")
+    {
+        var row = SyntheticIntention.CreateCustomIntention("test", function, 0, "NULL", "Self");
+        row.target = target;
+        return BattleData_Intention.CreateIntention(new IntentionDefinition(row), new IntentionFrom(EIntentionFrom.FromSkill, 0, 0, owner: null), actor);
     }
 
     public static string StateOnScreen(this FightFixture fight) => ScreenReading.FightOnScreen();

@@ -19,10 +19,13 @@ public sealed class BattlesOnScreenTests
 
     private static readonly int Count = Repeats.Of(200, quick: 2);
 
-    [Fact]
-    public void The_screen_equals_the_rules_after_every_turn_and_the_battle_ends_as_it_does_without_a_screen()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_screen_equals_the_rules_after_every_turn_and_the_battle_ends_as_it_does_without_a_screen(bool isNewerReplay)
     {
         using var fight = new FightFixture();
+        BattleConfig.Instance.isUsingNewBattleAnimSys = isNewerReplay;
         for (int seed = 1; seed <= Count; seed++)
         {
             var random = new SeededRandom(seed);

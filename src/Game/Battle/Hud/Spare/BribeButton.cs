@@ -7,12 +7,14 @@ public sealed class BribeButton : BattleHudPart
 {
     public Button BtnBribe { get; set; } = null!;
 
+    public Image Coin { get; set; } = null!;
+
     public SkillConfirmUI ConfirmUI { get; set; } = null!;
 
     public override void Refresh(BattleDataCenter battle)
     {
         BtnBribe.Interactable = !battle.IsMonsterBoss;
-        BtnBribe.Get<Image>()!.Material = battle.IsMonsterBoss ? MatExtern.GetLockMat() : null;
+        Coin.Material = battle.IsMonsterBoss ? MatExtern.GetLockMat() : null;
     }
 
     public void OnBtnBribe()
