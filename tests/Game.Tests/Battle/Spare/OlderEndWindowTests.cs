@@ -48,6 +48,26 @@ public sealed class OlderEndWindowTests
     }
 
     [Fact]
+    public void Giving_up_and_beating_the_last_boss_both_end_in_the_bill()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        BattleUI.UseInAllBattles();
+        Lose(game);
+        game.Play("tap BtnAbandon\nuntil UIClearningSucceed\nwait 0.5");
+        Assert.False(Bill().IsWin);
+
+        new SingleFloor(Level: 3).Enter();
+        game.Play("until BtnDeck 20\nwait 3");
+        RunRoads.StartFight(new BattleFight(2901) { Grid = Run.CurrentMap!.bossGrid });
+        game.Play("until PlayerTurnUI 20\ngone PlayerTurnUI");
+        Kill("Enemy");
+        game.Play("until BattleRewardUI 20\nwait 0.5\nkey Escape\nuntil UIClearningSucceed\nwait 0.5");
+        Assert.True(Bill().IsWin);
+
+        static UIClearningSucceed Bill() => Assert.IsType<UIClearningSucceed>(PlayedGame.Windows.GetTopWindow());
+    }
+
+    [Fact]
     public void Rewards_are_taken_once_each_and_gold_in_the_air_is_not_lost_by_leaving()
     {
         using var game = PlayedGame.On(SampleStage.Run);
@@ -84,11 +104,16 @@ public sealed class OlderEndWindowTests
         Fall(game);
     }
 
-    private static void Fall(PlayedGame game)
+    private static void Kill(string target)
     {
         var battle = BattleDataCenter.Instance;
-        battle.Logic.Execute(battle.BattleDataPlayer.Effect("Suicide"), battle.BattleDataPlayer);
+        battle.Logic.Execute(battle.BattleDataPlayer.Effect("Suicide", target), battle.BattleDataPlayer);
         battle.Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());
+    }
+
+    private static void Fall(PlayedGame game)
+    {
+        Kill("Self");
         game.Play("until UIFail 20");
         PlayedGame.Windows.HidePopupWindow(true);
         PlayedGame.Windows.showPopupWindow<UIBattleLose>();

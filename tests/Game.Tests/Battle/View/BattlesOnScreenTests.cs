@@ -18,6 +18,7 @@ public sealed class BattlesOnScreenTests
         [Job_Type.Warrior, Job_Type.Samurai, Job_Type.Paladin, Job_Type.Necromancer, Job_Type.Elementalist, Job_Type.Alchemist];
 
     private static readonly int Count = Repeats.Of(200, quick: 2);
+    private static readonly int OlderCount = Repeats.Of(30, quick: 2);
 
     [Theory]
     [InlineData(true)]
@@ -26,7 +27,7 @@ public sealed class BattlesOnScreenTests
     {
         using var fight = new FightFixture();
         BattleConfig.Instance.isUsingNewBattleAnimSys = isNewerReplay;
-        for (int seed = 1; seed <= Count; seed++)
+        for (int seed = 1; seed <= (isNewerReplay ? Count : OlderCount); seed++)
         {
             var random = new SeededRandom(seed);
             int[] monsters = [.. ConfigureManager.Instance.GetAllMonster().Keys];

@@ -52,6 +52,15 @@ public sealed class BattleUI : BattleUINew
     public static void UseInAllBattles() =>
         GameLoop.Current.Scenes.Source = static name => Templates.Current.FindScene(name == LevelManager.BattleScene ? SceneName : name);
 
+    /// <summary>Opens the older end of a run, which pays and goes home by itself.</summary>
+    public static void ShowBill(bool isWin)
+    {
+        if (PopupWindowManager.Instance.showPopupWindow<UIClearningSucceed>() is { } bill)
+        {
+            (bill.scoreData, bill.chapter, bill.IsWin) = (PlayerData.Instance.Job._score, PlayerData.Instance.currentChapter, isWin);
+        }
+    }
+
     public static void OnBtnBattleInfo()
     {
         if (Battle.Skills.IsHerosMove)
@@ -86,11 +95,7 @@ public sealed class BattleUI : BattleUINew
         if (end.Result.isWin == 1 && PopupWindowManager.Instance.showPopupWindow<BattleRewardUI>() is { } reward)
         {
             reward.SetInfo(end.Result.rewardMonId);
-            reward.OnBack = () =>
-            {
-                Debug.Log("Close the Reward window!");
-                base.GoOn(end);
-            };
+            reward.OnBack = () => CloseProcess(end);
             return;
         }
 
@@ -100,6 +105,19 @@ public sealed class BattleUI : BattleUINew
         }
 
         base.GoOn(end);
+    }
+
+    private void CloseProcess(BattleEventBattleEnd end)
+    {
+        Debug.Log("Close the Reward window!");
+        if (OlderVictory.PassChapter(end))
+        {
+            ShowBill(isWin: true);
+        }
+        else
+        {
+            base.GoOn(end);
+        }
     }
 
     private void Arrange()

@@ -64,7 +64,7 @@ public sealed class UIBattleLose : PopupWindow
     public void Abandon()
     {
         Close();
-        RunRoads.GiveUp();
+        BattleUI.ShowBill(isWin: false);
     }
 
     public override void OnResume()
