@@ -38,6 +38,7 @@ internal static class SampleEffects
         "AddBuffByRemoveCard;0;1", "BuffAddBuffByLayer;1;2;1", "AddBuffByEnemyBuffLayer;1;3;1", "BuffAddBuffByCardValue;1;1;2;1", "BuffEnemyAddBuffByCardValue;1;1;3;1",
         "BuffAddBuffByLayerLimit;1;2;1;2;3", "BuffAddBuffByPoolLayer;1;1;2-3", "GetRandomBuff;1-2;3-1;5-5", "GetRealRandomBuff;1-2;3-1;5-5", "CutRandomBuff;2-2;1-1;5-5",
         "GetRandomBuffOrderNum;2;1-2;3-1;5-5", "GetRandomOnlyBuff;2;1-2;3-1;5-5", "PseudoAddRandBuffByBuff;1;2;2;0.4", "ExchangeBuff;1;2", "ConvertBuffByOther;1;2;3",
+        "SetBuffByExpression;1;Self_HandNum*2",
         "SetBuffByEnemyBuff;3;1", "SetBuffBySelfBuff;2;1", "SetBuffTopBySelfBuff;1;2", "SetBuffByLostHp;0;1;0.5", "ReduceBuffByBuffLayer;2;-1", "ChangeBuffToStunCount;3@Enemy",
         "ChangeAddBuff;1;2", "ChangeSubBuff;2;-1", "ChangeAddBuffByPercent;1;1", "ChangeSubBuffByPercent;2;1", "ChangeDamageWithBuffLayer;2;1", "ChangeDamagePercentWithBuffLayer;2;1",
         "ChangeDamageByBuffLayer;2;1", "DamageBySelfBuff;2;2@Enemy",

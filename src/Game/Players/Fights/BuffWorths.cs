@@ -50,11 +50,16 @@ internal sealed class BuffWorths(int seed)
     {
         using var start = rehearsal.Mark();
         owner.setBuffLayer(buff, 0);
+
+        // A buff that only keeps count of others comes straight back, and so is worth nothing of its own.
+        rehearsal.SettleBuffs(owner);
+        int least = owner.getBuffLayer(buff);
         var without = Course.Play(rehearsal, seed + (fight * 100), Samples, Turns);
 
         // A single layer of a resource often buys nothing yet.
         owner.AddBuff(buff, int.Max(2, layers));
-        int given = int.Max(1, owner.getBuffLayer(buff));
+        rehearsal.SettleBuffs(owner);
+        int given = int.Max(1, owner.getBuffLayer(buff) - least);
         var gain = Course.Play(rehearsal, seed + (fight * 100), Samples, Turns);
         for (int turn = 0; turn < Turns; turn++)
         {

@@ -189,6 +189,7 @@ internal static class EffectOutcomes
         ("SetBuffByEnemyBuff;3;2", "b2=6"),
         ("SetBuffBySelfBuff;2;3@Enemy", "m.b3=4"),
         ("SetBuffTopBySelfBuff;2;3@Enemy SetBuffTopBySelfBuff;2;2@Enemy", "m.b3=4"),
+        ("SetBuffByExpression;2;Self_2_+Self_HandNum*2 SetBuffByExpression;3;Self_HandNum-9@Enemy", "b2=14 m.b3=0"),
         ("SetBuffByLostHp;1;2;0.5 SetBuffByLostHp;0;3;0.2@Enemy", "b2=7 m.b3=2"),
         ("AddBuff;233782;1 AddBuff;233781;3 > ReduceBuffByBuffLayer;2;-0.6", "b233782=0 b233781=2"),
         ("ChangeBuffToStunCount;3@Enemy", "m.b3=0"),

@@ -93,6 +93,9 @@ public sealed partial class Rehearsal : IDisposable
         return true;
     }
 
+    /// <summary>After layers were changed by hand: buffs that cap or count others catch up. None learns which was changed.</summary>
+    public void SettleBuffs(BattleData_Role role) => battle.Logic.Rehearse(new TimingAfterBuffAdded(role, null, buffId: 0));
+
     public void Dispose()
     {
         start.Dispose();

@@ -33,7 +33,7 @@ public sealed class TimingAfterAllIntentionRaised(BattleData_Role role, BattleDa
 public sealed class TimingAfterRoleRaisedIntention(BattleData_Role role, BattleData_Intention intention)
     : TimingVKRBase(ETiming.AfterRoleRaisedIntention, role, intention);
 
-public sealed class TimingAfterBuffAdded(BattleData_Role role, BattleData_Intention intention, int buffId)
+public sealed class TimingAfterBuffAdded(BattleData_Role role, BattleData_Intention? intention, int buffId)
     : TimingVKRBase(ETiming.AfterBuffAdded, role, intention)
 {
     public int buffId { get; } = buffId;
