@@ -119,7 +119,7 @@ public sealed class AlchemistCardsTests : IDisposable
                 Player.AddBuff(Buff(rune), 1, isFromRune: true);
                 break;
             case ['!', .. var skill]:
-                var learnt = ConfigureManager.Instance.GetAllSkill()!.Values.First(known => known.name == "skill_alchemist_" + skill);
+                var learnt = Enumerable.Range(31001, 4).Select(id => ConfigureManager.Instance.GetSkill(id)!).First(known => known.name == "skill_alchemist_" + skill);
                 Array.ForEach(learnt.SkillEffect!.Split('|'), step => Run(battle.Center.Tables.Intention(step)!));
                 break;
             case [>= 'A' and <= 'Z', ..]:

@@ -63,6 +63,11 @@ public sealed class CardFace : Component, IInterfaceElement
         ShowCost(cost, cost, isTooDear: false);
         ShowPart(Mark, MarkOf(card));
         WritePoints(Points, card.CardfaceNum, card.CardfaceNum);
+        if (card.CardfaceNum == 0)
+        {
+            // Only a battle can tell what such a card deals.
+            Points.Text = "?";
+        }
 
         bool isSpecial = card.specialMark.IsHasContent();
         ShowPart(Rarity, card.GetCardLv());
