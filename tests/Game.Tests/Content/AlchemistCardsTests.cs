@@ -42,32 +42,32 @@ public sealed class AlchemistCardsTests : IDisposable
     [InlineData("Y cracker", "damage=3 action=31")]
     [InlineData("PPPP cracker B cracker", "damage=27 luck=0")]
     [InlineData("AA cracker cracker B cracker", "damage=11")]
-    [InlineData("cork cracker", "damage=0 pressure=3")]
-    [InlineData("cork PPPP cracker", "damage=30 pressure=0")]
+    [InlineData("cork cracker", "damage=0 pressure=5")]
+    [InlineData("cork PPPP cracker", "damage=34 pressure=0")]
     [InlineData("guarded RR cracker", "damage=7")]
     [InlineData("RBGAP", "ring=BGAP charge=12")]
     [InlineData("RRBB rainbow", "filled=4 red=0 blue=1")]
     [InlineData("bigger_2 bigger_2 RRRRR", "slots=6 ring=PRRRRR")]
     [InlineData("RBGA thimble thimble", "slots=3 ring=BGA potency=6")]
     [InlineData("RRR light", "damage=18")]
-    [InlineData("RRRR light_2", "damage=28 ring=R")]
+    [InlineData("RRRR light_2", "damage=30 ring=R")]
     [InlineData("BR seed_2", "ring=BRBR")]
     [InlineData("BGA redden", "ring=RRRR charge=24")]
     [InlineData("R cauldron", "ring=RPPPPP")]
-    [InlineData("RB skim", "ring=B shield=6")]
+    [InlineData("RB skim", "ring=B shield=8")]
     [InlineData("thimble B double", "damage=15 fired=2")]
     [InlineData("RB reflux cracker cracker cracker", "damage=18 shield=6")]
     [InlineData("fuse RRR drop_blue", "damage=23 ring=")]
-    [InlineData("tray RRRR shake", "damage=14 ring=RRGA")]
-    [InlineData("still RR cracker RRRR cracker", "damage=54")]
+    [InlineData("tray RRRR shake", "damage=18 ring=RRGA")]
+    [InlineData("still RR cracker RRRR cracker", "damage=60")]
     [InlineData("prism RBG cracker RB cracker", "action=30")]
-    [InlineData("RBG fireworks", "damage=21")]
+    [InlineData("RBG fireworks", "damage=24")]
     [InlineData("RBG midas cracker", "action=33")]
-    [InlineData("boiler end R cracker end", "damage=13 pressure=0")]
+    [InlineData("boiler end R cracker end", "damage=17 pressure=0")]
     [InlineData("drip BR end", "ring=BRB")]
-    [InlineData("R cork stand_back", "shield=14")]
+    [InlineData("R cork stand_back", "shield=18")]
     [InlineData("skyrocket end", "action=31")]
-    [InlineData("R cracker end echo", "damage=12")]
+    [InlineData("R cracker end echo", "damage=13")]
     [InlineData("R !spark", "damage=9")]
     [InlineData("R !top_up", "ring=RBBB")]
     [InlineData("RR !pockets", "filled=4 red=2")]
@@ -94,6 +94,19 @@ public sealed class AlchemistCardsTests : IDisposable
         }
 
         Assert.Equal(results, string.Join(' ', results.Split(' ').Select(result => result.Split('=')[0]).Select(name => $"{name}={Measure(name)}")));
+    }
+
+    [Fact]
+    public void Looking_at_a_card_that_would_overflow_the_ring_spills_nothing()
+    {
+        Act("+saucer");
+        Act("RRRR");
+        var card = Player.AddHandCard(BattleData_Card.CreateCard(50003, Player)!)!;
+
+        battle.Center.Logic.Simulate(card, isFilterSpecialWhenSimulator: true);
+
+        // Its own shield and the saucer's, once.
+        Assert.Equal((9, "RRRR"), (card.RealShieldPoint, Measure("ring")));
     }
 
     public void Dispose()
