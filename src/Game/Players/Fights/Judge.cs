@@ -29,6 +29,8 @@ internal sealed class Judge
     private readonly float lossPerTurn;
     private float turnsLeft;
     private int roundsOverdue;
+    private (int MonsterLife, int Round) lastProgress;
+    private float deadlock = 1;
 
     public Judge(Rehearsal rehearsal, BuffWorths buffs, int seed)
     {
@@ -46,7 +48,7 @@ internal sealed class Judge
     public float ActionWorth { get; }
 
     /// <summary>Damage counts because it shortens the fight: the harder the monster hits and the longer it lasts, the less life counts beside it.</summary>
-    public float LifeWorth => float.Clamp(Caution * damagePerTurn / lossPerTurn, LeastLifeWorth, MostLifeWorth) / (1 + (Impatience * roundsOverdue));
+    public float LifeWorth => float.Clamp(Caution * damagePerTurn / lossPerTurn, LeastLifeWorth, MostLifeWorth) / (1 + (Impatience * roundsOverdue)) / deadlock;
 
     private float ManaWorth => ManaInActions * ActionWorth * float.Min(1, turnsLeft / 2);
 
@@ -55,6 +57,7 @@ internal sealed class Judge
     {
         turnsLeft = turns ?? float.Clamp((rehearsal.Monster.heroData.hp / damagePerTurn) - RestOfThisTurn, 0.5f, MostTurns);
         roundsOverdue = int.Max(0, rehearsal.Hero.dataCenter.CurrentRoundNum - PatientRounds);
+        deadlock = turns is null ? Deadlock(rehearsal) : 1;
 
         // Buffs are compared with what becomes of them when the hero does nothing.
         using var now = rehearsal.Mark();
@@ -67,7 +70,7 @@ internal sealed class Judge
     }
 
     public float WorthOfLayer(Rehearsal rehearsal, BattleData_Role owner, int buff, int layers) =>
-        buffs.Of(rehearsal, owner, buff, layers, turnsLeft, LifeWorth);
+        buffs.Of(rehearsal, owner, buff, layers, turnsLeft, LifeWorth) / deadlock;
 
     /// <summary>Ends the rehearsed turn, takes the blow that is coming, and scores what is left.</summary>
     public float EndTurnAndScore(Rehearsal rehearsal)
@@ -88,6 +91,15 @@ internal sealed class Judge
     {
         var record = monster.dataCenter.BattleRecordManager;
         return StunMeterPoint * ((record.Stuns * monster.heroData.maxDizziness) + (record.GetStunPect() > 0 ? monster.heroData.dizziness : 0));
+    }
+
+    // Where waiting is safe and every blow is punished, he would sit on his savings for ever. So from the second round
+    // in which the monster's life stands still, his own life and all that only pays later count less and less.
+    private float Deadlock(Rehearsal rehearsal)
+    {
+        (int MonsterLife, int Round) now = (rehearsal.Monster.heroData.hp, rehearsal.Hero.dataCenter.CurrentRoundNum);
+        lastProgress = now.MonsterLife == lastProgress.MonsterLife ? lastProgress : now;
+        return int.Max(1, now.Round - lastProgress.Round);
     }
 
     private float Means(BattleData_Role hero)
