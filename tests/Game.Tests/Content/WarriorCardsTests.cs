@@ -199,6 +199,7 @@ public sealed class WarriorCardsTests : IDisposable
             Give(Player, 999003, 1);
             new[] { 999011, 999021, 999031, 999041, 999051, BuffLogicManager.Shield }.ToList().ForEach(buff => Give(Player, buff, 5));
             Give(Enemy, 999001, 1);
+            Give(Player, 1000001, 1); // As if a ring held a reagent.
             Player.heroData.hp = Life;
             Player.forbidCardTypes.Clear();
             Player.Action = 30;

@@ -51,7 +51,7 @@ public sealed class HudTests
             (Job_Type.Paladin, "309;2 1309;3 1308;3 310;1", "2/3 0/3 0/0 0/0", "yongqi"),
             (Job_Type.Necromancer, "44001;2 44002;1", "2 1 0 0 7", "MarkBone"),
             (Job_Type.Elementalist, "2001;1", "3 0 0 1", ""),
-            (Job_Type.Alchemist, "23379;4 23376;5 23382;2 233781;1 233784;1 233781;1 233781;-1", "7", "shiji-lv shiji-hong shiji-kong shiji-kong"),
+            (Job_Type.Alchemist, "23382;2 233784;1 233781;1 233781;-1", "11", "shiji-lv shiji-hong shiji-kong shiji-kong"), // The red that leaves is his start rune's.
         ];
         using var fight = new FightFixture();
         foreach (var (job, buffs, texts, pictures) in boards)
