@@ -13,6 +13,11 @@ internal static class GameWindow
     /// <param name="measure">Plays and prints.</param>
     public static int Run(string benchmark, string[] options, Action<WindowHost> measure)
     {
+        if (!FreshProcess.IsSetAsTheGame)
+        {
+            return FreshProcess.Run([benchmark, .. options]);
+        }
+
         DirectoryInfo data = Directory.CreateTempSubdirectory("dusmere");
         try
         {

@@ -38,8 +38,9 @@ internal sealed class SetFiles
             var cells = Cells(sprite);
             if (_set.IsApart)
             {
-                cells += $"\t{pack.Position}\t{sprite.Data.Length}";
+                cells += $"\t{pack.Position}\t{sprite.Data.Length}\t{sprite.Small.Length}";
                 pack.Write(sprite.Data);
+                pack.Write(sprite.Small);
             }
             foreach (var name in sprite.Settings.Also.Prepend(sprite.Name)) index.Append(name).Append('\t').Append(cells).Append('\n');
         }

@@ -15,10 +15,10 @@ public sealed class Sprite(string name, Lazy<SKImage> image, SKRect source, floa
 
     public string Name { get; } = name;
 
-    public SKImage Image => image.Value;
+    public SKImage Image => Edition.Pixels;
 
     /// <summary>The part of the image, in pixels.</summary>
-    public SKRect Source { get; } = source;
+    public SKRect Source => Edition.Part;
 
     /// <summary>Size in interface units; in the scene 100 of them are one unit of space.</summary>
     public float Width { get; } = width;
@@ -33,8 +33,14 @@ public sealed class Sprite(string name, Lazy<SKImage> image, SKRect source, floa
     /// <summary>Borders that keep their size when the picture is stretched: left, bottom, right, top, in units.</summary>
     public (float Left, float Bottom, float Right, float Top) Border { get; init; }
 
+    /// <summary>The same picture with one pixel a unit, and who says when to use it; only large ones have that.</summary>
+    internal (Sprite Picture, SpriteSets Sets)? Small { get; init; }
+
+    /// <summary>The one whose pixels are drawn now: this one or the small one.</summary>
+    internal Sprite Edition => Small is ({ } small, { AreSmall: true }) ? small : this;
+
     /// <summary>The same pixels as an image of their own; none in small sets.</summary>
-    internal SKImage? Cut { get => Uploaded ?? field; init; }
+    internal SKImage? Cut { get => Edition.Uploaded ?? field; init; }
 
     /// <summary>Its pixels on the graphics card, when they are to stay there.</summary>
     internal SKImage? Uploaded { get; set; }
@@ -43,13 +49,24 @@ public sealed class Sprite(string name, Lazy<SKImage> image, SKRect source, floa
     internal (SKImage Image, SKRect Source) Smallest => Cut is null ? (Image, Source) : (Cut, SKRect.Create(Source.Size));
 
     /// <summary>The parts between its borders, in pixels of <see cref="Smallest"/>; none without borders.</summary>
-    internal SKLattice? Slices => slices ??= MakeSlices();
+    internal SKLattice? Slices => Edition.slices ??= MakeSlices();
 
     /// <summary>Set when its atlas was unloaded: whoever still shows it draws nothing.</summary>
-    public bool IsDestroyed { get; internal set; }
+    public bool IsDestroyed { get; private set; }
 
     /// <summary>A number that tells it from other sprites, and from itself unloaded.</summary>
     internal int Look => IsDestroyed ? 0 : GetHashCode();
+
+    private SKImage Pixels => image.Value;
+
+    private SKRect Part => source;
+
+    internal void Destroy()
+    {
+        IsDestroyed = true;
+        Uploaded?.Dispose();
+        Small?.Picture.Destroy();
+    }
 
     private SKLattice? MakeSlices()
     {

@@ -11,7 +11,8 @@ using SkiaSharp;
 /// <summary>
 /// Sprites by set and name. A set is an image "NAME.webp" with an index "NAME.txt" beside it, one sprite a line with tabs between:
 /// name; x, y, w, h in pixels; width, height in units; pivot x, pivot y; borders left, bottom, right, top in units.
-/// A set of which little is seen at once is "NAME.pack" instead, its pictures one after another; then start and length in bytes follow.
+/// A set of which little is seen at once is "NAME.pack" instead, its pictures one after another; then start and length in bytes follow,
+/// and the length of the small edition that lies behind a large picture.
 /// </summary>
 public sealed class SpriteSets : IDisposable
 {
@@ -27,6 +28,9 @@ public sealed class SpriteSets : IDisposable
 
     /// <summary>Sets that <see cref="UnloadAll"/> leaves alone, for what is shown while scenes change.</summary>
     public HashSet<string> Kept { get; } = new(StringComparer.Ordinal);
+
+    /// <summary>Whether large pictures are drawn from their small editions, which have one pixel a unit.</summary>
+    public bool AreSmall { get; set; }
 
     /// <summary>The folder of the sets; "Sprites" among the game's resources when nothing else is set.</summary>
     public string Folder { get => folder ?? Path.Combine(Resources.Current.Root, "Sprites"); set => folder = value; }
@@ -122,20 +126,21 @@ public sealed class SpriteSets : IDisposable
             return;
         }
 
-        Sprite[] sprites = [.. Load(set).Values.Where(static sprite => sprite.Image.IsLazyGenerated && sprite.Uploaded is null)];
+        Sprite[] sprites = [.. Load(set).Values.Where(static sprite => sprite.Image.IsLazyGenerated && sprite.Cut is null)];
         MainThread answers = GameContext.Current.Get<MainThread>();
         GameContext.Current.Get<WorkerPool>().Start(() =>
         {
             foreach (Sprite sprite in sprites)
             {
                 // Its shadow needs the pixels too, and finds them unpacked now.
-                SKImage? pixels = sprite.Image.ToRasterImage(ensurePixelData: true);
+                Sprite edition = sprite.Edition;
+                SKImage? pixels = edition.Image.ToRasterImage(ensurePixelData: true);
                 SoftShadow.Of(sprite);
                 answers.Post(() =>
                 {
                     using (pixels)
                     {
-                        sprite.Uploaded ??= sprite.IsDestroyed ? null : pixels?.ToTextureImage(graphics, mipmapped: true);
+                        edition.Uploaded ??= sprite.IsDestroyed ? null : pixels?.ToTextureImage(graphics, mipmapped: true);
                     }
                 });
             }
@@ -161,8 +166,7 @@ public sealed class SpriteSets : IDisposable
         {
             foreach (Sprite sprite in sprites.Values)
             {
-                sprite.IsDestroyed = true;
-                sprite.Uploaded?.Dispose();
+                sprite.Destroy();
             }
 
             unused.Add(set);
@@ -305,23 +309,31 @@ public sealed class SpriteSets : IDisposable
         return pixels is null ? null : new SpriteSheet(pixels);
     }
 
-    private static Sprite Read(string line, SpriteSheet? sheet, string pack)
+    private Sprite Read(string line, SpriteSheet? sheet, string pack)
     {
         string[] cells = line.Split('\t');
         var source = SKRect.Create(Number(1), Number(2), Number(3), Number(4));
-
-        Lazy<SKImage> image = sheet is null
-            ? ReadLater(pack, int.Parse(cells[13], CultureInfo.InvariantCulture), int.Parse(cells[14], CultureInfo.InvariantCulture))
-            : new(sheet.Image);
-        return new Sprite(cells[0], image, source, Number(5), Number(6))
+        if (sheet is not null)
         {
-            Cut = sheet?.Cut(source),
+            return Make(new(sheet.Image), source, small: null);
+        }
+
+        var (start, length, smallLength) = (Bytes(13), Bytes(14), Bytes(15));
+        var units = SKRect.Create(MathF.Round(Number(5)), MathF.Round(Number(6)));
+        return Make(ReadLater(pack, start, length), source, smallLength == 0 ? null : Make(ReadLater(pack, start + length, smallLength), units, small: null));
+
+        Sprite Make(Lazy<SKImage> image, SKRect part, Sprite? small) => new(cells[0], image, part, Number(5), Number(6))
+        {
+            Cut = sheet?.Cut(part),
+            Small = small is null ? null : (small, this),
             PivotX = Number(7),
             PivotY = Number(8),
             Border = (Number(9), Number(10), Number(11), Number(12)),
         };
 
         float Number(int cell) => float.Parse(cells[cell], CultureInfo.InvariantCulture);
+
+        int Bytes(int cell) => cell < cells.Length ? int.Parse(cells[cell], CultureInfo.InvariantCulture) : 0;
     }
 
     /// <summary>

@@ -80,7 +80,7 @@ public sealed unsafe class WindowHost : Host
             isDrawnByProcessor = IsDrawnByProcessor();
 
             // Without a graphics card its memory is the computer's.
-            graphics.SetResourceCacheLimit(isDrawnByProcessor ? 96L << 20 : 256L << 20);
+            graphics.SetResourceCacheLimit(isDrawnByProcessor ? 64L << 20 : 256L << 20);
             shortestFrame = isDrawnByProcessor ? 2 * FrameTime : FrameTime;
         }
         catch
@@ -91,6 +91,7 @@ public sealed unsafe class WindowHost : Host
         }
 
         Renderer.Current.Graphics = graphics;
+        ChooseEditions();
         Loop.Scenes.Loaded += _ => Sweep();
         input = new WindowInput(window);
         if (!isSteady)
@@ -179,6 +180,9 @@ public sealed unsafe class WindowHost : Host
         NativeHeap.Sweep();
     }
 
+    /// <summary>Without a graphics card, pixels that a small window cannot show would still cost memory and time.</summary>
+    private void ChooseEditions() => SpriteSets.Current.AreSmall = isDrawnByProcessor && Screen.Current.PixelsPerUnit <= 1;
+
     private void ReadEvents()
     {
         SDL_Event happened;
@@ -244,6 +248,7 @@ public sealed unsafe class WindowHost : Host
             target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, SKColorType.Rgba8888.ToGlSizedFormat()));
             surface = SKSurface.Create(graphics, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
             Screen.Current.Resize(width, height);
+            ChooseEditions();
             Renderer.Current.ForgetFrame();
         }
 

@@ -31,6 +31,7 @@ internal sealed class ParticleMesh
         paint.Shader = image is null ? null : Shaders.GetValue(image, static of => of.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Painter.Reduced));
         canvas.ResetMatrix();
         canvas.DrawVertices(SKVertexMode.Triangles, corners, image is null ? null : sources, colors, SKBlendMode.Modulate, indices, paint);
+        paint.Shader = null;
     }
 
     public void Mark(ScreenMarks marks, ParticleSystem system, in Lens lens)

@@ -1,6 +1,7 @@
 namespace Dusmere.Game.Tests.Map;
 
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Dusmere.Engine;
@@ -50,6 +51,32 @@ public sealed class FirstFloorTests
         game.Play("tap BtnNextLevel");
         Settle(game);
         Assert.Equal((2, 1), (Scene.Visit.Floor.level, Scene.Visit.Map.LevelRunes));
+    }
+
+    [Fact]
+    public void Map_and_fight_leave_nothing_in_memory_when_their_scene_is_over()
+    {
+        using var game = new PlayedGame("EmptyScene");
+        new SingleFloor().Enter();
+        Settle(game);
+        var scenes = GameLoop.Current.Scenes;
+        var roots = new List<(string Name, WeakReference Root)>();
+        scenes.Loaded += _ => roots.AddRange(scenes.Active.Roots.Select(static root => (root.Name, new WeakReference(root))));
+
+        Fight();
+        var first = roots.ToList();
+        Fight();
+
+        GC.Collect();
+        Assert.NotEmpty(first);
+        Assert.Empty(first.Where(static kept => kept.Root.IsAlive).Select(static kept => kept.Name));
+
+        void Fight()
+        {
+            var monster = Scene!.Visit.Map.GetAll(GridType.Enemy)[0];
+            MapFights.Start(monster.enermy!.monsterID, monster);
+            Win(game);
+        }
     }
 
     private static void Win(PlayedGame game)

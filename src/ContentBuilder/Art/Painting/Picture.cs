@@ -22,9 +22,10 @@ internal sealed record Picture(string File, string Svg, SpriteSettings Settings)
         foreach (var sprite in PictureFinisher.Finish(File, Svg, Settings))
         {
             writer.Write(sprite.Suffix);
-            foreach (var number in new[] { sprite.Size.Width, sprite.Size.Height, sprite.Data.Length }) writer.Write(number);
+            foreach (var number in new[] { sprite.Size.Width, sprite.Size.Height, sprite.Data.Length, sprite.Small.Length }) writer.Write(number);
             foreach (var number in new[] { sprite.Width, sprite.Height, sprite.Settings.PivotX, sprite.Settings.PivotY }) writer.Write(number);
             writer.Write(sprite.Data);
+            writer.Write(sprite.Small);
         }
         return bytes.ToArray();
     }
@@ -35,10 +36,14 @@ internal sealed record Picture(string File, string Svg, SpriteSettings Settings)
         while (reader.BaseStream.Position < reader.BaseStream.Length)
         {
             var suffix = reader.ReadString();
-            var (size, length) = (new SKSizeI(reader.ReadInt32(), reader.ReadInt32()), reader.ReadInt32());
+            var (size, length, smallLength) = (new SKSizeI(reader.ReadInt32(), reader.ReadInt32()), reader.ReadInt32(), reader.ReadInt32());
             var (width, height) = (reader.ReadSingle(), reader.ReadSingle());
             var settings = Settings with { PivotX = reader.ReadSingle(), PivotY = reader.ReadSingle() };
-            yield return new Sprite(suffix, size, width, height, settings, reader.ReadBytes(length)) { Name = Path.GetFileNameWithoutExtension(File) + suffix };
+            yield return new Sprite(suffix, size, width, height, settings, reader.ReadBytes(length))
+            {
+                Name = Path.GetFileNameWithoutExtension(File) + suffix,
+                Small = reader.ReadBytes(smallLength),
+            };
         }
     }
 }

@@ -10,12 +10,22 @@ internal static class Pixels
 {
     public static SKImageInfo Info(SKSizeI size) => new(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
 
-    public static byte[] ToWebp(SKImage image)
+    public static byte[] ToWebp(SKImage image, int quality = 90)
     {
         using var pixels = Of(image);
-        using var data = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90))
+        using var data = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, quality))
             ?? throw new InvalidOperationException("a picture cannot be written as WebP");
         return data.ToArray();
+    }
+
+    public static byte[] ToSmallerWebp(SKImage image, SKSize size)
+    {
+        using var smaller = SKImage.Create(Info(new SKSizeI((int)MathF.Round(size.Width), (int)MathF.Round(size.Height))));
+        using var pixels = Of(smaller);
+        image.ScalePixels(pixels, new SKSamplingOptions(SKFilterMode.Linear));
+
+        // Here every pixel is seen as it is.
+        return ToWebp(smaller, quality: 96);
     }
 
     public static byte[] Squeeze(SKImage image)

@@ -37,6 +37,13 @@ public abstract class RefSingleton<T> : Component, ISingleton where T : RefSingl
 
     private sealed class Holder
     {
+        // Whoever holds a manager holds its whole scene.
+        public Holder() => GameLoop.Current.Scenes.Unloaded += _ =>
+        {
+            Held = Held.OrNone();
+            Singleton.ForgetEnded();
+        };
+
         public T? Held { get; set; }
     }
 }

@@ -24,6 +24,16 @@ public static class Singleton
         }
     }
 
+    /// <summary>Strikes off the managers that have ended with their scene.</summary>
+    public static void ForgetEnded()
+    {
+        var entries = Registry.Entries;
+        lock (entries)
+        {
+            entries.RemoveAll(static entry => entry is Component { IsDestroyed: true });
+        }
+    }
+
     /// <summary>Tears down the singletons whose <see cref="ISingleton.delayDestroy"/> equals the flag, newest first.</summary>
     public static void Destroy(bool delay)
     {

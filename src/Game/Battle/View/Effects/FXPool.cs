@@ -12,8 +12,6 @@ using Dusmere.Engine;
 /// </summary>
 public sealed partial class FXPool : RefSingleton<FXPool>
 {
-    private static readonly string[] SpriteSetsOfEffects = ["Blows", "Effects", "CardBuffIcons"];
-
     private readonly Dictionary<string, List<FXOffset>> effectsPool = [];
 
     /// <summary>The template of an effect; none, and a line in the log, when there is none.</summary>
@@ -30,7 +28,8 @@ public sealed partial class FXPool : RefSingleton<FXPool>
     public static void LoadAllTheEffects()
     {
         Debug.Log("LoadAllTheEffects  Num:" + Templates.Current.FindAll("FXprefabs").Count());
-        Array.ForEach(SpriteSetsOfEffects, SpriteSets.Current.Upload);
+        SpriteSets.Current.Preload("Effects");
+        SpriteSets.Current.Upload("Blows");
     }
 
     /// <summary>An idle copy of an effect, which plays from now on and is put away after its time. The caller places it.</summary>
