@@ -34,6 +34,8 @@ public class Picture : Visual
         }
     }
 
+    internal override Sprite? ShownSprite => Sprite;
+
     private SKRect Place => Sprite is null
         ? SKRect.Empty
         : SKRect.Create(-Sprite.Width * Sprite.PivotX, -Sprite.Height * (1 - Sprite.PivotY), Sprite.Width, Sprite.Height);

@@ -22,6 +22,7 @@ public sealed class Renderer
     private readonly List<View> views = [];
     private readonly List<Placed> placed = [];
     private readonly ScreenMarks marks = new();
+    private readonly Unpacker unpacker = new();
     private int version = -1;
     private int zoom = 1;
 
@@ -169,6 +170,7 @@ public sealed class Renderer
         }
 
         list.BeginFrame();
+        unpacker.BeginFrame();
         SortCameras();
         views.Clear();
         placed.Clear();
@@ -197,9 +199,14 @@ public sealed class Renderer
             if (alpha > 0 && lens.TryPlace(entry.Visual, out SKMatrix matrix))
             {
                 placed.Add(new Placed(entry.Visual, matrix, alpha, entry.Visual.IsClipped ? entry.Mask : -1));
+                if (Graphics is not null)
+                {
+                    unpacker.Note(entry.Visual, matrix, lens.Window);
+                }
             }
         }
 
+        unpacker.Finish();
         return new View(lens, camera.Background, first..placed.Count);
     }
 

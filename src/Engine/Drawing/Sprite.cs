@@ -45,6 +45,9 @@ public sealed class Sprite(string name, Lazy<SKImage> image, SKRect source, floa
     /// <summary>Its pixels on the graphics card, when they are to stay there.</summary>
     internal SKImage? Uploaded { get; set; }
 
+    /// <summary>When it was last in sight, by <see cref="Environment.TickCount64"/>.</summary>
+    internal long SeenAt { get; set; }
+
     /// <summary>The smallest image that holds it, and its part of that.</summary>
     internal (SKImage Image, SKRect Source) Smallest => Cut is null ? (Image, Source) : (Cut, SKRect.Create(Source.Size));
 

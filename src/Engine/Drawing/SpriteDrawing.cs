@@ -15,7 +15,8 @@ public static class SpriteDrawing
             return;
         }
 
-        SKSamplingOptions sampling = Sampling(canvas, sprite.Source, place);
+        // A small edition is seldom shrunk further, but for the moment in which its window pops up.
+        SKSamplingOptions sampling = sprite.Edition == sprite ? Sampling(canvas, sprite.Source, place) : Painter.Smooth;
         if (sprite.Cut is { } cut)
         {
             canvas.DrawImage(cut, place, sampling, paint);

@@ -5,7 +5,6 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Linq;
-using System.Threading.Tasks;
 using SkiaSharp;
 
 /// <summary>
@@ -105,12 +104,7 @@ public sealed class SpriteSets : IDisposable
         MainThread answers = GameContext.Current.Get<MainThread>();
         GameContext.Current.Get<WorkerPool>().Start(() =>
         {
-            Parallel.ForEach(packed, static image =>
-            {
-                // Reading one pixel leaves them all in the drawing library's cache.
-                using var pixel = new SKBitmap(1, 1);
-                image.ReadPixels(pixel.Info, pixel.GetPixels(), pixel.RowBytes, 0, 0, SKImageCachingHint.Allow);
-            });
+            Unpacker.Unpack(packed);
             answers.Post(whenReady);
         });
     }
@@ -140,7 +134,7 @@ public sealed class SpriteSets : IDisposable
                 {
                     using (pixels)
                     {
-                        edition.Uploaded ??= sprite.IsDestroyed ? null : pixels?.ToTextureImage(graphics, mipmapped: true);
+                        edition.Uploaded ??= sprite.IsDestroyed ? null : pixels?.ToTextureImage(graphics, mipmapped: edition == sprite, budgeted: false);
                     }
                 });
             }

@@ -69,6 +69,9 @@ public abstract class Visual : Component
     /// <summary>Set once its drawing has failed, so that the log names it only once.</summary>
     internal bool HasFailed { get; set; }
 
+    /// <summary>The one sprite that it draws, if it is of such a kind.</summary>
+    internal virtual Sprite? ShownSprite => null;
+
     /// <summary>What <see cref="ScreenMarks"/> remembers of its pieces.</summary>
     internal List<ScreenMarks.Anchor>? Anchors { get; set; }
 

@@ -12,8 +12,6 @@ using static SDL.SDL3;
 /// <summary>Runs a game in a desktop window, drawn by the graphics card.</summary>
 public sealed unsafe class WindowHost : Host
 {
-    /// <summary>Milliseconds after which the graphics card forgets a picture that was not drawn; its next use copies it anew.</summary>
-    private const int PictureRest = 3000;
     private const int FramesBetweenPurges = 60;
 
     /// <summary>Bytes of unpacked pictures that wait for their way to the graphics card: enough for a page of a film.</summary>
@@ -80,7 +78,7 @@ public sealed unsafe class WindowHost : Host
             isDrawnByProcessor = IsDrawnByProcessor();
 
             // Without a graphics card its memory is the computer's.
-            graphics.SetResourceCacheLimit(isDrawnByProcessor ? 64L << 20 : 256L << 20);
+            graphics.SetResourceCacheLimit(isDrawnByProcessor ? 56L << 20 : 256L << 20);
             shortestFrame = isDrawnByProcessor ? 2 * FrameTime : FrameTime;
         }
         catch
@@ -162,7 +160,7 @@ public sealed unsafe class WindowHost : Host
 
         if (Loop.Clock.FrameCount % FramesBetweenPurges == 0)
         {
-            graphics.PurgeUnusedResources(PictureRest);
+            graphics.PurgeUnusedResources(Unpacker.PictureRest);
             SKGraphics.PurgeResourceCache();
         }
 

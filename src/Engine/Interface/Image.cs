@@ -96,6 +96,8 @@ public class Image : InterfaceVisual, IOwnSize
         }
     }
 
+    internal override Sprite? ShownSprite => Sprite;
+
     internal override void Mark(ScreenMarks marks, in Lens lens)
     {
         SKRect place = Bounds;

@@ -36,6 +36,11 @@ public static class GameStart
         Host.Current?.ShowIcon("AppIcon", "Lantern");
         Scenes scenes = GameLoop.Current.Scenes;
         Templates.Current.AddClasses(typeof(GameStart).Assembly);
+        if (Host.Current is WindowHost)
+        {
+            Templates.Current.StudyClasses();
+        }
+
         scenes.Source = Templates.Current.FindScene;
         string? fight = options["fight"];
         if (options["window"] is not null || fight is not null)

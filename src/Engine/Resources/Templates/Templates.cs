@@ -3,6 +3,7 @@ namespace Dusmere.Engine;
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using System.Reflection;
 
 /// <summary>
@@ -41,6 +42,13 @@ public sealed class Templates
                 classes[type.Name] = classes.ContainsKey(type.Name) && classes[type.Name] != type ? null : type;
             }
         }
+    }
+
+    /// <summary>Lets a worker look at the members of all classes, which the first template that names one would have to wait for.</summary>
+    public void StudyClasses()
+    {
+        Type[] all = [.. classes.Values.OfType<Type>()];
+        GameContext.Current.Get<WorkerPool>().Start(() => Array.ForEach(all, static type => MemberSet.Of(type)));
     }
 
     /// <summary>Says how things of one class are found by the names that templates write.</summary>
