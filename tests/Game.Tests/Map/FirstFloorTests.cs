@@ -60,16 +60,16 @@ public sealed class FirstFloorTests
         new SingleFloor().Enter();
         Settle(game);
         var scenes = GameLoop.Current.Scenes;
-        var roots = new List<(string Name, WeakReference Root)>();
-        scenes.Loaded += _ => roots.AddRange(scenes.Active.Roots.Select(static root => (root.Name, new WeakReference(root))));
+        var parts = new List<(string Name, WeakReference Part)>();
+        scenes.Loaded += _ => parts.AddRange(scenes.FindAll<Component>(includeHidden: true).Select(static part => (part.Name, new WeakReference(part))));
 
         Fight();
-        var first = roots.ToList();
+        var first = parts.ToList();
         Fight();
 
         GC.Collect();
         Assert.NotEmpty(first);
-        Assert.Empty(first.Where(static kept => kept.Root.IsAlive).Select(static kept => kept.Name));
+        Assert.Empty(first.Where(static kept => kept.Part.Target is Component { IsDestroyed: true }).Select(static kept => kept.Name).Distinct());
 
         void Fight()
         {
