@@ -80,9 +80,12 @@ public sealed class AssetBundle
     /// <summary>Nothing more can be taken from it. Pictures that were taken stay, or are no longer drawn.</summary>
     public void Unload(bool withTakenObjects)
     {
-        foreach (Sprite sprite in taken.Values)
+        if (withTakenObjects)
         {
-            sprite.IsDestroyed = withTakenObjects;
+            foreach (Sprite sprite in taken.Values)
+            {
+                sprite.Destroy();
+            }
         }
 
         taken.Clear();
