@@ -17,12 +17,12 @@ internal sealed class Ladders : ICheck
             Climb($"job {job.Key}'s star", 1, job.Select(entry => (entry.Row.level, entry.Source)));
         }
 
-        // The table's last row gives the highest level of all heroes.
+        // The table's last row gives the highest level of all heroes. The tutorial's hero never gets that far.
         int highest = tables.Rows<LvUp>().LastOrDefault().Row?.lv ?? 0;
         foreach (var job in tables.Rows<LvUp>().GroupBy(entry => entry.Row.job))
         {
             Climb($"job {job.Key}'s level", 1, job.Select(entry => (entry.Row.lv, entry.Source)));
-            if (job.Last() is var (last, source) && last.lv != highest)
+            if (job.Last() is var (last, source) && last.lv != highest && job.Key != (int)Job_Type.Archer)
             {
                 context.Report.Error(source.Place, $"job {job.Key} ends at level {last.lv}, the table at level {highest}");
             }

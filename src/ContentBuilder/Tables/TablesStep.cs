@@ -22,6 +22,8 @@ internal sealed class TablesStep : BuildStep
             {
                 check.Run(tables, context);
             }
+
+            GuideLayout.Write(tables, context);
         }
 
         foreach (string table in RowType.All.Keys)

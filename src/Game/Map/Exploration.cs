@@ -4,7 +4,6 @@ using System;
 using System.Linq;
 using Dusmere.Analytics;
 using Dusmere.Data.MapCreate;
-using Dusmere.Guide;
 using Dusmere.QellData;
 
 /// <summary>
@@ -74,7 +73,6 @@ public sealed partial class Exploration
     {
         if (!Run.CheckPassClear())
         {
-            EventCenter.instance.Raise(new GuideEventBattleReward());
             then();
         }
     }));

@@ -27,8 +27,10 @@ public sealed class GuideShowMonster(SceneObject node) : BaseEvent
     public SceneObject Node { get; } = node;
 }
 
-public sealed class GuideEventShowMonsterHead(SceneObject trans) : BaseEvent
+public sealed class GuideEventShowMonsterHead(SceneObject trans, QellData.GridData cell) : BaseEvent
 {
+    public QellData.GridData Cell { get; } = cell;
+
     public SceneObject Trans { get; } = trans;
 }
 

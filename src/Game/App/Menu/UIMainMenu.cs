@@ -47,8 +47,11 @@ public sealed class UIMainMenu : PopupWindow
 
     private void StartGame()
     {
-        Close();
-        AwardManager.Instance.PropAward();
-        EventCenter.instance.Raise(new RoadTipEvent());
+        if (!Guide.GuideManager.Instance.CheckGuide())
+        {
+            Close();
+            AwardManager.Instance.PropAward();
+            EventCenter.instance.Raise(new RoadTipEvent());
+        }
     }
 }

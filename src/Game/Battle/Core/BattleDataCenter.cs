@@ -109,7 +109,7 @@ public sealed partial class BattleDataCenter
     public bool isRecovered { get; set; } = ArchivingManager.isUseBattleInstantlyArchive;
 
     /// <summary>A tutorial stage hides the monster's stun bar.</summary>
-    public bool IsShowEnermyStun { get; set; } = true;
+    public static ref bool IsShowEnermyStun => ref BattleSwitches.Instance.IsShowEnemyStun;
 
     /// <summary>The player gave the run up at the defeat.</summary>
     public bool IsAbandon { get; set; }

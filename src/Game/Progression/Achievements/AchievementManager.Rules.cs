@@ -22,7 +22,7 @@ public sealed partial class AchievementManager
     /// <summary>Takes an amount into account for all achievements in progress of a kind whose condition fits.</summary>
     public void ProcessArchive(ArchieveType type, int value, int conditon = Any)
     {
-        if (!DataCenter.Instance.IsNorMalMode())
+        if (!DataCenter.Instance.IsNorMalMode() || Guide.GuideManager.Instance.IsGuiding)
         {
             return;
         }

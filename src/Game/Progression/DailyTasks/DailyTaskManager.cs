@@ -138,6 +138,11 @@ public sealed class DailyTaskManager : Singleton<DailyTaskManager>
     private static void Subscribe(DataChangeType notice, string name, Action<int> count) =>
         DataChangeBroadcast.Instance.Subscribe(notice, (_, args) =>
         {
+            if (Guide.GuideManager.Instance.IsGuiding)
+            {
+                return;
+            }
+
             count(args is [int amount, ..] ? amount : 0);
             Debug.LogFormat("Check DailyTask : {0}", name);
         });

@@ -24,7 +24,13 @@ public static class AfterBattle
         else if (!BattleDataCenter.Instance.IsAbandon)
         {
             LogBattle.LogStep("失败UI");
-            new DefeatPrompt(isGiveUp: false).Ask();
+
+            // The tutorial has its own words for a defeat.
+            EventCenter.instance.Raise(new Guide.GuideEventPlayerDie());
+            if (!Guide.GuideManager.Instance.IsGuiding)
+            {
+                new DefeatPrompt(isGiveUp: false).Ask();
+            }
         }
     }
 

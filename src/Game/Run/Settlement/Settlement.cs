@@ -97,7 +97,20 @@ public sealed class Settlement
         result.calculateStep = BattleCalculateStep.CalculateSelectCard;
         Hero.AutoTriggerMonster = 0;
         Run.SaveData();
-        new BattleClearNotice(BattleClearInfoForUi.Of(result, level, exp), dropsMeteors).Ask(() => Run.CheckLvupData(done));
+        new BattleClearNotice(BattleClearInfoForUi.Of(result, level, exp), dropsMeteors).Ask(() => OfferLevels(done));
+    }
+
+    // The tutorial explains a new level on the map, where the offer waits for it.
+    private static void OfferLevels(Action done)
+    {
+        if (Guide.GuideManager.Instance.IsGuiding)
+        {
+            done();
+        }
+        else
+        {
+            Run.CheckLvupData(done);
+        }
     }
 
     private void OfferCards(Action done)

@@ -49,6 +49,9 @@ public sealed class ScreenRunStage : IRunStage
             case MapEntry.NewRun:
                 Levels.LoadSeceneWithCloud(LevelManager.ExploreScene, OnFirstFloorShown, isShowtip: true, isShowPassLayer: false);
                 break;
+            case MapEntry.AfterBattle when BattleInitializeManager.Instance.IsAlive():
+                EventCenter.instance.Raise(new ExitBattleSceneEvent());
+                break;
             case MapEntry.AfterBattle or MapEntry.BeforeBattle:
                 BattleView_FightScene.ExitBattle();
                 break;

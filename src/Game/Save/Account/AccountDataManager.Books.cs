@@ -92,7 +92,8 @@ public sealed partial class AccountDataManager
 
     private void Unlock(CollectionBook book, IEnumerable<int> ids)
     {
-        if (book.Add(ids))
+        // What the tutorial shows stands in no book.
+        if (!Guide.GuideManager.Instance.IsGuiding && book.Add(ids))
         {
             SaveAccountData();
         }

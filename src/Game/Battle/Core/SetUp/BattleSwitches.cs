@@ -9,6 +9,7 @@ internal sealed class BattleSwitches
     public bool IsMonsterRandomInitCard = true;
     public bool IsPlayerRandomInitCard = true;
     public bool IsRandomDrawCard = true;
+    public bool IsShowEnemyStun = true;
 
     public static BattleSwitches Instance => GameContext.Current.Get<BattleSwitches>();
 }

@@ -4,7 +4,7 @@ using System.Collections.Generic;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
-/// <summary>The monster's stun meter, which only the warrior sees: a gong that fills, and a star for each stun so far.</summary>
+/// <summary>The monster's stun meter, which only the warrior and his draft see: a gong that fills, and a star for each stun so far.</summary>
 public sealed class BattleUI_EnemyDizzness : BattleHudPart
 {
     private const float FillSeconds = 0.5f;
@@ -27,7 +27,7 @@ public sealed class BattleUI_EnemyDizzness : BattleHudPart
     public ParticleSystem EffectsFearUI { get; set; } = null!;
 
     public static bool IsShownIn(BattleDataCenter battle) =>
-        battle.BattleDataPlayer.heroData.job == (int)Job_Type.Warrior && Battle.IsShowEnermyStun && battle.BattleDataMonster.heroData.maxDizziness > 0;
+        (Job_Type)battle.BattleDataPlayer.heroData.job is Job_Type.Warrior or Job_Type.Archer && BattleDataCenter.IsShowEnermyStun && battle.BattleDataMonster.heroData.maxDizziness > 0;
 
     public override void Refresh(BattleDataCenter battle)
     {

@@ -39,6 +39,10 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
     /// <summary>Everything that the rules have done is shown.</summary>
     public bool IsCaughtUp => !isStale && !isCatchingUp && !areCardsFlying;
 
+    /// <summary>Nothing is open that Escape would close.</summary>
+    public bool IsBackKeyFree => !MaskBattleUI.ActiveSelf && !MainmenuPanel.ActiveSelf && PopupWindowManager.Instance.Count == 0
+        && !SkillConfirm.ActiveSelf && BattleView_ShowRoleZones.Instance is not { IsOpen: true };
+
     protected static BattleDataCenter Battle => BattleDataCenter.Instance;
 
     /// <summary>Joins the battle, before it is built. A scene that was only entered for waiting rewards hands them out instead.</summary>
@@ -86,8 +90,7 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         }
 
         FastMark.SetActive(BattleAnimData.Instance is { isAccelerated: true });
-        if (BtnMainMenu.IsActive && !MaskBattleUI.ActiveSelf && !MainmenuPanel.ActiveSelf && PopupWindowManager.Instance.Count == 0
-            && !SkillConfirm.ActiveSelf && BattleView_ShowRoleZones.Instance is not { IsOpen: true } && Input.Current.Take(Key.Escape))
+        if (BtnMainMenu.IsActive && IsBackKeyFree && Input.Current.Take(Key.Escape))
         {
             OnBtnMainMenu();
         }

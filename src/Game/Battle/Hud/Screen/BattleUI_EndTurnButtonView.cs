@@ -50,7 +50,11 @@ public sealed class BattleUI_EndTurnButtonView : Component, IInterfaceElement
         this.Listen<BattleEventBattleEnd>(() => ExcuteOurLineAndHalo(false));
         this.Listen<BattleEventFadePlayerEndTurn>(AfterTestAllCardCanPlay);
         this.Listen<GuideEventOverPlayrerRound>(OnBtnEndTurn);
-        this.Listen<GuideEventActiveEndReturnBtn>(e => BtnEndTurn.Enabled = e.IsShow);
+        this.Listen<GuideEventActiveEndReturnBtn>(e =>
+        {
+            Debug.Log("#Guide# GuideEventActiveEndReturnBtn  IsEndReturnBtnActive" + e.IsShow);
+            BtnEndTurn.Object.Reveal(e.IsShow);
+        });
     }
 
     // Potions don't count: whoever saves one shouldn't be told for the rest of the run that there is more to do.

@@ -54,6 +54,7 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
         }
 
         Progress_bar.FillTo(Share(kills), FillTime).SetEase(Ease.InOutQuad).OnComplete(Describe);
+        EventCenter.instance.Raise(new GuideEventBossBarShow());
     }
 
     public void OnFrame()

@@ -123,7 +123,7 @@ public sealed partial class MonsterHead : Component, ILateFrameHook, IInterfaceE
         container.ScaleTo(1, 0.22f).SetEase(Ease.OutBack);
         OnLateFrame();
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnExploreTriggerGuide, "ClickBuilding");
-        EventCenter.instance.Raise(new GuideEventShowMonsterHead(BtnFunc.Object));
+        EventCenter.instance.Raise(new GuideEventShowMonsterHead(BtnFunc.Object, cell));
     }
 
     /// <summary>Closes the slip and gives its cell; none for a second click.</summary>

@@ -99,6 +99,12 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
     {
         bool isDone = false;
         yield return Wait.Until(static () => !PassCloudManager.Instance.IsPassing);
+        EventCenter.instance.Raise(new GuideEventBattleReward());
+        if (Guide.UI.GuideWindow.IsOnTop)
+        {
+            yield return Wait.Until(static () => !Guide.UI.GuideWindow.IsOnTop);
+        }
+
         Visit.SettleDebts(() => isDone = true);
         yield return Wait.Until(() => isDone && !Scene.View.IsShowing);
         yield return Wait.Seconds(Visit.Map.LevelRunes == 0 ? 0 : checkProgressFillDelay);

@@ -98,6 +98,10 @@ public sealed class CameraRotateScript : Component, ILateFrameHook
 
         yield return Wait.Until(HasArrived);
         IsShowing = false;
+        if (GuideManager.Instance.IsGuiding)
+        {
+            EventCenter.instance.Raise(new CamerStopTrackPlayer());
+        }
     }
 
     private void Drag()

@@ -28,7 +28,7 @@ public sealed class FindPath : Component, IFrameHook
 
     /// <summary>Whether the hero is the player's to move: nothing is being shown, asked or handed out.</summary>
     public bool IsOpen => isEnable && !isCloseGlobalClicks && !Scene.View.IsShowing && !Hud.HoldsWalking
-        && !PassCloudManager.Instance.IsPassing && !PopupWindowManager.Instance.isAnyWindowShowing;
+        && !PassCloudManager.Instance.IsPassing && PopupWindowManager.Instance.GetTopWindow() is null or Guide.UI.GuideTipMove;
 
     public void OnFrame()
     {

@@ -13,6 +13,15 @@ public sealed class UIPlayerUpdateAward : PromptWindow<LevelAwardPrompt>
 
     public void Pass() => RunAsking.BeforeGivingUp(Prompt.Pass);
 
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+
+        // The tutorial goes on to teach what is chosen here.
+        GiveUpAward.Object.Parent!.SetActive(!Guide.GuideManager.Instance.IsGuiding);
+        EventCenter.instance.Raise(new Guide.GuideEventLevelUp());
+    }
+
     protected override void Show()
     {
         Page.Show(Prompt);

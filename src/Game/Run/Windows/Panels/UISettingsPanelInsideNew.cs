@@ -91,6 +91,7 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
             ? $"{RunAsking.Text("UIBackToBeforeBattle")}({hero?.BackBeforeBattleNum})"
             : $"{RunAsking.Text("UI05FloorSaveBtn")}({hero?.BackThisFloorNum})";
         ToggleSpeed.SetSilently(Preferences.Current.GetInt(BattleAnimData.key_battleSpeed) == 1);
+        BackText.Object.Parent!.SetActive(!IsGuiding);
         MainMenuBtn.Object.SetActive(!IsGuiding);
         BtnGiveUp.Object.SetActive(!IsGuiding && PlayerData.Instance.CurrentMap is not null);
         BtnPassGuide.Object.SetActive(IsGuiding);

@@ -44,6 +44,18 @@ public sealed class NewbieGuideManager : Singleton<NewbieGuideManager>
         }
     }
 
+    /// <summary>Counts every tip as shown but those of the camp, which hold nobody up.</summary>
+    public static void PassOverRunTips()
+    {
+        foreach (string key in PrefKeyCenter.TipKeys)
+        {
+            if (key is not (PrefKeyCenter.KeyIsShowCampsiteRoadTip or PrefKeyCenter.KeyIsShowCampsiteTalentTip))
+            {
+                Set(key, true);
+            }
+        }
+    }
+
     private static bool Get(string key) => Preferences.Current.GetInt(key) != 0;
 
     private static void Set(string key, bool value) => Preferences.Current.SetInt(key, value ? 1 : 0);

@@ -1,0 +1,26 @@
+namespace Dusmere.Guide;
+
+using Dusmere.Engine;
+using Dusmere.Game;
+using Dusmere.QellData;
+
+/// <summary>A stage on the map. It ends when a fight begins.</summary>
+public abstract class MapStage : GuideStage
+{
+    private SceneObject? arrow;
+
+    public override void Init()
+    {
+        base.Init();
+        On<GuideEventFightMonster>(_ => Finish());
+    }
+
+    public override void LoadScene() => RunStage.Current.EnterMap(MapEntry.Continued);
+
+    /// <summary>Hangs the arrow over the cell that the hero should go to next; none takes it away.</summary>
+    public void PointAt(GridData? cell)
+    {
+        arrow.OrNone()?.Destroy();
+        arrow = cell is null ? null : Templates.Current.Find("SceneAssets/Guide/GuideArrow")?.Make("GuideArrow", GuideCells.NodeOf(cell).Object);
+    }
+}

@@ -1,0 +1,76 @@
+namespace Dusmere.Guide.UI;
+
+using System;
+using System.Numerics;
+using Dusmere.Engine;
+
+/// <summary>
+/// Shows the player one thing: all else is dimmed, a hand points at it, and the words keep out of its way. It follows the
+/// thing on the screen, whether that is a panel or stands on the map. It is stretched over a whole canvas.
+/// </summary>
+public sealed class GuideSpot : Component, ILateFrameHook, IInterfaceElement
+{
+    private const float Air = 10;
+    private const float HandLength = 84;
+
+    public Stencil Shade { get; set; } = null!;
+
+    /// <summary>Lies exactly on what is shown.</summary>
+    public SceneObject Spot { get; set; } = null!;
+
+    public SceneObject Hand { get; set; } = null!;
+
+    /// <summary>The words.</summary>
+    public SceneObject Panel { get; set; } = null!;
+
+    /// <summary>The name of what is shown, as a script would write it; for things that no step hands over.</summary>
+    public string Aim { get; set; } = "";
+
+    /// <summary>The size of what is shown, if it isn't that of its rectangle.</summary>
+    public Vector2 Reach { get; set; }
+
+    /// <summary>From its middle to that of the light.</summary>
+    public Vector2 Shift { get; set; }
+
+    /// <summary>From there to the middle of the words; without it they stand above or below, towards the middle of the screen.</summary>
+    public Vector2 Beside { get; set; }
+
+    [NotAuthored]
+    public SceneObject? Target { get; set; }
+
+    public void OnLateFrame()
+    {
+        Vector2? pixel = Target.IsAlive() ? InputScript.PlaceOf(Target) : null;
+        Spot.SetActive(pixel is not null);
+        Hand.SetActive(pixel is not null);
+        if (pixel is null)
+        {
+            return;
+        }
+
+        // Whole units: what only breathes must not have the whole shade drawn anew.
+        Vector2 room = Screen.Current.CanvasSize / 2;
+        Vector2 middle = Vector2.Round((pixel.Value / Screen.Current.PixelsPerUnit) - room + Shift);
+        Vector2 half = (Reach != Vector2.Zero ? Reach / 2 : (Target!.Rect?.Size ?? Vector2.Zero) / 2) + new Vector2(Air);
+        (Shade.HoleCenter, Shade.HoleSize) = (middle, half * 2);
+        (Spot.Rect!.AnchoredPosition, Spot.Rect.Size) = (middle, half * 2);
+
+        // The hand comes from the side that the words leave free, if the screen has room for it there.
+        float toWords = Beside.Y != 0 ? MathF.Sign(Beside.Y) : middle.Y < 0 ? 1 : -1;
+        bool isCrowded = (-toWords * middle.Y) + half.Y + HandLength > room.Y;
+        var toHand = new Vector2(Beside.X > 0 || middle.X + half.X + HandLength > room.X ? -1 : 1, isCrowded ? toWords : -toWords);
+        Hand.Rect!.AnchoredPosition = middle + (toHand * new Vector2(half.X * 0.4f, half.Y - Air));
+        Hand.LocalScale = new Vector3(toHand.X, -toHand.Y, 1);
+
+        Vector2 words = Panel.Rect!.Size / 2;
+        Vector2 way = Beside != Vector2.Zero ? Beside : new Vector2(0, toWords * (half.Y + words.Y + (isCrowded ? HandLength : Air)));
+        Vector2 limit = room - words - new Vector2(Air);
+        Panel.Rect.AnchoredPosition = Vector2.Clamp(middle + way, -limit, limit);
+    }
+
+    protected override void OnStarted()
+    {
+        Target ??= Aim.Length > 0 ? InputScript.Find(Aim) : null;
+        OnLateFrame();
+    }
+}
