@@ -31,6 +31,9 @@ public sealed partial class GuideManager
         {
             ChapterDataExtern.SetRuntimeDataEmpty(chapter);
         }
+
+        // The account in memory lives on, with the gifts of its first day: it must not depend on a later save.
+        accounts.SaveAccountData();
     }
 
     private static void DeleteRun(Job_Type job)

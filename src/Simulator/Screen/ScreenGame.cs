@@ -31,6 +31,7 @@ internal sealed class ScreenGame : IDisposable
         Preferences.Current.SetInt("Language", (int)SystemLanguage.Chinese);
         Preferences.Current.SetInt(BattleAnimData.key_battleSpeed, 1);
         LevelManager.IsJumpStartMovieForever = true;
+        Guide.GuideManager.Instance.PassOverEverything();
         GameStart.Begin(host.Options);
     }
 

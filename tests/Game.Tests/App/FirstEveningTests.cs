@@ -14,7 +14,7 @@ public sealed class FirstEveningTests
     [Fact]
     public void A_new_player_finds_the_way_to_a_hero_and_back()
     {
-        using var game = new PlayedGame();
+        using var game = new PlayedGame(isNewcomer: true);
         HeadlessHost host = game.Host;
         // Its pictures are for people; one at the end shows that drawing works.
         string[] script = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Scripts", "first-evening.txt"));

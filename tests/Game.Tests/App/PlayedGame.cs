@@ -10,13 +10,18 @@ internal sealed class PlayedGame : WatchedGame
 {
     private readonly string folder = Directory.CreateTempSubdirectory("dusmere").FullName;
 
-    /// <summary>Starts like the program does, or in a scene.</summary>
-    public PlayedGame(string? scene = null, SystemLanguage language = SystemLanguage.Chinese, Action? prepare = null)
+    /// <summary>Starts like the program does, or in a scene. Only a newcomer meets the tutorial and the one-time tips.</summary>
+    public PlayedGame(string? scene = null, SystemLanguage language = SystemLanguage.Chinese, Action? prepare = null, bool isNewcomer = false)
     {
         Host = new HeadlessHost(StartOptions.Parse(["--data", folder, "--scene", scene ?? "Loading"], GameStart.OptionNames));
         EngineConsole.Current.OutputEnabled = false;
         Watch(warnings: true);
         Preferences.Current.SetInt("Language", (int)language);
+        if (!isNewcomer)
+        {
+            Guide.GuideManager.Instance.PassOverEverything();
+        }
+
         prepare?.Invoke();
         GameStart.Begin(Host.Options);
     }

@@ -30,6 +30,7 @@ public sealed record SingleFloor(int Level = 1, int Difficulty = 0, int Seed = 1
     /// <summary>Begins the run without a screen.</summary>
     public void Begin()
     {
+        Guide.GuideManager.Instance.PassOverEverything();
         GlobalRandom.Current.Seed(Seed);
         IRunStage screen = RunStage.Current;
         RunStage.Current = new InstantRunStage();

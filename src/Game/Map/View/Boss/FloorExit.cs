@@ -8,6 +8,9 @@ public sealed class FloorExit : Component, IClickable
     private const float FirstLook = 1.5f;
     private const float WakingLook = 2;
 
+    /// <summary>Long enough to read what the storyteller says of him; the click that reads on ends it.</summary>
+    private const float GuidedLook = 12;
+
     private Exploration visit = null!;
     private ExploreSceneBossAnimatorControl? boss;
 
@@ -65,7 +68,7 @@ public sealed class FloorExit : Component, IClickable
     {
         if (!visit.Boss.IsAwake)
         {
-            View.LookAtBoss(WakingLook, () => boss!.ChangeBossAniState(ExploreSceneBossAniType.BossAwake));
+            View.LookAtBoss(Guide.GuideManager.Instance.IsGuiding ? GuidedLook : WakingLook, () => boss!.ChangeBossAniState(ExploreSceneBossAniType.BossAwake));
         }
     }
 
