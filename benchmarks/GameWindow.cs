@@ -22,6 +22,7 @@ internal static class GameWindow
         try
         {
             using var host = new WindowHost(benchmark, StartOptions.Parse(["--data", data.FullName, .. options], GameStart.OptionNames));
+            Guide.GuideManager.Instance.PassOverEverything();
             GameStart.Begin(host.Options);
             measure(host);
             return 0;

@@ -19,6 +19,7 @@ internal static class RunsBenchmark
 
     public static int Run(string[] options) => GameWindow.Run("runs", options, static host =>
     {
+        Guide.GuideManager.Instance.PassOverEverything();
         LevelManager.IsJumpStartMovieForever = true;
         host.Play("until UIMainMenu 60\nwait 1.5\ntap UIMainMenu/BtnStart\nwait 2");
         Console.WriteLine("run   floor   ms behind the clouds (limit 300): median   longest   MB (limit 400): most   at home   of them managed");

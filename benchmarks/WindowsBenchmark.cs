@@ -36,6 +36,7 @@ internal static class WindowsBenchmark
         try
         {
             using var host = new WindowHost("Windows", StartOptions.Parse(options, GameStart.OptionNames));
+            Guide.GuideManager.Instance.PassOverEverything();
             GameStart.Begin(host.Options);
             while (PopupWindowManager.Instance.Find<UIMainMenu>() is null)
             {

@@ -89,6 +89,7 @@ public sealed class RunOnScreenTests : IDisposable
 
     private void Begin()
     {
+        Guide.GuideManager.Instance.PassOverEverything();
         LevelManager.IsJumpStartMovieForever = true;
         AntiAddictionManager.Instance.ResumeCount();
         GlobalRandom.Current.Seed(1);

@@ -1,10 +1,11 @@
-namespace Dusmere.Game.Tests;
+namespace Dusmere.Game.Tests.Tutorial;
 
 using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
+using Dusmere.Game.Tests.App;
 using Dusmere.Guide;
 using Dusmere.Guide.UI;
 using Dusmere.QellData;
@@ -45,6 +46,7 @@ internal sealed class Pupil : IDisposable
         for (int move = 0; !until(); move++)
         {
             Assert.True(move < MostMoves, $"stuck in stage {Manager.Data?.currentStage + 1} at step {Manager.CurrentStage?.CurrentStep} under {Top}");
+            Game.Wait(0.25);
             if (Manager.CurrentStage is { CurrentStep: >= 0 } stage)
             {
                 Seen.Add(stage.Steps[stage.CurrentStep].GetType());
@@ -105,7 +107,6 @@ internal sealed class Pupil : IDisposable
 
     private void Move()
     {
-        Game.Wait(0.25);
         if (PassCloudManager.Instance.IsPassing || Top is GuideCover)
         {
             return;

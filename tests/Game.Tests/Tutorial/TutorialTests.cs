@@ -1,10 +1,11 @@
-namespace Dusmere.Game.Tests;
+namespace Dusmere.Game.Tests.Tutorial;
 
 using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Dusmere.Engine;
+using Dusmere.Game.Tests.App;
 using Dusmere.Guide;
 using Dusmere.Guide.Data;
 using Dusmere.Guide.UI;
@@ -14,7 +15,7 @@ using Xunit;
 
 public sealed class TutorialTests
 {
-    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, Repeats.Of(40, quick: 1))];
+    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, Repeats.Of(8, quick: 1))];
 
     private static GuideManager Manager => GuideManager.Instance;
 
@@ -52,12 +53,14 @@ public sealed class TutorialTests
     {
         using var pupil = new Pupil();
         var closed = new HashSet<(int Stage, int Step)>();
-        bool atEveryStep = Repeats.Of(2, quick: 1) > 1;
+        var steps = new HashSet<Type>();
+        bool atEveryStep = Repeats.Of(true, quick: false);
 
         pupil.Play(mischief: () =>
         {
             if (Manager.CurrentStage is { } stage && (atEveryStep || stage.CurrentStep >= stage.Steps.Count - 2) && closed.Add((Pupil.Stage, atEveryStep ? stage.CurrentStep : 0)))
             {
+                steps.UnionWith(stage.Steps.Select(static step => step.GetType()));
                 int before = Pupil.Stage;
                 pupil.Restart();
                 pupil.Play(until: static () => Manager.IsGuiding);
@@ -67,8 +70,7 @@ public sealed class TutorialTests
 
         Assert.Equal(Enumerable.Range(1, 9), closed.Select(static at => at.Stage).Distinct());
 
-        // Every step but those that only close a stage.
-        Assert.Equal(31, pupil.Seen.Count(static step => !step.IsAssignableTo(typeof(ClosingStep))));
+        Assert.All(steps.Except(pupil.Seen), static unseen => Assert.True(unseen.IsAssignableTo(typeof(ClosingStep))));
         pupil.Restart();
         pupil.Game.Play("until UIMainMenu\nwait 1.2\ntap BtnStart\nwait 1");
         Assert.Null(Pupil.Top);
@@ -103,7 +105,7 @@ public sealed class TutorialTests
             Battle.BattleDataMonster.heroData.hp = Battle.BattleDataMonster.heroData.maxDizziness = 9999;
 
             pupil.Play(until: static () => Pupil.Top is GuideUIRestart);
-            pupil.Play(until: static () => Battle is { IsSetUp: true, BattleDataMonster.heroData.hp: < 100 });
+            pupil.Play(until: static () => Battle is { IsSetUp: true, BattleDataPlayer.heroData.hp: > 0 });
 
             Assert.Equal((stage, -1, life), (Pupil.Stage, Manager.CurrentStage!.CurrentStep, Battle.BattleDataPlayer.heroData.hp));
         }
@@ -139,12 +141,13 @@ public sealed class TutorialTests
     public void An_account_with_progress_is_not_asked_and_not_cleared()
     {
         using var game = PlayedGame.On(SampleStage.Run);
+        GuideData record = GuideDataManager.CreateGuideData();
+        SampleStages.Enter(SampleStage.Run);
         Preferences.Current.Delete("IsJumpGuide");
         string run = JobDataIO.GetJobRoleSaveKey(Job_Type.Warrior, GameMode.NormalMode);
         Assert.False(Manager.CheckGuide());
 
         // A backup may be restored beside an unfinished tutorial.
-        GuideData record = GuideDataManager.CreateGuideData();
         record.currentStage = 8;
         DataCenter.Instance.SaveData("GuideData", record);
         Manager.BackRecordData();

@@ -12,6 +12,8 @@ public abstract class WindowStep<T> : GuideStepBase
 
     public override void Start(object?[] paras)
     {
+        // What the player has opened meanwhile would hide the thing that the window is about, and could not be closed under it.
+        BattleUINew.Instance.OrNone()?.ClosePanels();
         shown = PopupWindowManager.Instance.showPopupWindow<T>();
         if (shown is not null)
         {

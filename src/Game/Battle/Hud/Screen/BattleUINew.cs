@@ -104,6 +104,18 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         }
     }
 
+    /// <summary>Puts away whatever the player has opened over the battle.</summary>
+    public void ClosePanels()
+    {
+        MainmenuPanel.SetActive(false);
+        SkillConfirm.SetActive(false);
+        PopupWindowManager.Instance.Find<BattleRolePropertiesWindow>()?.Close();
+        if (BattleView_ShowRoleZones.Instance is { IsOpen: true } piles)
+        {
+            piles.Close();
+        }
+    }
+
     public void OnBtnSpeed() => BattleAnimData.Instance?.Speed = FastMark.ActiveSelf ? 0 : 1;
 
     /// <summary>Shows or takes away the banner of the player's turn.</summary>

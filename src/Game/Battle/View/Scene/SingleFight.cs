@@ -31,6 +31,7 @@ public sealed record SingleFight(Job_Type Job, int Monster, int Seed = 1)
             throw new FormatException($"There is no hero {Job}, or no monster {Monster}.");
         }
 
+        Guide.GuideManager.Instance.PassOverEverything();
         var record = new JobData { jobType = (int)Job };
         JobDataExtern.CreateHeroData(record, 0);
         PlayerData.Instance.JobData = record;
