@@ -1,5 +1,6 @@
 namespace Dusmere.Guide;
 
+using System;
 using System.Collections.Generic;
 using Dusmere.Engine;
 using Dusmere.Game;
@@ -94,6 +95,13 @@ public sealed partial class GuideManager : Singleton<GuideManager>
     {
         JumpGuide();
         NewbieGuideManager.PassOverRunTips();
+        foreach (string point in (ReadOnlySpan<string>)["GameStart", "CardShop"])
+        {
+            if (!PlayerGuideManager.Instance.isPointSaved(point))
+            {
+                PlayerGuideManager.Instance.saveGuideDataPoint(point);
+            }
+        }
     }
 
     public void SaveData() => DataCenter.Instance.SaveData(key, Data);

@@ -16,7 +16,7 @@ public sealed class FirstFloorTests
     [Fact]
     public void The_committed_script_plays_from_a_fresh_data_folder_to_the_second_floor()
     {
-        using var game = new PlayedGame(prepare: static () =>
+        using var game = new PlayedGame(isNewcomer: true, prepare: static () =>
         {
             GlobalRandom.Current.Seed(1);
             Preferences.Current.SetInt(BattleAnimData.key_battleSpeed, 1);

@@ -124,6 +124,7 @@ public sealed class DamagedSaveTests : IDisposable
     private HeadlessHost Start()
     {
         var host = new HeadlessHost(StartOptions.Parse(["--data", folder], GameStart.OptionNames));
+        Guide.GuideManager.Instance.PassOverEverything();
         GameStart.Begin(host.Options);
         host.Play(ToTheMenu);
         return host;

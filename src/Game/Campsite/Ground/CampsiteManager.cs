@@ -34,7 +34,7 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
     public bool CloseYuanDiTrigger { get; set; }
 
     /// <summary>Pause before the hero wakes up after the first tale.</summary>
-    public float _delayTime { get; set; } = 3;
+    public float _delayTime { get; set; } = 5;
 
     private static AccountDataManager Accounts => AccountDataManager.Instance;
 

@@ -35,7 +35,6 @@ public sealed class GuideSpot : Component, ILateFrameHook, IInterfaceElement
     /// <summary>From there to the middle of the words; without it they stand above or below, towards the middle of the screen.</summary>
     public Vector2 Beside { get; set; }
 
-    [NotAuthored]
     public SceneObject? Target { get; set; }
 
     public void OnLateFrame()

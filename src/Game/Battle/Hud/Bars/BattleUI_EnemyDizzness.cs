@@ -42,6 +42,7 @@ public sealed class BattleUI_EnemyDizzness : BattleHudPart
     {
         Follow<StrikeCommandMaxDizzChange>();
         Follow<StrikeCommandChangeStunCount>();
+        this.Listen<AnchorEventGuideJobWarrior>(e => e.SetAnchor(Gong));
         this.Listen<StrikeCommandDizznessChange>(OnDizznessChange);
         this.Listen<BattleEventTipCardSimulatorResult>(e => Preview(e.simulateResult is { IsInit: true, isPlayerCard: true } result ? result.dizziness : 0));
         this.Listen<BattleEventDragCardTip>(e =>

@@ -6,4 +6,10 @@ using Dusmere.ProtoConfig;
 public sealed class BattleUI_PaladinFeature : TokenBoard
 {
     public override Job_Type Job => Job_Type.Paladin;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        this.Listen<AnchorEventGuideJobPaladin>(e => e.SetAnchor(Object));
+    }
 }

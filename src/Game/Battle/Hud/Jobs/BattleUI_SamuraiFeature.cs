@@ -6,4 +6,10 @@ using Dusmere.ProtoConfig;
 public sealed class BattleUI_SamuraiFeature : TokenBoard
 {
     public override Job_Type Job => Job_Type.Samurai;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        this.Listen<AnchorEventGuideJobSamural>(e => e.SetAnchor(Object));
+    }
 }

@@ -22,6 +22,10 @@ public sealed class UIElementInteractPanel : PromptWindow<ElementPrompt>
         InfusionPart.Object.SetActive(!isShown);
         ReplacePart.Object.SetActive(isShown);
         TextTitle.SetTextByKey(isShown ? "UIElementsChange" : "UIElementsInfusion");
+        if (isShown)
+        {
+            UIElementalistGuideTransform.Init();
+        }
     }
 
     protected override void OnBack() => Leave();

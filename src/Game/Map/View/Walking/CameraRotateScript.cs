@@ -102,6 +102,10 @@ public sealed class CameraRotateScript : Component, ILateFrameHook
         {
             EventCenter.instance.Raise(new CamerStopTrackPlayer());
         }
+        else
+        {
+            AdventureGuideWindow.ShowAdventureGuide();
+        }
     }
 
     private void Drag()

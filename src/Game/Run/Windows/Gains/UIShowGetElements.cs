@@ -14,6 +14,13 @@ public sealed class UIShowGetElements : ShowcaseWindow<ElementsGainNotice>
 
     protected override float Patience => 0.6f;
 
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        UIElementalistGuideElement.Init();
+        windowCloseListener += UIElementalistGuideAffusion.Init;
+    }
+
     protected override void Show() => Elements.Fresh([.. Enum.GetValues<ElementType>().Where(element => Prompt.Elements.Count(element) > 0)], (item, element, _) =>
     {
         item.Get<Image>()!.Sprite = element.GetIcon();

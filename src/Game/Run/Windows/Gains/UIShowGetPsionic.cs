@@ -6,5 +6,13 @@ using Dusmere.Engine;
 [TemplatePath("PopWindow/UIShowGetPsionic")]
 public sealed class UIShowGetPsionic : ShowcaseWindow<PsionicGainNotice>
 {
+    public JobNecromancerExploreTipPanel Tip { get; set; } = null!;
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        Tip.Init();
+    }
+
     protected override void Show() => View.Show(View.Icon.Sprite, $"×{Prompt.Points}", RunAsking.Text("UIGetPsionicDesc", Prompt.Points));
 }

@@ -78,6 +78,16 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     public void RefreshSpecialLight() => (isCanPlay, isInSpecial) =
         (Data.Result.IsCanPlay(), Data.IsInSpecial && Data.Definition.BacklightConditions.Count > 0);
 
+    /// <summary>Takes the card out of the table's order, to be drawn over whatever has a lower one.</summary>
+    public void SetCardLayer(int order)
+    {
+        Canvas own = Object.GetOrAdd<Canvas>();
+        (own.Order, own.HasOwnOrder) = (order, true);
+    }
+
+    /// <summary>Puts it back among the others.</summary>
+    public void SetLastCardLayer() => Get<Canvas>()?.Destroy();
+
     public void FlashCard()
     {
         SceneObject flash = EffectsCardFlash.Object;

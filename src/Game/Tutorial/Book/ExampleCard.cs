@@ -1,0 +1,16 @@
+namespace Dusmere.Game;
+
+using Dusmere.Engine;
+
+/// <summary>A card printed on a page: only to be looked at.</summary>
+public sealed class ExampleCard : Component, IInterfaceElement
+{
+    public int Id { get; set; }
+
+    protected override void OnStarted()
+    {
+        CardItem card = Get<CardItem>()!;
+        card.ShowCard(Id);
+        card.CloseClickDetailPanel();
+    }
+}
