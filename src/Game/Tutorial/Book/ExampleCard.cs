@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System.Numerics;
 using Dusmere.Engine;
 
 /// <summary>A card printed on a page: only to be looked at.</summary>
@@ -10,7 +11,9 @@ public sealed class ExampleCard : Component, IInterfaceElement
     protected override void OnStarted()
     {
         CardItem card = Get<CardItem>()!;
+        Vector3 size = Object.LocalScale;
         card.ShowCard(Id);
+        Object.LocalScale = size;
         card.CloseClickDetailPanel();
     }
 }

@@ -31,6 +31,9 @@ public sealed class GuideStepShowBoss : WindowStep<GuideUiShowBoss>
     {
         Debug.Log("#GD#3");
         GuideManager.Instance.EndCurrentStep();
+
+        // The click was most likely meant for him.
+        MapGenerator.Instance!.Exit.Touch();
     });
 }
 

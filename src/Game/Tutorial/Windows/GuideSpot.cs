@@ -57,7 +57,7 @@ public sealed class GuideSpot : Component, ILateFrameHook, IInterfaceElement
         // The hand comes from the side that the words leave free, if the screen has room for it there.
         float toWords = Beside.Y != 0 ? MathF.Sign(Beside.Y) : middle.Y < 0 ? 1 : -1;
         bool isCrowded = (-toWords * middle.Y) + half.Y + HandLength > room.Y;
-        var toHand = new Vector2(Beside.X > 0 || middle.X + half.X + HandLength > room.X ? -1 : 1, isCrowded ? toWords : -toWords);
+        var toHand = new Vector2(middle.X + half.X + HandLength > room.X ? -1 : 1, isCrowded ? toWords : -toWords);
         Hand.Rect!.AnchoredPosition = middle + (toHand * new Vector2(half.X * 0.4f, half.Y - Air));
         Hand.LocalScale = new Vector3(toHand.X, -toHand.Y, 1);
 
