@@ -17,6 +17,7 @@ internal sealed class ServicesGame : WatchedGame
         EngineConsole.Current.OutputEnabled = false;
         Watch(warnings: true);
         EventCenter.instance.AddListener<UIEventShowTip>(tip => Tips.Add(tip.Key));
+        Guide.GuideManager.Instance.PassOverEverything();
         prepare?.Invoke();
         GameStart.Begin(Host.Options);
         Host.Run(1.1);

@@ -50,8 +50,9 @@ public sealed class UIMainMenu : PopupWindow
         if (!Guide.GuideManager.Instance.CheckGuide())
         {
             Close();
-            AwardManager.Instance.PropAward();
             EventCenter.instance.Raise(new RoadTipEvent());
         }
+
+        AwardManager.Instance.PropAward();
     }
 }
