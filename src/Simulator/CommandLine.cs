@@ -22,8 +22,9 @@ public static class CommandLine
         career [--seed N] [--count N]
           Plays so many runs (100) on one new account, three a day, and spends in the camp as a player would: tells with which run
           each hero, difficulty and full talent tree came, and which achievements stayed open.
-        cards [the same options] [--copies N]
-          Tries every card that the hero can be offered: what changes when copies of it (2) join the deck?
+        cards [the same options] [--copies N] [--cards FIRST-LAST]
+          Tries every card that the hero can be offered: what changes when copies of it (2) join the deck? A card takes about two
+          seconds; --cards tries only those ids.
         """;
 
     /// <summary>Gives the exit code: 1 when the game logged an error, 2 when the command makes no sense.</summary>

@@ -67,6 +67,9 @@ public sealed record Options
 
     public int Copies { get; init; } = 2;
 
+    /// <summary>The first and the last id of the cards that are tried.</summary>
+    public (int First, int Last) Cards { get; init; } = (0, int.MaxValue);
+
     /// <summary>None when a word isn't understood.</summary>
     public static Options? Read(IEnumerable<string> args)
     {
@@ -107,6 +110,7 @@ public sealed record Options
             ("--difficulty", >= 0 and <= 3) => this with { Difficulty = number },
             ("--from", >= 0) => this with { From = number },
             ("--add", _) => this with { Added = value.ToIntList(',') },
+            ("--cards", _) when value.ToIntList('-') is [var first, var last] => this with { Cards = (first, last) },
             ("--job", not null) => this with { Job = number },
             ("--seed", not null) => this with { Seed = number },
             ("--count", > 0) => this with { Count = number },
