@@ -41,7 +41,7 @@ public sealed partial class Exploration
                 }
             }
 
-            if (Run.Hero.job == (int)Job_Type.Elementalist && new ElementPrompt().Answers.Any(answer => answer.Verb == nameof(ElementPrompt.Infuse)))
+            if (Run.Hero.job == (int)Job_Type.Elementalist && new ElementPrompt().Answers.Any(static answer => answer.Verb != nameof(ElementPrompt.Leave)))
             {
                 yield return new Answer(nameof(Infuse), Infuse);
             }
@@ -63,7 +63,7 @@ public sealed partial class Exploration
 
     public void FightBoss() => Boss.Fight();
 
-    /// <summary>The elementalist opens his satchel.</summary>
+    /// <summary>The elementalist opens her satchel.</summary>
     public void Infuse() => new ElementPrompt().Ask();
 
     private Answer Errand(string verb, GridData cell, Action<GridData> deed) => new(verb, (cell.x * Map.height) + cell.y + 1, () =>

@@ -14,13 +14,15 @@ public class SensibleRunPlayer : IRunPlayer
     private readonly SensibleFighter fighter;
     private readonly PromptChooser chooser;
     private readonly RandomRunPlayer whim;
-    private readonly Wayfarer wayfarer = new();
+    private readonly Wayfarer wayfarer;
     private int promptsInARow;
 
     public SensibleRunPlayer(int seed)
     {
         fighter = new SensibleFighter(seed);
-        chooser = new PromptChooser(new Appraiser(fighter, seed));
+        var appraiser = new Appraiser(fighter, seed);
+        chooser = new PromptChooser(appraiser);
+        wayfarer = new Wayfarer(new Worths(appraiser));
         whim = new RandomRunPlayer(seed);
     }
 

@@ -106,7 +106,7 @@ internal sealed class WindowHand(Mouse mouse, Album album)
                 mouse.Press($"Offer{PlaceIn(ElementPrompt.FormsOf(arcane), form => form.id == answer.Id)}/BtnBuy");
                 break;
             case (ElementPrompt, nameof(ElementPrompt.Exchange)):
-                Trade((ElementType)answer.Id);
+                Trade(ElementTrade.All.First(trade => trade.Id == answer.Id));
                 break;
             default:
                 mouse.Press($"{window.Object.Name}/{ButtonOf(prompt, answer, window)}");
@@ -157,11 +157,9 @@ internal sealed class WindowHand(Mouse mouse, Album album)
         mouse.Press("BtnPick");
     }
 
-    private void Trade(ElementType target)
+    private void Trade(ElementTrade trade)
     {
-        var sources = ElementPrompt.Traded.Where(element => element != target).ToList();
-        var (first, second) = sources.SelectMany(one => sources.Select(other => (one, other))).First(static pair => ElementPrompt.CanPay(pair.one, pair.other));
-        Array.ForEach(["TabTrade", $"From{first}", $"From{second}", $"To{target}"], mouse.Tap);
+        Array.ForEach(["TabTrade", $"From{trade.First}", $"From{trade.Second}", $"To{trade.Target}"], mouse.Tap);
         album.Keep("UIElementInteractPanel-Trade");
         mouse.Press("BtnTrade");
         mouse.Until(static () => ScreenRunStage.Top is ElementChangedNotice, "the traded element");

@@ -5,12 +5,9 @@ using System.Linq;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
-/// <summary>The elementalist's workbench, open to him anywhere on the map: he infuses arcane cards, and trades two elements for a third.</summary>
+/// <summary>The elementalist's workbench, open to her anywhere on the map: she infuses arcane cards, and trades two elements for a third.</summary>
 public sealed class ElementPrompt : Prompt
 {
-    /// <summary>The dark is neither given nor received.</summary>
-    public static readonly IReadOnlyList<ElementType> Traded = [ElementType.Fire, ElementType.Ice, ElementType.Electrical];
-
     public List<int> ArcaneCards => HeroExtern.GetAllArcaneCard(Hero);
 
     public override IEnumerable<Answer> Answers
@@ -23,11 +20,9 @@ public sealed class ElementPrompt : Prompt
                 where form.CanUpgradeThisElementsCard()
                 select new Answer(nameof(Infuse), form.id, () => Infuse(card, form.id));
             var trades =
-                from first in Traded
-                from second in Traded
-                from target in Traded
-                where first <= second && target != first && target != second && CanPay(first, second)
-                select new Answer(nameof(Exchange), (int)target, () => Exchange(first, second, target));
+                from trade in ElementTrade.All
+                where HeroExtern.IsFitElementRecipe(Hero, trade.Cost)
+                select new Answer(nameof(Exchange), trade.Id, () => Exchange(trade.First, trade.Second, trade.Target));
             return infusions.Concat(trades).Append(new Answer(nameof(Leave), Leave));
         }
     }
@@ -62,12 +57,12 @@ public sealed class ElementPrompt : Prompt
     /// <summary>Whether the trade was made. With an empty hand it is not even refused.</summary>
     public bool Exchange(ElementType first, ElementType second, ElementType target)
     {
-        if (!IsOpen || !Traded.Contains(first) || !Traded.Contains(second))
+        if (!IsOpen || !ElementTrade.Kinds.Contains(first) || !ElementTrade.Kinds.Contains(second))
         {
             return false;
         }
 
-        if (!Traded.Contains(target) || !HeroExtern.TryChangeElement(Hero, Cost(first, second), target, 1))
+        if (!ElementTrade.Kinds.Contains(target) || !HeroExtern.TryChangeElement(Hero, Cost(first, second), target, 1))
         {
             return Refuse("UITipElementNotEnough");
         }
@@ -79,10 +74,5 @@ public sealed class ElementPrompt : Prompt
 
     public void Leave() => Finish();
 
-    private static Elements Cost(ElementType first, ElementType second)
-    {
-        return new Elements { Fire = Of(ElementType.Fire), Ice = Of(ElementType.Ice), Electrical = Of(ElementType.Electrical) };
-
-        int Of(ElementType type) => (first == type ? 1 : 0) + (second == type ? 1 : 0);
-    }
+    private static Elements Cost(ElementType first, ElementType second) => new ElementTrade(first, second, ElementType.None).Cost;
 }

@@ -45,6 +45,13 @@ internal sealed class PromptChooser(Appraiser appraiser)
         return gold * (isLastCall ? 0.1f : Run.Hero.coin - gold < PriceOfAPool ? 1.2f : Run.Hero.coin > 200 ? 0.35f : Thrift);
     }
 
+    private static bool IsStepOf(Infusion? plan, Answer answer) => plan switch
+    {
+        null => false,
+        { Trades: [var trade, ..] } => answer.Verb == nameof(ElementPrompt.Exchange) && answer.Id == trade.Id,
+        _ => answer.Verb == nameof(ElementPrompt.Infuse) && answer.Id == plan.Form.id,
+    };
+
     private float Worth(Prompt prompt, Answer answer) => prompt switch
     {
         CardRemovalPrompt => worths.Removal(answer.Id),
@@ -62,7 +69,7 @@ internal sealed class PromptChooser(Appraiser appraiser)
         HouseOffer offer => Offer(offer) - Price(offer.CostPrice),
         StoryPrompt { WantsCard: true } => worths.Removal(answer.Id),
         StoryPrompt story => story.Page?.ChoiceGroups.ElementAtOrDefault(answer.Id) is { } button ? worths.Button(button) : 0,
-        ElementPrompt => answer.Verb == nameof(ElementPrompt.Infuse) ? 100 + worths.Card(answer.Id) : Never,
+        ElementPrompt => IsStepOf(worths.NextInfusion(), answer) ? 1 : Never,
 
         // No second chances, and no meteors spent: the figures are those of the run itself.
         DefeatPrompt => answer.Verb == nameof(DefeatPrompt.GiveUp) ? 0 : Never,

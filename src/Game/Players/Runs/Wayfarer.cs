@@ -8,7 +8,7 @@ using Dusmere.QellData;
 /// The hero on the map: he takes what is free, looks everywhere, spends his gold, fights what his life allows, and meets
 /// the boss rested. Of a cell he reads only what its picture shows.
 /// </summary>
-internal sealed class Wayfarer
+internal sealed class Wayfarer(Worths worths)
 {
     private const int GoldForAnotherLook = 40;
     private const float Hurt = 0.65f;
@@ -61,7 +61,7 @@ internal sealed class Wayfarer
     {
         nameof(visit.WalkTo) => visit.IsDoorOpen && Life < 0.4f ? Urge.None : Urge.Explore,
         nameof(visit.Use) => UrgeToEnter(move, visit),
-        nameof(visit.Infuse) => Urge.Shop,
+        nameof(visit.Infuse) => worths.NextInfusion() is null ? Urge.None : Urge.Take,
         nameof(visit.Fight) => Urge.Fight,
         nameof(visit.FightBoss) => Urge.Boss,
         nameof(visit.Leave) => Urge.Leave,

@@ -42,7 +42,7 @@ internal sealed partial class Worths(Appraiser appraiser)
     /// <summary>A card must be better than the deck that it thins out, and the more so the larger that is; copies get in each other's way.</summary>
     public float Card(int card) => HeroExtern.IsBrokenHeartState(Hero) && card == Hero.keyCardId
         ? KeyCard
-        : EdgePoint * (appraiser.Edge(card) - appraiser.MeanEdgeOfDeck() - (Crowding * (Hero.cards.Count - SmallDeck)) - (Sameness * Copies(card)));
+        : Promise(card) + (EdgePoint * (appraiser.Edge(card) - appraiser.MeanEdgeOfDeck() - (Crowding * (Hero.cards.Count - SmallDeck)) - (Sameness * Copies(card))));
 
     public float Removal(int card) => Hero.cards.Count <= Hero.StartHandNumber + 3 ? -AnyCard : -Card(card);
 
