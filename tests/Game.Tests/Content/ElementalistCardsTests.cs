@@ -13,6 +13,7 @@ public sealed class ElementalistCardsTests : IDisposable
 {
     private const int EnemyLife = 1000;
     private const int Gnaw = 90001;
+    private const int CopiedFace = 931031;
     private const int Painter = 900001;
 
     private readonly TestGame game = new();
@@ -38,8 +39,9 @@ public sealed class ElementalistCardsTests : IDisposable
     private BattleData_Role Enemy => battle.Center.BattleDataMonster;
 
     /// <summary>
-    /// Cards by name, "+name" for a rune's or talent's buff, "!name" for a skill, "deck:name" and "hand:name" to put a card there,
-    /// "again" for the last card once more, "end" or "gnawed" for the end of a turn without or with an attack.
+    /// Cards by name, "+name" for a rune, "!name" for a skill, "deck:name" and "hand:name" to put a card there,
+    /// "again" for the last card once more, "mimicked" when the enemy steals the next one,
+    /// "end" or "gnawed" for the end of a turn without or with an attack.
     /// </summary>
     [Theory]
     [InlineData("static", "damage=5 on_purple=1")]
@@ -47,34 +49,34 @@ public sealed class ElementalistCardsTests : IDisposable
     [InlineData("spark bare_screen static", "damage=13")]
     [InlineData("spark paper_umbrella static", "damage=9")]
     [InlineData("spark end static", "damage=14")]
-    [InlineData("paper_umbrella ladle", "damage=7 shield=9 mana=1 action=29")]
-    [InlineData("sunset end end", "damage=9 burning=3")]
-    [InlineData("sunset chestnuts chestnuts", "damage=28 burning=5")]
+    [InlineData("paper_umbrella ladle", "damage=6 shield=9 mana=1 action=29")]
+    [InlineData("sunset end end", "damage=7 burning=2")]
+    [InlineData("sunset chestnuts chestnuts", "damage=24 burning=4")]
     [InlineData("sunset fireworks", "damage=24 burning=0")]
     [InlineData("sunset fireworks_2", "damage=24 burning=3")]
-    [InlineData("sunset wildfire", "burning=16")]
-    [InlineData("sunset fireside", "shield=11")]
+    [InlineData("sunset wildfire", "burning=10")]
+    [InlineData("sunset fireside", "shield=14")]
     [InlineData("phoenix again", "damage=40")]
     [InlineData("hand_stove_2 gnawed", "damage=3 burning=2")]
     [InlineData("snowball", "chill=2 frozen=0")]
     [InlineData("snowball snowball paper_umbrella", "chill=1 frozen=1")]
-    [InlineData("+snow_globe snowball paper_umbrella_2 breath snowman", "chill=3 frozen=2")]
+    [InlineData("+ice_lolly snowball paper_umbrella_2 breath snowman", "chill=1 frozen=2")]
     [InlineData("snowman icicle", "damage=16")]
-    [InlineData("snowball ice_hole", "damage=21 chill=0")]
-    [InlineData("rime paper_umbrella end", "damage=10")]
+    [InlineData("snowball ice_hole", "damage=23 chill=0")]
+    [InlineData("rime paper_umbrella paper_umbrella end", "damage=8")]
     [InlineData("ice_bricks_2 end", "shield=4 glaze=0")]
-    [InlineData("amber", "damage=5")]
-    [InlineData("amber crackle crackle", "damage=13")]
-    [InlineData("jar discharge", "damage=25 charge=0")]
-    [InlineData("crackle crackle count", "damage=12")]
-    [InlineData("crackle crackle crackle count", "damage=27")]
-    [InlineData("dew well", "damage=13 mana=5")]
-    [InlineData("tide well", "damage=15 mana=6")]
+    [InlineData("amber", "damage=6")]
+    [InlineData("amber crackle crackle", "damage=16")]
+    [InlineData("jar discharge", "damage=33 charge=0")]
+    [InlineData("crackle crackle count", "damage=15")]
+    [InlineData("crackle crackle crackle count", "damage=32")]
+    [InlineData("dew well", "damage=15 mana=5")]
+    [InlineData("tide well", "damage=17 mana=6")]
     [InlineData("tide wave end", "mana=3")]
-    [InlineData("flood", "damage=28 mana=0")]
+    [InlineData("flood", "damage=32 mana=0")]
     [InlineData("flood_2", "shield=12 mana=0")]
-    [InlineData("spring end end", "mana=6")]
-    [InlineData("bleeding paper_umbrella paper_umbrella dew", "damage=8")]
+    [InlineData("spring end end", "mana=7")]
+    [InlineData("bleeding paper_umbrella paper_umbrella dew", "damage=4")]
     [InlineData("second_coat spark spark", "damage=12 burning=3")]
     [InlineData("signature bare_bolt bolt_mirror", "damage=27")]
     [InlineData("hand:bolt_fire rubbing", "elements=2")]
@@ -86,9 +88,10 @@ public sealed class ElementalistCardsTests : IDisposable
     [InlineData("+bulb crackle crackle crackle crackle crackle", "action=31")]
     [InlineData("+thermometer snowman end", "action=31")]
     [InlineData("+chop bolt_ice bolt_ice", "mana=4")]
-    [InlineData("+blotter hand:bolt_fire end", "action=31")]
+    [InlineData("+brush_rest hand:bolt_fire end", "action=31")]
     [InlineData("+shell flood end", "mana=2")]
-    [InlineData("+fair end", "burning=0")]
+    [InlineData("+prism end", "burning=2 chill=2 charge=1")]
+    [InlineData("mimicked railing", "ground_of_enemy=0 on_blue=1")]
     public void Cards_do_what_they_say(string plays, string results)
     {
         foreach (string play in plays.Split(' '))
@@ -101,13 +104,13 @@ public sealed class ElementalistCardsTests : IDisposable
 
     /// <summary>Stocks are written fire|ice|lightning|dark, trades by the digits of their three elements.</summary>
     [Theory]
-    [InlineData("bolt_fire", "3|0|0|0", "")]
-    [InlineData("bolt_fire", "2|1|1|0", "231")]
-    [InlineData("bolt_fire", "1|4|0|0", "221 221")]
-    [InlineData("bolt_fire", "2|1|0|9", null)]
+    [InlineData("bolt_fire", "4|0|0|0", "")]
+    [InlineData("bolt_fire", "3|1|1|0", "231")]
+    [InlineData("bolt_fire", "2|4|0|0", "221 221")]
+    [InlineData("bolt_fire", "3|1|0|9", null)]
     [InlineData("bolt_mirror", "9|9|9|2", null)]
-    [InlineData("screen_fire", "3|0|1|0", null)]
-    [InlineData("screen_fire", "5|0|0|0", "112")]
+    [InlineData("screen_fire", "4|0|1|0", null)]
+    [InlineData("screen_fire", "6|0|0|0", "112")]
     public void The_sensible_player_trades_only_what_the_recipe_can_spare(string form, string stock, string? trades)
     {
         var plan = Infusion.Plan(0, Card(form), stock.ToElementsInfo('|'));
@@ -140,6 +143,9 @@ public sealed class ElementalistCardsTests : IDisposable
 
                 battle.EndTurn();
                 break;
+            case ["mimicked"]:
+                Enemy.AddBuff(CopiedFace, 1);
+                break;
             case ["again"]:
                 battle.Play(Player.GraveToHand(battle.Center.BattleInfo.lastCardPlayed!)!);
                 break;
@@ -169,6 +175,7 @@ public sealed class ElementalistCardsTests : IDisposable
         "shield" => Player.GetShieldLayer(),
         "elements" => Player.HandElementNum,
         "frozen" => Enemy.cardHands.Count(static card => card.IsFrozen),
+        "ground_of_enemy" => Enemy.getBuffLayer(Buff("on_blue")),
         "burning" or "chill" => Enemy.getBuffLayer(Buff(name)),
         _ => Player.getBuffLayer(Buff(name)),
     };

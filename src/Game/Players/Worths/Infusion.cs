@@ -6,7 +6,7 @@ using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>A way to make an element card of an arcane one: first the trades for what is missing, then the recipe.</summary>
-internal sealed record Infusion(int Arcane, NewCard Form, IReadOnlyList<ElementTrade> Trades)
+public sealed record Infusion(int Arcane, NewCard Form, IReadOnlyList<ElementTrade> Trades)
 {
     /// <summary>How many elements it takes in all; each trade loses one.</summary>
     public int Cost => Total(Form.GetElementsRecipe()) + Trades.Count;
