@@ -88,7 +88,7 @@ public sealed class ElementalistCardsTests : IDisposable
     [InlineData("+bulb crackle crackle crackle crackle crackle", "action=31")]
     [InlineData("+thermometer snowman end", "action=31")]
     [InlineData("+chop bolt_ice bolt_ice", "mana=4")]
-    [InlineData("+brush_rest hand:bolt_fire end", "action=31")]
+    [InlineData("+brush_rest hand:bolt_fire gnawed", "life=80")]
     [InlineData("+shell flood end", "mana=2")]
     [InlineData("+prism end", "burning=2 chill=2 charge=1")]
     [InlineData("mimicked railing", "ground_of_enemy=0 on_blue=1")]
@@ -170,6 +170,7 @@ public sealed class ElementalistCardsTests : IDisposable
     private int Measure(string name) => name switch
     {
         "damage" => EnemyLife - Enemy.heroData.hp,
+        "life" => Player.heroData.hp,
         "action" => Player.Action,
         "mana" => Player.MpAll,
         "shield" => Player.GetShieldLayer(),
