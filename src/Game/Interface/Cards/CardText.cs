@@ -106,6 +106,6 @@ public sealed partial class CardText
     [GeneratedRegex("(?:[^<>](?:<[^>]*>)*){3}$")]
     private static partial Regex LastSigns();
 
-    [GeneratedRegex("(?<=[，；])(?!$)")]
+    [GeneratedRegex("(?<=[，；：])(?!$)")]
     private static partial Regex AfterComma();
 }
