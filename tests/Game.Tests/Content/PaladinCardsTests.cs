@@ -43,7 +43,7 @@ public sealed class PaladinCardsTests : IDisposable
     [InlineData("horn relief", "courage=0 guard=3")]
     [InlineData("seal_guard seal_guard gnawed", "life=80 guard=3 revenge=0")]
     [InlineData("seal_guard gnawed", "life=79 guard=1 revenge=1")]
-    [InlineData("unmoved gnawed", "life=79 guard=2 revenge=1")]
+    [InlineData("unmoved gnawed", "life=77 guard=1 revenge=1")]
     [InlineData("seal_guard mirror_shield end", "damage=6")]
     [InlineData("plant_shield throw_shield_2 end", "damage=14 shield=7")]
     [InlineData("gnawed gnawed return_gift", "damage=13 revenge=0")]

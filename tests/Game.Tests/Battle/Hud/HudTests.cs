@@ -48,7 +48,7 @@ public sealed class HudTests
             (Job_Type.Warrior, "999021;3", "蓝怒", "Blue Blue Blue"),
             (Job_Type.Warrior, "999021;3 999011;6", "6 红怒", "Red"),
             (Job_Type.Samurai, "11102;2", "剑气 魔气", "Sword Demon Demon"), // His start rune lights the first sword.
-            (Job_Type.Paladin, "309;2 1309;3 1308;3 310;1", "2/3 0/3 0/0 0/0", "yongqi"),
+            (Job_Type.Paladin, "309;2 1308;1 310;1", "2/3 0/4 0/3 0/3", "yongqi"),
             (Job_Type.Necromancer, "44001;2 44002;1", "2 1 0 0 7", "MarkBone"),
             (Job_Type.Elementalist, "2001;1", "3 0 0 1", ""),
             (Job_Type.Alchemist, "23382;2 233784;1 233781;1 233781;-1", "11", "shiji-lv shiji-hong shiji-kong shiji-kong"), // The red that leaves is his start rune's.
