@@ -166,9 +166,12 @@ public abstract class Host : IDisposable
     }
 
     /// <summary>Saves a picture of the screen as it is now.</summary>
-    public void Shoot(string file)
+    public void Shoot(string file) => Shoot(file, 1);
+
+    /// <summary>The same, so many times finer than the screen.</summary>
+    public void Shoot(string file, int factor)
     {
-        using SKImage image = Renderer.Current.Capture();
+        using SKImage image = Renderer.Current.Capture(factor);
         using SKData data = image.Encode(SKEncodedImageFormat.Png, 100);
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
         {

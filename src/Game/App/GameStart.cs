@@ -20,7 +20,7 @@ public static class GameStart
         new("fight", "JOB:MONSTER[:SEED]", "start in a battle, such as warrior:1101; nothing is saved"),
         new("floor", "FLOOR[:DIFFICULTY[:SEED]]", "start a run on that floor; nothing is saved"),
         new("cards", "ID[,ID...]", "the cards that --scene CardSheet shows: thirty from one id on, or those listed"),
-        new("developer", "", "switch the developer's tools on"),
+        new(DeveloperTools.Option, "", "switch the developer tools on; F1 opens them"),
     ];
 
     public static string[] OptionNames => Array.ConvertAll(Options, static option => option.Name);
@@ -43,10 +43,15 @@ public static class GameStart
 
         scenes.Source = Templates.Current.FindScene;
         string? fight = options["fight"];
-        if (options["window"] is not null || fight is not null)
+        if (options["window"] is not null || fight is not null || options["floor"] is not null)
         {
-            // Samples and single fights make heroes of their own, which must never be saved over the player's.
+            // Samples, single fights and floors make heroes of their own, which must never be saved over the player's.
             Preferences.Detach();
+        }
+
+        if (options[DeveloperTools.Option] is not null || ServiceSettings.AsksForDeveloperTools())
+        {
+            DeveloperTools.Instance.SwitchOn();
         }
 
         if (options["window"] == nameof(BattleUI))
@@ -70,7 +75,6 @@ public static class GameStart
 
         if (options["floor"] is { } floor)
         {
-            Preferences.Detach();
             scenes.LoadNow("EmptyScene");
             SingleFloor.Parse(floor).Enter();
             return;
@@ -84,6 +88,11 @@ public static class GameStart
     private static void OpenWindow(string name)
     {
         WindowSample sample = WindowSamples.Find(name) ?? throw new StartException($"There is no window \"{name}\"; --list windows tells them.");
+        if (sample.WindowType.IsAssignableTo(typeof(IDeveloperWindow)) && !DeveloperTools.Instance.IsOn)
+        {
+            throw new StartException($"{name} is one of the developer tools; --{DeveloperTools.Option} switches them on.");
+        }
+
         SampleStages.Enter(sample.Stage);
         sample.Open();
     }

@@ -75,6 +75,12 @@ public sealed class ServiceSettings
 
     public string AnalyticsChannel { get; set; } = "";
 
+    /// <summary>As if the program were always started with <c>--dev</c>.</summary>
+    public bool DeveloperTools { get; set; }
+
+    /// <summary>The one setting that also counts in a game that leaves the player's saves alone.</summary>
+    public static bool AsksForDeveloperTools() => (Preferences.Current is FilePreferenceStore ? Current : Read(DataFolder.Current)).DeveloperTools;
+
     /// <summary>The settings of a data folder; a file with a mistake is logged and sets nothing.</summary>
     public static ServiceSettings Read(string folder)
     {
@@ -115,6 +121,7 @@ public sealed class ServiceSettings
             VideoPlacement = Text(nameof(VideoPlacement)),
             AnalyticsAppId = Text(nameof(AnalyticsAppId)),
             AnalyticsChannel = Text(nameof(AnalyticsChannel)),
+            DeveloperTools = document.RootElement.TryGetProperty(nameof(DeveloperTools), out var tools) && tools.GetBoolean(),
         };
 
         string Text(string name) => document.RootElement.TryGetProperty(name, out var value) ? value.GetString() ?? "" : "";

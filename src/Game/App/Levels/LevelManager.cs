@@ -16,6 +16,7 @@ public sealed partial class LevelManager : BehaviourSingleton<LevelManager>
     public const string BattleScene = "BattleScene";
 
     private const int NodesAhead = 64;
+    private const float SecondsBeforeVideo = 0.5f;
 
     private Pool? nodePool;
 
@@ -63,6 +64,13 @@ public sealed partial class LevelManager : BehaviourSingleton<LevelManager>
     public void LoadExploreScene(string changeSceneName) => LoadDirectly(changeSceneName, null);
 
     public void LoadExploreSceneWithoutCloud(Action? onLoaded) => LoadDirectly(ExploreScene, onLoaded);
+
+    /// <summary>Leaves everything behind, so that a video has the memory to itself.</summary>
+    public void LoadAdScene(Action? onLoaded) => LoadDirectly("LoadingAd", () =>
+    {
+        GC.Collect();
+        Tweens.Delay(SecondsBeforeVideo, () => onLoaded?.Invoke());
+    });
 
     /// <summary>Makes a scene ready without entering it.</summary>
     public void PreLoad(string name)

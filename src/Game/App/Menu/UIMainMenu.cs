@@ -12,6 +12,10 @@ public sealed class UIMainMenu : PopupWindow
 
     public Button TapToStart { get; set; } = null!;
 
+    public SceneObject btn_cheat { get; set; } = null!;
+
+    public void OpenCheats() => PopupWindowManager.Instance.showPopupWindow<UICheat>();
+
     public void Setting() => PopupWindowManager.Instance.showPopupWindow<UISetting>();
 
     public void OpenNotice() => PopupWindowManager.Instance.showPopupWindow<UINoticePanel>();
@@ -31,6 +35,8 @@ public sealed class UIMainMenu : PopupWindow
         base.OnResume();
         Appear();
     }
+
+    protected override void OnCreated() => btn_cheat.SetActive(UICheat.IsCompileGoldFingerOrEditor);
 
     protected override void OnStarted()
     {

@@ -62,7 +62,7 @@ public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>, IFrameH
             _mRecoverAt += Time.Delta;
         }
 
-        if (UICheat.IsCompileGoldFingerOrEditor && Input.Current.WentDown(Key.S) && AccountDataManager.Instance.GetJob((int)JobType) is { } job)
+        if (DeveloperTools.Instance.WentDown(Key.S) && AccountDataManager.Instance.GetJob((int)JobType) is { } job)
         {
             job.skinId = Math.Clamp(job.skinId + 1, 0, 5);
             Debug.Log("#job skin : " + job.skinId);

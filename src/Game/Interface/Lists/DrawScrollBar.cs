@@ -7,7 +7,7 @@ using System.Numerics;
 using Dusmere.Engine;
 
 /// <summary>A bar along a part of an ellipse, drawn point by point.</summary>
-public sealed class DrawScrollBar : Component
+public sealed class DrawScrollBar : Component, IFrameHook
 {
     private Line? line;
 
@@ -62,6 +62,20 @@ public sealed class DrawScrollBar : Component
             }
 
             yield return Wait.Frame;
+        }
+    }
+
+    /// <summary>Developers try the bar out with A and D.</summary>
+    public void OnFrame()
+    {
+        if (DeveloperTools.Instance.IsHeld(Key.D))
+        {
+            DeleteLastNode();
+        }
+
+        if (DeveloperTools.Instance.IsHeld(Key.A))
+        {
+            AddOneNode();
         }
     }
 

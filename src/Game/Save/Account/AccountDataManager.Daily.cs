@@ -80,22 +80,29 @@ public sealed partial class AccountDataManager
         AwardDays.Serve(DeviceClock.Today);
     }
 
-    private static void ResetDay(AccountData account)
+    /// <summary>Offers again what is given once a day.</summary>
+    public void ResetDailyOffers()
     {
+        var account = AccountData;
         account.HasGetDayFirstReward = 0;
         account.HasGetChallengeModeDayFirstReward = 0;
         account.WatchAdNumForMeteor = 0;
         account.WatchAdNumForReward = 0;
         account.closeFisterEnterButter = 0;
         account.DayOnlyShopItemId.Clear();
+        Preferences.Current.SetInt(PrefKeyCenter.KeyDayGetSignCodeNum, 0);
+        DailyTaskManager.Instance.RefreshDailyTask();
+    }
+
+    private void ResetDay(AccountData account)
+    {
         account.TotalOnlineTime = 0;
         if (CertificationManager.Instance.HasVerify())
         {
             AntiAddictionManager.Instance.OnlineTime = 0;
         }
 
-        Preferences.Current.SetInt(PrefKeyCenter.KeyDayGetSignCodeNum, 0);
-        DailyTaskManager.Instance.RefreshDailyTask();
+        ResetDailyOffers();
     }
 
     private static void StoreDate(AccountData account, DateOnly date)

@@ -5,6 +5,11 @@ using Dusmere.Engine;
 /// <summary>The switches of the battles of one game. The developer panel offers some of them.</summary>
 public sealed class BattleConfig
 {
+    /// <summary>The stage is drawn for flying numbers with these three values; others are taken in proportion to them.</summary>
+    public const float UsualTextDistance = 20;
+    public const float UsualTextHeight = 0.5f;
+    public const float UsualTextSize = 5;
+
     public static BattleConfig Instance => GameContext.Current.Get<BattleConfig>();
 
     /// <summary>How many played cards the record panel keeps.</summary>
@@ -65,11 +70,11 @@ public sealed class BattleConfig
 
     public bool isAddBuffAnimInQueue { get; set; }
 
-    public float floatingTextDisToCamera { get; set; } = 20;
+    public float floatingTextDisToCamera { get; set; } = UsualTextDistance;
 
-    public float floatingTextHeightToRole { get; set; } = 0.5f;
+    public float floatingTextHeightToRole { get; set; } = UsualTextHeight;
 
-    public float floatingTextSize { get; set; } = 5;
+    public float floatingTextSize { get; set; } = UsualTextSize;
 
     public bool isTextMeshUseEqual { get; set; } = true;
 }

@@ -55,6 +55,11 @@ public abstract class BattleUI_BaseRoleBuff : BattleHudPart
                 OnTriggered(command);
             }
         });
+        this.Listen<BattleEventTest_ClearBuff>(() =>
+        {
+            icons.ForEach(static icon => icon.Object.Destroy());
+            icons.Clear();
+        });
         this.Listen<BattleUiEventHideAllBattleUi>(() => buffPanel.Object.SetActive(false));
     }
 

@@ -23,6 +23,9 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
 
     public SceneObject BtnMainMenu { get; set; } = null!;
 
+    /// <summary>Only developers see it.</summary>
+    public SceneObject BtnBattleConfig { get; set; } = null!;
+
     public SceneObject MainmenuPanel { get; set; } = null!;
 
     public SceneObject SkillConfirm { get; set; } = null!;
@@ -58,6 +61,7 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         }
 
         KeepOwnJobFeature();
+        BtnBattleConfig.SetActive(UICheat.IsCompileGoldFingerOrEditor);
         Object.AddAllBelow(parts, includeHidden: true);
         this.Listen<BattleEventAfterLoadBattleSkill>(RefreshAll);
         this.Listen<BattleEventRecoverLastBattle>(RefreshAll);
@@ -115,6 +119,8 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
             piles.Close();
         }
     }
+
+    public void OnBtnBattleConfig() => PopupWindowManager.Instance.showPopupWindow<UIScriptableTest>();
 
     public void OnBtnSpeed() => BattleAnimData.Instance?.Speed = FastMark.ActiveSelf ? 0 : 1;
 

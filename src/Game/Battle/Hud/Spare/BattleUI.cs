@@ -37,10 +37,6 @@ public sealed class BattleUI : BattleUINew
 
     public SceneObject BtnBattleInfo { get; set; } = null!;
 
-    public SceneObject BtnBattleConfig { get; set; } = null!;
-
-    public SceneObject BattleConfigPanel { get; set; } = null!;
-
     /// <summary>Its icons have a movement for each speed: "speed1" and "speed2".</summary>
     public SceneObject BattleSpeed { get; set; } = null!;
 
@@ -69,8 +65,6 @@ public sealed class BattleUI : BattleUINew
         }
     }
 
-    public void OnBtnBattleConfig() => BattleConfigPanel.SetActive(!BattleConfigPanel.ActiveSelf);
-
     public void OnBtnNextSpeed()
     {
         BattleAnimData.Instance!.Speed++;
@@ -83,7 +77,6 @@ public sealed class BattleUI : BattleUINew
         enemyDiscard.Click.Add(static () => DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnClickPlayerDiscard, false));
         BtnBattleInfo.Get<Button>()!.Click.Add(OnBtnBattleInfo);
         BtnBattleInfo.SetActive(!GuideManager.Instance.IsGuiding);
-        BtnBattleConfig.SetActive(DeveloperTools.Instance.IsOn);
         this.Listen(DataChangeType.OnRefreshCardNum, OnRefreshCardNum);
         this.Listen<BattleEventAfterLoadBattleSkill>(Arrange);
     }

@@ -133,9 +133,13 @@ public sealed partial class RoleAnimator
         {
             action?.Invoke();
         }
-        else if (action is not null)
+        else if (action is not null && BattleConfig.Instance.isUsingNewEffectTimer)
         {
             Tweens.Delay(seconds, action).SetTarget(this);
+        }
+        else if (action is not null)
+        {
+            TimerManager.Instance.addDelayTimerf(seconds, _ => action(), liveWith: this);
         }
     }
 }

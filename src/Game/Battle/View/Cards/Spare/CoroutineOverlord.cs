@@ -36,8 +36,8 @@ public sealed class CoroutineOverlord : RefSingleton<CoroutineOverlord>, IFrameH
     // For developers, Z holds the effects and X lets them go on.
     public void OnFrame()
     {
-        Input keys = Input.Current;
-        if (DeveloperTools.Instance.IsOn && (keys.WentDown(Key.Z) || keys.WentDown(Key.X)))
+        DeveloperTools keys = DeveloperTools.Instance;
+        if (keys.WentDown(Key.Z) || keys.WentDown(Key.X))
         {
             CardsEffectQueue.IsPaused = keys.WentDown(Key.Z);
         }

@@ -34,7 +34,7 @@ public sealed class SortBySector : Component, IFrameHook
 
     public void OnFrame()
     {
-        if (DeveloperTools.Instance.IsOn && Input.Current.WentDown(Key.G))
+        if (DeveloperTools.Instance.WentDown(Key.G))
         {
             SortCards();
         }

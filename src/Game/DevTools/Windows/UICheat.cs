@@ -3,8 +3,15 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 
 /// <summary>The developers' cheat panel, and the switch that silences all debug output at every start.</summary>
-public static class UICheat
+[TemplatePath("PopWindow/UICheat")]
+public sealed partial class UICheat : SwitchWindow
 {
+    public const string key_killEnemy = "cheat_killEnemy";
+    public const string key_screenLog = "cheat_screenLog";
+    public const string key_battleLog = "cheat_battleLog";
+    public const string key_detailLog = "cheat_detailLog";
+    public const string key_Log = "cheat_Log";
+
     /// <summary>Whether any screen offers a way into the developer tools.</summary>
     public static bool IsCompileGoldFingerOrEditor => DeveloperTools.Instance.IsOn;
 
@@ -28,5 +35,24 @@ public static class UICheat
         Debug.Log("#log#log screenLog " + LogViewerExtern.Enable);
         Debug.Log("#log#log logBattle " + LogBattle.isLog);
         Debug.Log("#log#log logDetail " + LogBattle.isLogDetail);
+    }
+
+    public static bool LoadKeys(string key, bool defaultBool) => Preferences.Current.GetInt(key, defaultBool.ToInt()) == 1;
+
+    public static void SetBool(string key, bool value) => Preferences.Current.SetInt(key, value.ToInt());
+
+    public void OnClose() => Close();
+
+    /// <summary>The switches are noted but never read back: every start is silent.</summary>
+    public override void OnClosed()
+    {
+        base.OnClosed();
+        SetBool(key_killEnemy, TestConfigManager.Instance.IsOpenKillEnemy);
+        SetBool(key_screenLog, LogViewerExtern.Enable);
+        SetBool(key_battleLog, LogBattle.isLog);
+        SetBool(key_detailLog, LogBattle.isLogDetail);
+        SetBool(key_Log, Logger.Enable);
+        Preferences.Current.SaveSoon();
+        LogAllInfos();
     }
 }

@@ -1,0 +1,31 @@
+namespace Dusmere.Game;
+
+/// <summary>Offers the way back to before the last battle for a video.</summary>
+public static class TestPlayAd
+{
+    public static void Ask()
+    {
+        var texts = LocalizationManager.Instance;
+        PopupWindowManager.Instance.ShowTwoButtonTipPro(texts.GetString("UIBackBattleAdTip"), "", texts.GetString("OK"), texts.GetString("No"), static () =>
+        {
+            AdSdkManager.Instance.OnSuccessWatch = Reward;
+            AdSdkManager.Instance.PlayAd(AdType.RewardVideo);
+        });
+    }
+
+    // The video pays for the return, not one of the hero's own.
+    private static void Reward()
+    {
+        var run = PlayerData.Instance;
+        run.Hero.BackBeforeBattleNum++;
+        if (RunRoads.BackToBeforeBattle())
+        {
+            run.Hero.WatchAdNum++;
+            run.SaveData();
+        }
+        else
+        {
+            run.Hero.BackBeforeBattleNum--;
+        }
+    }
+}
