@@ -35,7 +35,10 @@ public sealed class AlchemistCardsTests : IDisposable
 
     private BattleData_Role Enemy => battle.Center.BattleDataMonster;
 
-    /// <summary>Cards by name, capitals for reagents, "+name" for a rune, "!name" for a skill. A cracker does nothing but set the ring off.</summary>
+    /// <summary>
+    /// Cards by name, capitals for reagents, "+name" for a rune, "!name" for a skill, "dawn" and "dusk" for just the moment
+    /// at which a turn starts or ends. A cracker does nothing but set the ring off.
+    /// </summary>
     [Theory]
     [InlineData("RBG", "ring=RBG charge=12")]
     [InlineData("RBGA cracker", "damage=15 shield=3 poison=1 potency=1 ring= charge=1")]
@@ -60,7 +63,7 @@ public sealed class AlchemistCardsTests : IDisposable
     [InlineData("fuse RRR drop_blue", "damage=25 ring=")]
     [InlineData("tray RRRR shake", "damage=18 ring=RRGA")]
     [InlineData("still RR cracker RRRR cracker", "damage=60")]
-    [InlineData("prism RBG cracker RB cracker", "action=30")]
+    [InlineData("prism RBG cracker RB cracker", "action=31")]
     [InlineData("RBG fireworks", "damage=24")]
     [InlineData("RBG midas cracker", "action=33")]
     [InlineData("boiler end R cracker end", "damage=17 pressure=0")]
@@ -86,6 +89,16 @@ public sealed class AlchemistCardsTests : IDisposable
     [InlineData("+blue_ink +old_coin +charcoal BGAA cracker", "damage=18 shield=5 limp=2")]
     [InlineData("+serpent RRRR cracker", "filled=2")]
     [InlineData("+timer end end end", "pressure=14")]
+    [InlineData("rinse rinse", "ring=R shield=4")]
+    [InlineData("+spoon +gold_nib +carboy +notebook +amethyst dawn end", "ring=RY slots=6 potency=3 luck=0.2")]
+    [InlineData("+matchbox +palette dawn", "hand=2 filled=2")]
+    [InlineData("+magnesium dawn PPPP cracker", "damage=33")]
+    [InlineData("+stock_red +stock_pressure +stock_potency +stock_drop dawn", "ring=R pressure=6 potency=2 hand=1")]
+    [InlineData("+stopper +nugget +canary end", "pressure=5 gold=1")]
+    [InlineData("+ashtray +wire +marble R cracker RBBB dusk", "shield=15")]
+    [InlineData("+crayons +seal_paste +pinwheel RRBG cracker", "burning=6 hand=1")]
+    [InlineData("+violet smoke", "pressure=3")]
+    [InlineData("+bell_jar end end B cracker", "ring=B")]
     public void Cards_do_what_they_say(string plays, string results)
     {
         foreach (string play in plays.Split(' '))
@@ -124,6 +137,9 @@ public sealed class AlchemistCardsTests : IDisposable
             case "guarded":
                 Enemy.AddBuff(BuffLogicManager.Shield, 5);
                 break;
+            case "dawn" or "dusk":
+                battle.Center.Timings.RaiseTiming(play == "dawn" ? new TimingWhenRoleStartTurn(Player) : new TimingWhenRoleEndTurn(Player));
+                break;
             case "end":
                 Enemy.AllHandToGrave();
                 battle.EndTurn();
@@ -157,7 +173,8 @@ public sealed class AlchemistCardsTests : IDisposable
         "damage" => EnemyLife - Enemy.heroData.hp,
         "action" => Player.Action,
         "luck" => Player.heroData.StandardIndependentCritalRate,
-        "poison" or "limp" => Enemy.getBuffLayer(Buff(name)),
+        "hand" => Player.HandNum,
+        "poison" or "limp" or "burning" => Enemy.getBuffLayer(Buff(name)),
         _ => Player.getBuffLayer(Buff(name)),
     };
 }

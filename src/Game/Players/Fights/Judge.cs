@@ -99,7 +99,7 @@ internal sealed class Judge
     {
         (int MonsterLife, int Round) now = (rehearsal.Monster.heroData.hp, rehearsal.Hero.dataCenter.CurrentRoundNum);
         lastProgress = now.MonsterLife == lastProgress.MonsterLife ? lastProgress : now;
-        return int.Max(1, now.Round - lastProgress.Round);
+        return float.Pow(int.Max(1, now.Round - lastProgress.Round), 2);
     }
 
     private float Means(BattleData_Role hero)
