@@ -34,11 +34,5 @@ public sealed class StrikeCommandAddBuffBySelectCard(bool isPlayer, bool isTarge
         ShowMove(card);
     }
 
-    protected override void OnSelectCardFinish()
-    {
-        string function = $"AddBuff;{buffID};{layers}";
-        var intention = BattleData_Intention.CreateCustomIntentionData(
-            IntentionBelongTo?.IntentionFrom, Role, IntentionBelongTo?.keyName ?? "", function, 100000, ConstDefaultTableDataValue.TYPE_NULL, ConstDefaultTableDataValue.INTENTION_TARGET_SELF);
-        dataCenter.Logic.Execute(intention, Role);
-    }
+    protected override void OnSelectCardFinish() => GiveBuff(buffID, layers);
 }

@@ -26,6 +26,7 @@ public static class BattleDataGetter
         Word.Of("Instance", (BattleDataCenter battle) => battle),
 
         Word.Of("hp", (BattleData_Role role) => role.heroData.hp),
+        Word.Of("Psionic", (BattleData_Role role) => role.heroData.psionicNum),
         Word.Of("Action", (BattleData_Role role) => role.Action),
         Word.Of("Mp", (BattleData_Role role) => role.Mp),
         Word.Of("Mpt", (BattleData_Role role) => role.Mpt),

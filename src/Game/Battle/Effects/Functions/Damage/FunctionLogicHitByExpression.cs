@@ -1,0 +1,10 @@
+namespace Dusmere.Game;
+
+/// <summary>As "DamageExpression", but worked out beforehand: an ordinary hit, which buffs change and a shield takes up.</summary>
+[BattleFunction("HitByExpression")]
+public sealed class FunctionLogicHitByExpression : FunctionVKRBattleBase<ParameterText>
+{
+    protected override Signature Signature => new(Word);
+
+    protected override void Execute(ParameterText value) => QueueHit((int)BattleDataGetter.GetFloatWithExpression(value[1], role));
+}
