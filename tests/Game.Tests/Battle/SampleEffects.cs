@@ -35,6 +35,7 @@ internal static class SampleEffects
         "AddBuffByLevel;1;2", "AddbuffByPercent;2;1", "AddBuffByMaxHp;1;0.1", "AddBuffByHp;1;10", "AddBuffByLostHpPercent;1;10", "AddBuffByDamageDealt;1;1", "AddBuffByDamageDealtOld;1;1",
         "AddBuffByDamageTaken;1;1", "AddBuffByBuffCompare;1;1;0-2;1-3", "AddBuffByBuffPoolType;0;1;2;2-3", "AddBuffByCardPool;0;0;1;2;2-3", "AddBuffByCardType;1;0;1;2",
         "AddBuffByEnemyCardType;1;0;0;2", "AddBuffByCardValue;1;1;2", "AddOppoBuffByCardValue;1;1;2", "AddBuffPool;2-3;2", "AddBuffByOffsetOtherBuff;1;3;2", "AddBuffByDiscardCard;0;1",
+        "DiscardCardForBuffs;2;0-1;1-2", "HitByExpression;Self_GraveNum+2@Enemy",
         "AddBuffByRemoveCard;0;1", "BuffAddBuffByLayer;1;2;1", "AddBuffByEnemyBuffLayer;1;3;1", "BuffAddBuffByCardValue;1;1;2;1", "BuffEnemyAddBuffByCardValue;1;1;3;1",
         "BuffAddBuffByLayerLimit;1;2;1;2;3", "BuffAddBuffByPoolLayer;1;1;2-3", "GetRandomBuff;1-2;3-1;5-5", "GetRealRandomBuff;1-2;3-1;5-5", "CutRandomBuff;2-2;1-1;5-5",
         "GetRandomBuffOrderNum;2;1-2;3-1;5-5", "GetRandomOnlyBuff;2;1-2;3-1;5-5", "PseudoAddRandBuffByBuff;1;2;2;0.4", "ExchangeBuff;1;2", "ConvertBuffByOther;1;2;3",

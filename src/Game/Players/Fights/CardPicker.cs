@@ -29,7 +29,9 @@ internal sealed class CardPicker
     public IReadOnlyCollection<BattleData_Card> Choose(StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count)
     {
         bool isGivingUp = IsLoss(choice) && offered[0].Role.isPlayer;
-        var ranked = offered.OrderBy(card => card.config.id != preferred.Card).ThenBy(card => isGivingUp ? Worth(card) : -Worth(card)).ThenBy(card => card.id).ToList();
+        var ranked = offered.OrderBy(card => card.config.id != preferred.Card)
+            .ThenBy(card => choice is StrikeCommandDiscardCardForBuffs trade && !trade.PaysFor(card))
+            .ThenBy(card => isGivingUp ? Worth(card) : -Worth(card)).ThenBy(card => card.id).ToList();
         if (count > offered.Count)
         {
             // Any number: usually all that can't be played in this turn anyway.

@@ -10,6 +10,7 @@ internal sealed class Judge
     private const float CardInHand = 1.5f;
     private const float StunMeterPoint = 0.15f;
     private const float GoldPiece = 0.4f;
+    private const float PsionicPoint = 4;
     private const float MostTurns = 6;
     private const float RestOfThisTurn = 0.5f;
     private const float ActionShare = 0.8f;
@@ -81,7 +82,7 @@ internal sealed class Judge
             rehearsal.EndTurn();
         }
 
-        float score = (LifeWorth * hero.heroData.hp) - monster.heroData.hp + (GoldPiece * hero.heroData.coin);
+        float score = (LifeWorth * hero.heroData.hp) - monster.heroData.hp + (GoldPiece * hero.heroData.coin) + (PsionicPoint * hero.heroData.psionicNum);
         return hero.heroData.hp <= 0 ? score - Won
             : monster.heroData.hp <= 0 ? score + Won
             : score + Means(hero) + Stuns(monster) + (turnsLeft * LastingPowers(hero, monster)) + BuffChanges(rehearsal, hero) + BuffChanges(rehearsal, monster);

@@ -11,6 +11,7 @@ internal sealed class PromptChooser(Appraiser appraiser)
     private const float Never = float.MinValue;
     private const int PriceOfAPool = 35;
     private const float Thrift = 0.6f;
+    private const float PsionicPoint = 2;
 
     private readonly Worths worths = new(appraiser);
 
@@ -52,11 +53,16 @@ internal sealed class PromptChooser(Appraiser appraiser)
         _ => answer.Verb == nameof(ElementPrompt.Infuse) && answer.Id == plan.Form.id,
     };
 
+    // Psionic points are kept for a better soul only while they are scarce and another floor will follow.
+    private static float PsionicPrice(int points) =>
+        Run.Floor.level >= Run.currentChapter!.dungeons.Count || Run.Hero.psionicNum >= 2 * points ? 0 : PsionicPoint * points;
+
     private float Worth(Prompt prompt, Answer answer) => prompt switch
     {
         CardRemovalPrompt => worths.Removal(answer.Id),
         CardChoicePrompt choice when answer.Verb == nameof(choice.Reroll) => 20 - Price(choice.RerollPrice),
-        CardOfferPrompt or DiscoverPrompt or SoulCardPrompt => worths.Card(answer.Id),
+        CardOfferPrompt or DiscoverPrompt => worths.Card(answer.Id),
+        SoulCardPrompt soul => worths.Card(answer.Id) - PsionicPrice(soul.Price),
         DeckPickPrompt pick => Pick(pick, answer.Id),
         LevelRunePrompt => answer.Verb == nameof(LevelRunePrompt.Take) ? worths.Rune(answer.Id) : Never,
         LevelAwardPrompt level => answer.Verb == nameof(level.Pass) ? level.Gold : worths.Award(Tables.GetDropStaffConfig(answer.Id)),

@@ -46,6 +46,7 @@ internal static class EffectOutcomes
         ("DamageBySelfBuff;2;1.7@Enemy", "m.hp=29 m.stun=6 seeded=2"),
         ("DamageByCardValue;2;1.5@Enemy", "m.hp=31 m.stun=4 seeded=2"),
         ("SetCriticalRate;1 +ChangeDamage;9 > DamageByData;Self_HandNum@Enemy", "m.hp=32 m.stun=3"),
+        ("HitByExpression;Self_GraveNum*2+Self_Psionic@Enemy", "m.hp=29 m.stun=6"),
         ("DamageExpression;Self_HandNum+Enemy_HandNum*1.5@Enemy", "m.hp=28 m.stun=7"),
         ("AddMana;3 AddMana;1 AddMana;9@Enemy > +PhysicalDamageBySelfGetMana;0.9@Enemy", "m.hp=33 m.stun=2"),
         ("Damage;7@Enemy > +AddHpByDamageTaken;0.5", "hp=33"),
@@ -222,6 +223,8 @@ internal static class EffectOutcomes
         // Discards.
         ("DiscardCard;1@Enemy", "UIDiscardCardEnemy(1):41,42 m.hand-41 m.grave+41 discarded:41"),
         ("DiscardCardByType;1;1", "UIDiscardCardSelf(1):12,13 hand-12 grave+12 discarded:12"),
+        ("DiscardCardForBuffs;0;1-2;1-3", "UICutAnyCards():11,12,13 hand-11 hand-12 grave+11 grave+12 discarded:11 discarded:12 b1=1"),
+        ("DiscardCardForBuffs;3;0-1;1-3", "UICutCards(3):11,12,13 hand-11 hand-12 hand-13 grave+11 grave+12 grave+13 discarded:11 discarded:12 discarded:13 b1=1 b3=2"),
         ("DiscardFromDeck;1", "ask:21,22,23,24 deck-21 grave+21"),
         ("DiscardAll", "hand-11 hand-12 hand-13 grave+11 grave+12 grave+13 discarded:13 moves=1"),
         ("RandomDiscard;1@Enemy", "m.hand-41 m.grave+41 discarded:41 seeded=1 or m.hand-42 m.grave+42 discarded:42 seeded=1"),

@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
+using System.Linq;
 
 /// <summary>Chosen hand cards are discarded; for each, the acting role gets a layer of the buff that goes with its type.</summary>
 public sealed class StrikeCommandDiscardCardForBuffs(bool isPlayer, bool isTargetSelf, int needSelectNum, IReadOnlyList<int> types, IReadOnlyList<int> buffs)
@@ -8,9 +9,11 @@ public sealed class StrikeCommandDiscardCardForBuffs(bool isPlayer, bool isTarge
 {
     private readonly int[] layers = new int[types.Count];
 
-    public override KeyedText GetDesc() => new(NeedSelectNum == int.MaxValue ? "UICutAnyCards" : "UICutCards", NeedSelectNum);
+    public override KeyedText GetDesc() => NeedSelectNum == int.MaxValue ? new("UICutAnyCards") : new("UICutCards", NeedSelectNum);
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.GetHandCardCopy();
+
+    public bool PaysFor(BattleData_Card card) => types.Contains(card.Type);
 
     protected override void DealDataSelectedCard(BattleData_Card card, int index)
     {
