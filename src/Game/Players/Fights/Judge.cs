@@ -10,7 +10,7 @@ internal sealed class Judge
     private const float CardInHand = 1.5f;
     private const float StunMeterPoint = 0.15f;
     private const float GoldPiece = 0.4f;
-    private const float PsionicPoint = 4;
+    private const float PsionicPoint = 6;
     private const float MostTurns = 6;
     private const float RestOfThisTurn = 0.5f;
     private const float ActionShare = 0.8f;

@@ -46,7 +46,7 @@ internal static class EffectOutcomes
         ("DamageBySelfBuff;2;1.7@Enemy", "m.hp=29 m.stun=6 seeded=2"),
         ("DamageByCardValue;2;1.5@Enemy", "m.hp=31 m.stun=4 seeded=2"),
         ("SetCriticalRate;1 +ChangeDamage;9 > DamageByData;Self_HandNum@Enemy", "m.hp=32 m.stun=3"),
-        ("HitByExpression;Self_GraveNum*2+Self_Psionic@Enemy", "m.hp=29 m.stun=6"),
+        ("HitByExpression;Self_GraveNum*2+Self_Psionic@Enemy", "m.hp=29 m.stun=6 seeded=2"),
         ("DamageExpression;Self_HandNum+Enemy_HandNum*1.5@Enemy", "m.hp=28 m.stun=7"),
         ("AddMana;3 AddMana;1 AddMana;9@Enemy > +PhysicalDamageBySelfGetMana;0.9@Enemy", "m.hp=33 m.stun=2"),
         ("Damage;7@Enemy > +AddHpByDamageTaken;0.5", "hp=33"),
