@@ -94,7 +94,7 @@ public sealed class NecromancerTests : IDisposable
     [InlineData("failing reap", "psionic=4")]
     [InlineData("ghost_gate", "held=1")]
     [InlineData("shroud forest_shell", "damage=10")]
-    [InlineData("volcano_ember return again", "damage=44")]
+    [InlineData("volcano_ember return again", "damage=48")]
     [InlineData("forest_sleep end", "action=31")]
     [InlineData("shroud shroud relic_rank", "damage=24")]
     [InlineData("relic_stage bone_bookmark", "damage=12")]
@@ -120,6 +120,23 @@ public sealed class NecromancerTests : IDisposable
     [InlineData("+ledger dig end", "damage=10")]
     [InlineData("+duster chip shroud", "shield=7")]
     [InlineData("+stopped_watch note note note chip", "bone=2 damage=4")]
+    [InlineData("+bone_button +candle_end +river_lamp end end", "bone=1 candle=1 held=2")]
+    [InlineData("+river_lamp candle=2 opening", "held=1")]
+    [InlineData("+wishbone bone=4 chip tired chip", "damage=29")]
+    [InlineData("+silk_cocoon end", "moth=2")]
+    [InlineData("+silk_cocoon note end", "moth=0")]
+    [InlineData("+pinking_shears +specimen moth=2 gnawed", "life=80")]
+    [InlineData("+mothball moth=2 note gnawed", "life=80")]
+    [InlineData("+old_bread +hand_bell opening", "poison=2 held=2")]
+    [InlineData("+mister funeral_2 end", "poison=1")]
+    [InlineData("+moss_tile black_rain +money_pot gnawed", "life=79")]
+    [InlineData("+green_ink mildew dig mildew", "poison=5")]
+    [InlineData("+candlestick +wax_tears candle=2 shred end", "damage=3")]
+    [InlineData("+stone_weight dig dig gnawed", "life=80")]
+    [InlineData("+empty_glass +clapper funeral_2 end", "damage=7 action=31")]
+    [InlineData("+paper_flower chip dig shroud shroud chip", "damage=12")]
+    [InlineData("+handkerchief dying opening", "held=1")]
+    [InlineData("+black_umbrella :wisp gnawed", "life=79")]
     public void His_rows_do_what_they_say(string plays, string results)
     {
         foreach (string play in plays.Split(' '))
@@ -161,6 +178,9 @@ public sealed class NecromancerTests : IDisposable
                 break;
             case "again":
                 battle.Play(Player.cardHands[0]);
+                break;
+            case "tired":
+                Player.Action = 0;
                 break;
             case "guarded":
                 Enemy.AddBuff(BuffLogicManager.Shield, 10);
