@@ -22,7 +22,7 @@ internal static class RunsBenchmark
         Guide.GuideManager.Instance.PassOverEverything();
         LevelManager.IsJumpStartMovieForever = true;
         host.Play("until UIMainMenu 60\nwait 1.5\ntap UIMainMenu/BtnStart\nwait 2");
-        Console.WriteLine("run   floor   ms behind the clouds (limit 300): median   longest   MB (limit 400): most   at home   of them managed");
+        Console.WriteLine("run   floor   ms behind the clouds (limit 300): median   longest   MB, and without mapped files (limit 400): most     at home   managed");
         for (int run = 1; run <= Runs; run++)
         {
             Play(host, run);
@@ -34,13 +34,13 @@ internal static class RunsBenchmark
         var player = new SensibleRunPlayer(seed);
         GlobalRandom.Current.Seed(seed);
         RunRoads.Begin(Job_Type.Warrior, difficulty: 0);
-        (int floor, long most, double wait) = (0, 0, 0);
+        (int floor, Memory most, double wait) = (0, default, 0);
         var waits = new List<double>();
         do
         {
             long start = Stopwatch.GetTimestamp();
             host.Frame();
-            most = Math.Max(most, Environment.WorkingSet);
+            most = most.Max(Memory.Now());
             if (PassCloudManager.Instance.IsPassing)
             {
                 wait = Math.Max(wait, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
@@ -66,7 +66,7 @@ internal static class RunsBenchmark
         host.Play("wait 8");
         waits.Sort();
         Console.WriteLine(
-            $"{seed,3} {floor,7} {waits[waits.Count / 2],42:0} {waits[^1],9:0} {most >> 20,22} {Environment.WorkingSet >> 20,9} {GC.GetTotalMemory(true) >> 20,17}");
+            $"{seed,3} {floor,7} {waits[waits.Count / 2],42:0} {waits[^1],9:0} {most,48} {Memory.Now(),11} {GC.GetTotalMemory(true) >> 20,9}");
     }
 
     private static void Act(SensibleRunPlayer player)

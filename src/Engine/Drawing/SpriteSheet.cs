@@ -8,7 +8,7 @@ using SkiaSharp;
 internal sealed class SpriteSheet(SKBitmap pixels) : IDisposable
 {
     /// <summary>Pixels from which on a sheet is too large to be copied to the graphics card whole.</summary>
-    private const int Large = 2_000_000;
+    private const int Large = 1_000_000;
 
     private readonly Dictionary<SKRect, SKImage> cuts = [];
 

@@ -23,7 +23,7 @@ public sealed unsafe class WindowHost : Host
 
     private const int IconSize = 128;
     /// <summary>A text that grows or turns is a new font in every frame, and a Chinese one takes 75 kB of which the cache knows nothing.</summary>
-    private const int FontSizesKept = 200;
+    private const int FontSizesKept = 128;
 
     private const double FrameTime = 1.0 / FrameRate;
     private const uint RendererName = 0x1F01;
