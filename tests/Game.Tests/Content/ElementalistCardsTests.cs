@@ -86,7 +86,7 @@ public sealed class ElementalistCardsTests : IDisposable
     [InlineData("deck:bolt_fire !muse", "elements=1")]
     [InlineData("+matchbox spark spark", "burning=4")]
     [InlineData("+bulb crackle crackle crackle crackle crackle", "action=31")]
-    [InlineData("+thermometer snowman end", "action=31")]
+    [InlineData("+thermometer railing end", "action=31")]
     [InlineData("+chop bolt_ice bolt_ice", "mana=4")]
     [InlineData("+brush_rest hand:bolt_fire gnawed", "life=80")]
     [InlineData("+shell flood end", "mana=2")]
