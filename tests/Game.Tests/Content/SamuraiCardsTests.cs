@@ -22,17 +22,20 @@ public sealed class SamuraiCardsTests : IDisposable
         ConfigureManager.ShareTables();
         RandManager.Instance.replaceSysRandom(new SeededRandom(1));
         GlobalRandom.Current.Seed(1);
-        PlayerData.Instance.heroData = new HeroData { job = 3, hp = 80, maxhp = 100, action = 30, cardNum = 1, maxHandCard = 10, criticalDamage = 1.5f, cards = { 15001, 15001, 15003, 15003 } };
+        PlayerData.Instance.heroData = new HeroData
+        {
+            job = 3, hp = 80, maxhp = 100, action = 30, mp = 3, cardNum = 1, StartHandNumber = 2, maxHandCard = 10, criticalDamage = 1.5f,
+            cards = { 15001, 15001, 15001, 15001, 15001, 15001 },
+            skills = { new() { id = 30301 }, new() { id = 30302 }, new() { id = 30303 }, new() { id = 30304 } },
+        };
         battle = new HeadlessBattle(new BattleFight(1101));
-        battle.Start();
-        Enemy.heroData.hp = Enemy.heroData.maxhp = Enemy.heroData.maxDizziness = EnemyLife;
     }
 
     private BattleData_Role Player => battle.Center.BattleDataPlayer;
 
     private BattleData_Role Enemy => battle.Center.BattleDataMonster;
 
-    /// <summary>Cards by name, "+name" for a rune, "end" or "gnawed" for the end of a turn without or with an attack.</summary>
+    /// <summary>Cards by name, "!name" for a skill, first "+name" for a rune; "end" or "gnawed" for the end of a turn without or with an attack.</summary>
     [Theory]
     [InlineData("hand_on_hilt swift_cut swift_cut", "damage=15 keen=0")]
     [InlineData("hand_on_hilt hand_on_hilt hand_on_hilt", "keen=2")]
@@ -54,23 +57,107 @@ public sealed class SamuraiCardsTests : IDisposable
     [InlineData("wait_for_moon end end", "action=30")]
     [InlineData("drink_ink night_parade end", "action=31")]
     [InlineData("snow_cape flake flake", "shield=4")]
-    [InlineData("+cord leave_blank swift_cut end", "action=31 keen=0")]
-    [InlineData("+guard swift_cut", "shield=0")]
-    [InlineData("+die lucky three_geese", "shield=3")]
-    [InlineData("+whisk flake flake flake flake flake", "keen=1")]
-    [InlineData("+brush flake end", "keen=1")]
-    [InlineData("+brush flake flake flake end", "keen=0")]
-    [InlineData("+kettle end end", "action=32")]
-    [InlineData("+raked_sand gnawed", "keen=1")]
+    [InlineData("sit_still", "playableReds=0")]
+    [InlineData("sit_still end", "playableReds=2")]
+    [InlineData("give_up_edge_2 sit_still_2 end", "playableReds=2 keen=2")]
+    [InlineData("leave_blank give_up_edge_2", "shield=14 keen=2 playableReds=0")]
+    [InlineData("hand_on_hilt split_bamboo_2 swift_cut swift_cut", "damage=27 keen=0")]
+    [InlineData("half_inch_2 half_inch_2", "damage=17 keen=2")]
+    [InlineData("hand_on_hilt three_actions one_stroke_2", "damage=45 action=0 keen=0")]
+    [InlineData("three_actions wait_for_moon_2", "shield=15 action=0")]
+    [InlineData("three_actions wait_for_moon_2 end", "action=33")]
+    [InlineData("leave_blank_2", "freeReds=1")]
+    [InlineData("last_period_2", "foeLife=974")]
+    [InlineData("foe_failing last_period_2", "foeLife=0")]
+    [InlineData("toss_coin toss_coin_2", "luck=80")]
+    [InlineData("red_plum_2", "luck=20 action=29")]
+    [InlineData("three_geese_2 again", "damage=24")]
+    [InlineData("leave_blank paper_rain", "flakes=6 keen=0")]
+    [InlineData("hand_on_hilt paper_rain_2", "flakes=3 keen=1")]
+    [InlineData("shake_branch_2", "flakes=5 hand=5")]
+    [InlineData("cicada_shell_2", "flakes=2 hand=2 dodge=25")]
+    [InlineData("petal_cut wind_chime_2", "hand=3")]
+    [InlineData("ghost_fire ghost_fire_2", "burning=14")]
+    [InlineData("drink_ink wash_face_2", "shield=15 keen=2 demon=0")]
+    [InlineData("wounded drink_ink let_it_out_2", "damage=30 demon=2")]
+    [InlineData("demon_mask swift_cut red_spider_lily_2", "damage=22 life=88")]
+    [InlineData("heron willow_2", "riposte=24")]
+    [InlineData("straw_hat_2 end", "shield=6")]
+    [InlineData("straw_hat_2 end end", "shield=0")]
+    [InlineData("foe_ready heron_2", "shield=6")]
+    [InlineData("still_lake_2 gnawed", "damage=8")]
+    [InlineData("heron push_boat", "damage=16")]
     public void Cards_do_what_they_say(string plays, string results)
     {
-        foreach (string play in plays.Split(' '))
-        {
-            Act(play);
-        }
+        string[] words = plays.Split(' ');
+        words.Where(IsRune).ToList().ForEach(Act);
+        battle.Start();
+        Enemy.heroData.hp = Enemy.heroData.maxhp = Enemy.heroData.maxDizziness = EnemyLife;
+        words.SkipWhile(IsRune).ToList().ForEach(Act);
 
         Assert.Equal(results, string.Join(' ', results.Split(' ').Select(result => result.Split('=')[0]).Select(name => $"{name}={Measure(name)}")));
     }
+
+    /// <summary>Each rune once where it acts, and where its condition is easily got wrong also where it doesn't.</summary>
+    [Theory]
+    [InlineData("+brush flake end", "keen=1")]
+    [InlineData("+brush flake flake flake end", "keen=0")]
+    [InlineData("+ink_stick leave_blank gnawed", "life=80")]
+    [InlineData("+water_dropper sit_still end", "hand=4")]
+    [InlineData("+felt hand_on_hilt hand_on_hilt", "damage=4")]
+    [InlineData("+scroll end", "hand=4")]
+    [InlineData("+guard swift_cut hand_on_hilt swift_cut", "shield=6")]
+    [InlineData("+cord leave_blank swift_cut end", "action=31 keen=0")]
+    [InlineData("+peg swift_cut hand_on_hilt swift_cut", "luck=5")]
+    [InlineData("+collar leave_blank swift_cut", "limp=3")]
+    [InlineData("+straw_roll leave_blank swift_cut swift_cut", "flakes=1")]
+    [InlineData("+snow_rabbit end", "flakes=2")]
+    [InlineData("+icicle flake flake flake flake flake", "damage=21")]
+    [InlineData("+clogs flake heron flake", "riposte=10")]
+    [InlineData("+hand_warmer end", "keen=0")]
+    [InlineData("+hand_warmer empty_handed end", "keen=1")]
+    [InlineData("+frost_window flake leave_blank flake", "damage=8")]
+    [InlineData("+plum_card end", "luck=20")]
+    [InlineData("+die lucky three_geese", "shield=3")]
+    [InlineData("+fortune lucky swift_cut", "keen=1")]
+    [InlineData("+fortune hand_on_hilt lucky swift_cut", "keen=1")]
+    [InlineData("+lucky_cat flake lucky three_geese", "burning=1")]
+    [InlineData("+target hand_on_hilt", "edge=160")]
+    [InlineData("+horn", "demon=1")]
+    [InlineData("+club swift_cut drink_ink swift_cut", "burning=2")]
+    [InlineData("+beans drink_ink", "shield=3")]
+    [InlineData("+tiger_skin gnawed wounded gnawed", "damage=6")]
+    [InlineData("+blue_lamp drink_ink end", "hand=4")]
+    [InlineData("+deer_scarer straw_hat straw_hat", "riposte=5")]
+    [InlineData("+stone_lamp heron gnawed", "life=80")]
+    [InlineData("+raked_sand gnawed", "keen=1")]
+    [InlineData("+stepping_stones heron hand_on_hilt heron", "dodge=3")]
+    [InlineData("+bamboo_fence gnawed straw_hat gnawed", "damage=5")]
+    [InlineData("+whisk flake flake flake flake flake", "keen=1")]
+    [InlineData("+mended_bowl end wounded end", "keen=1")]
+    [InlineData("+kettle end end", "action=32")]
+    [InlineData("+dumplings gnawed", "life=80")]
+    [InlineData("+camellia demon_mask demon_mask", "keen=1")]
+    [InlineData("+famous_blade end", "keen=2")]
+    [InlineData("+war_banner end", "flakes=2 riposte=4")]
+    [InlineData("+tassel end", "keen=1")]
+    [InlineData("+rice_ball wounded end end end", "life=36")]
+    [InlineData("+sandals flake end", "action=31")]
+    [InlineData("+letter gnawed", "life=77")]
+    [InlineData("+rain_doll heron hand_on_hilt heron", "luck=5")]
+    [InlineData("+pillbox drink_ink wounded drink_ink", "shield=5")]
+    public void Runes_do_what_they_say(string plays, string results) => Cards_do_what_they_say(plays, results);
+
+    [Theory]
+    [InlineData("!breath", "keen=1 mana=0")]
+    [InlineData("!gust", "flakes=3 mana=0")]
+    [InlineData("!unmask", "demon=2 hand=3")]
+    [InlineData("!still", "shield=8 riposte=6")]
+    [InlineData("+drill_keen end", "keen=1")]
+    [InlineData("+drill_snow end", "flakes=1")]
+    [InlineData("+drill_eye end", "luck=10")]
+    [InlineData("+drill_answer", "riposte=5")]
+    public void Skills_and_drills_do_what_they_say(string plays, string results) => Cards_do_what_they_say(plays, results);
 
     public void Dispose()
     {
@@ -78,12 +165,33 @@ public sealed class SamuraiCardsTests : IDisposable
         game.Dispose();
     }
 
+    private static bool IsRune(string play) => play[0] == '+';
+
     private void Act(string play)
     {
         switch (play)
         {
             case "wounded":
                 Player.heroData.hp = 30;
+                break;
+            case "three_actions":
+                Player.Action = 3;
+                break;
+            case "empty_handed":
+                Player.AllHandToGrave();
+                break;
+            case "foe_failing":
+                Enemy.heroData.hp = 220;
+                break;
+            case "foe_ready":
+                Enemy.AllHandToGrave();
+                Enemy.AddHandCard(BattleData_Card.CreateCard(Gnaw, Enemy)!);
+                break;
+            case "again":
+                battle.Play(Player.GraveToHand(Player.GetGravesCopy()[0])!);
+                break;
+            case ['!', .. var skill]:
+                battle.Use(battle.GetUsableSkills().Single(usable => usable.Config.name == "skill_samurai_" + skill));
                 break;
             case "lucky" or "unlucky":
                 Player.heroData.StandardCritalRate = Player.heroData.CurrentCritalRate = play == "lucky" ? 1 : 0;
@@ -114,6 +222,17 @@ public sealed class SamuraiCardsTests : IDisposable
         "action" => Player.Action,
         "shield" => Player.GetShieldLayer(),
         "keen" => Player.getBuffLayer(11101),
+        "riposte" => Player.getBuffLayer(300001),
+        "foeLife" => int.Max(0, Enemy.heroData.hp),
+        "mana" => Player.Mp,
+        "hand" => Player.HandNum,
+        "flakes" => Player.GetAllCard().Count(card => card.config.name == "card_samurai_flake"),
+        "playableReds" => int.Min(2, battle.GetPlayableCards().Count(card => card.config.id == 15001)),
+        "freeReds" => Player.cardHands.Count(card => card.TempActionCost == 0),
+        "luck" => (int)MathF.Round(100 * Player.heroData.CurrentCritalRate),
+        "edge" => (int)MathF.Round(100 * Player.heroData.criticalDamage),
+        "dodge" => (int)MathF.Round(100 * Player.heroData.fleeRate),
+        "limp" or "burning" => Enemy.getBuffLayer(ConfigureManager.Instance.GetAllBuff()!.Values.First(buff => buff.name == "buff_" + name).id),
         "demon" => Player.getBuffLayer(11102),
         _ => throw new ArgumentException(name),
     };

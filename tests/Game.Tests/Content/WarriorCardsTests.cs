@@ -32,7 +32,11 @@ public sealed class WarriorCardsTests : IDisposable
         };
         RandManager.Instance.replaceSysRandom(new SeededRandom(1));
         GlobalRandom.Current.Seed(1);
-        PlayerData.Instance.heroData = new HeroData { job = 1, hp = Life, maxhp = 2 * Life, action = 30, mp = 3, cardNum = 1, maxHandCard = 10, cards = { 101, 101, 105, 105, 105, 105, 105, 105 } };
+        PlayerData.Instance.heroData = new HeroData
+        {
+            job = 1, hp = Life, maxhp = 2 * Life, action = 30, mp = 3, cardNum = 1, maxHandCard = 10, cards = { 101, 101, 105, 105, 105, 105, 105, 105 },
+            skills = { new() { id = 30101 }, new() { id = 30102 }, new() { id = 30103 }, new() { id = 30104 } },
+        };
         battle = new HeadlessBattle(new BattleFight(1101));
         battle.Start();
         Enemy.heroData.hp = Enemy.heroData.maxhp = 1000;
@@ -127,6 +131,9 @@ public sealed class WarriorCardsTests : IDisposable
     [InlineData("one_price_2 end", "action=31")]
     [InlineData("hold_breath raise_the_roof", "damage=15 shield=6 blue=0")]
     [InlineData("iron_brow foe_gnaws", "life=47")]
+    [InlineData("whet stare_back_2", "red=0 purple=5")]
+    [InlineData("whet whirl_2", "damage=24 action=28")]
+    [InlineData("swallow_it spit_ink_2", "poison=3 black=3")]
     public void Cards_do_what_they_say(string plays, string results)
     {
         Player.AllHandToGrave();
@@ -189,6 +196,14 @@ public sealed class WarriorCardsTests : IDisposable
     [InlineData("+red_packet chop stun chop", "gold=2")]
     public void Runes_do_what_they_say(string plays, string results) => Cards_do_what_they_say(plays, results);
 
+    /// <summary>"!name" uses his skill of that name.</summary>
+    [Theory]
+    [InlineData("whet !call", "red=4 mana=0")]
+    [InlineData("!wipe", "masks=1 mana=0")]
+    [InlineData("!gale", "action=32 mana=0")]
+    [InlineData("hold_breath !close", "shield=9 meter=9 blue=0")]
+    public void Skills_do_what_they_say(string plays, string results) => Cards_do_what_they_say(plays, results);
+
     /// <summary>With a full hand, rage of every colour and an open enemy, each card can be played, previewed and undone.</summary>
     [Fact]
     public void Every_card_of_a_hero_can_be_played()
@@ -200,7 +215,7 @@ public sealed class WarriorCardsTests : IDisposable
             new[] { 999011, 999021, 999031, 999041, 999051, BuffLogicManager.Shield }.ToList().ForEach(buff => Give(Player, buff, 5));
             Give(Enemy, 999001, 1);
             Give(Player, 1000001, 1); // As if a ring held a reagent.
-            Player.heroData.hp = Life;
+            Player.heroData.hp = Life - 1;
             Player.forbidCardTypes.Clear();
             Player.Action = 30;
             while (Player.HandNum > 5)
@@ -250,6 +265,10 @@ public sealed class WarriorCardsTests : IDisposable
         {
             var buff = ConfigureManager.Instance.GetAllBuff()!.Values.First(row => row.name == "buff_warrior_" + play[1..]);
             Player.AddBuff(buff.id, play == "+water_pot" ? 4 : 1, isFromRune: true);
+        }
+        else if (play[0] == '!')
+        {
+            battle.Use(battle.GetUsableSkills().Single(skill => skill.Config.name == "skill_warrior_" + play[1..]));
         }
         else if (play == "nearly_stunned")
         {

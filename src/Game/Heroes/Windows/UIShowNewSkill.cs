@@ -16,7 +16,7 @@ public sealed class UIShowNewSkill : ShowcaseWindow<AbilityGainNotice>
         {
             View.Title.SetTextByKey(rune.IsInSkillTree() ? "UINewEquip" : "AddRune");
             View.Show(rune.GetSprite(), rune.GetName(), CardText.Current.Emphasize(rune.GetDoc()));
-            Mount.Color = rune.GetLevelColor();
+            Mount.ShowMount(rune);
         }
         else if (Prompt is SkillGainNotice { Skill: var skill })
         {

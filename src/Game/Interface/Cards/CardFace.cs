@@ -11,11 +11,16 @@ public sealed class CardFace : Component, IInterfaceElement
     public const float Width = 200;
     public const float Height = 283;
 
+    private const int RarestLevel = 3;
+
     private static readonly Color Ink = Color.Parse("2A1C16");
     private static readonly Color Better = Color.Parse(CardText.Better);
     private static readonly Color Worse = Color.Parse(CardText.Worse);
 
     public Image Frame { get; set; } = null!;
+
+    /// <summary>The sunburst that stands behind the subject of the rarest cards.</summary>
+    public Image Rays { get; set; } = null!;
 
     public Image Picture { get; set; } = null!;
 
@@ -52,6 +57,7 @@ public sealed class CardFace : Component, IInterfaceElement
     {
         bool isUpgraded = card.IsUpgradeCard();
         Frame.Sprite = card.GetFrame();
+        ShowPart(Rays, card.CardLevel >= RarestLevel ? Part("Rays") : null);
         Picture.Sprite = card.picture.IsHasContent() ? SpriteSets.Current.Get("CardPicture", card.picture) : null;
         Tape.Sprite = isUpgraded ? Part("TapeUpgraded") : card.GetTapeSprite();
         Title.Text = PlainName(card);

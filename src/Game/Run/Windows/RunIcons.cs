@@ -33,14 +33,12 @@ public static class RunIcons
             ? Find("UISkin", worn.image)
             : Find("Hero", JobDataRes.GetRolePrefabName(job));
 
-    /// <summary>The colour of a rune's mount; plain paper for the first level, and for what is no rune.</summary>
-    public static Color GetLevelColor(this Rune? rune) => rune?.level switch
+    /// <summary>A rune's mount tells its rank: thread, brass or gilt. What is no rune lies on a paper rosette.</summary>
+    public static void ShowMount(this Image mount, Rune? rune)
     {
-        2 => Color.Parse("8FA4FF"),
-        3 => Color.Parse("ECA1FF"),
-        4 => Color.Parse("FFA479"),
-        _ => Styles.Current.Colour("lantern"),
-    };
+        mount.Sprite = Find("RunParts", rune?.level switch { null => "Mount", <= 1 => "MountThread", 2 => "MountBrass", _ => "MountGilt" });
+        mount.Color = rune is null ? Styles.Current.Colour("lantern") : Color.White;
+    }
 
     public static Sprite? Find(string set, string? name) => string.IsNullOrWhiteSpace(name) ? null : SpritesLoader.Instance.GetSprite(set, name);
 

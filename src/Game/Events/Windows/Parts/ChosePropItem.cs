@@ -7,6 +7,9 @@ using Dusmere.ProtoConfig;
 /// <summary>A tag with a picture, a name and what it does: a rune, a medicine, an award, meteors.</summary>
 public sealed class ChosePropItem : OfferRow
 {
+    /// <summary>Shown for a rune only.</summary>
+    public Image Mount { get; set; } = null!;
+
     public Image Icon { get; set; } = null!;
 
     public Label TextName { get; set; } = null!;
@@ -18,7 +21,13 @@ public sealed class ChosePropItem : OfferRow
 
     private static LocalizationManager Texts => LocalizationManager.Instance;
 
-    public ChosePropItem ShowRun(ProtoConfig.Rune rune) => Show(rune.GetSprite(), rune.GetName(), rune.GetDoc());
+    public ChosePropItem ShowRun(ProtoConfig.Rune rune)
+    {
+        Show(rune.GetSprite(), rune.GetName(), rune.GetDoc());
+        Mount.ShowMount(rune);
+        Mount.Enabled = true;
+        return this;
+    }
 
     public ChosePropItem ShowDropstuff(DropStaff award) => Show(award.GetIcon(), award.GetName(), award.GetDesc());
 
@@ -39,6 +48,7 @@ public sealed class ChosePropItem : OfferRow
 
     private ChosePropItem Show(Sprite? icon, string name, string desc, string note = "")
     {
+        Mount.Enabled = false;
         Icon.Sprite = icon;
         TextName.Text = name;
         TextDesc.Text = CardText.Current.Emphasize(desc);

@@ -37,7 +37,7 @@ public sealed class TalentNode : Component, IInterfaceElement
         var row = rune == 0 ? null : ConfigureManager.Instance.GetRune(rune);
         Icon.Sprite = row.GetSprite();
         Icon.Object.SetActive(row is not null);
-        Mount.Color = row is null ? Styles.Current.Colour("card") : row.GetLevelColor();
+        Mount.ShowMount(row);
         Question.SetActive(row is null && preview.Count > 0);
         Lock.SetActive(row is null && preview.Count == 0);
         Button.Enabled = !Lock.ActiveSelf;

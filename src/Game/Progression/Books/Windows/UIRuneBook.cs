@@ -11,6 +11,7 @@ public class UIRuneBook : UIHandBookPanelBase
     protected override void ShowEntry(SceneObject cell, BookEntry entry)
     {
         var rune = Tables.GetRuneConfig()![entry.Id];
+        cell.Need<Image>("Mount").ShowMount(entry.IsUnlock ? rune : null);
         cell.Need<Image>("Icon").ShowInBook(rune.GetSprite(), entry.IsUnlock);
         cell.Need<Label>("Name").Text = rune.GetName();
         cell.Need<Label>("Desc").Text = entry.IsUnlock ? rune.GetDoc() : Text("UILock");

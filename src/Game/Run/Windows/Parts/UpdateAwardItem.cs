@@ -9,7 +9,7 @@ public sealed class UpdateAwardItem : Component, IInterfaceElement
 {
     public Image Icon { get; set; } = null!;
 
-    /// <summary>The rosette behind the picture; its colour tells a rune's level.</summary>
+    /// <summary>What the picture lies on; it tells a rune's rank.</summary>
     public Image Mount { get; set; } = null!;
 
     public Label NameTxt { get; set; } = null!;
@@ -38,7 +38,7 @@ public sealed class UpdateAwardItem : Component, IInterfaceElement
     private void Show(Sprite? icon, string name, string description, Rune? rune)
     {
         Icon.Sprite = icon;
-        Mount.Color = rune.GetLevelColor();
+        Mount.ShowMount(rune);
         NameTxt.Text = name;
         DescText.Text = CardText.Current.Emphasize(description);
         Glitter.SetActive(rune is not null && BtnChose.Enabled);

@@ -21,7 +21,7 @@ public sealed class RuneBookItemView : Component, IInterfaceElement
     public void ShowRune(Rune runeConfig, bool isUnlock)
     {
         TextName.Text = runeConfig.GetName();
-        Mount.Color = isUnlock ? runeConfig.GetLevelColor() : Styles.Current.Colour("bone");
+        Mount.ShowMount(isUnlock ? runeConfig : null);
         ImgRune.ShowInBook(runeConfig.GetSprite(), isUnlock);
     }
 }

@@ -1,0 +1,51 @@
+namespace Dusmere.Game.Tests.Content;
+
+using System;
+using System.Linq;
+using Dusmere.Engine;
+using Dusmere.Game;
+using Dusmere.QellData;
+using Xunit;
+
+public sealed class EndlessTurnTests
+{
+    private const int MostPlays = 80;
+
+    /// <summary>
+    /// Drawing never refills the hero's deck within a turn, so a turn can only go on for ever through cards that come back from the
+    /// grave or are made anew. Such cards and those that pay for them are played blindly, with all of the hero's runes at once.
+    /// </summary>
+    [Theory]
+    [InlineData(1, "warrior", "seeing_red_2 tickle_2 forget_the_pain_2 shout_2 stare_back while_hot_2 old_scores_2 change_face_2 pull_a_face encore_2 big_voice tear_the_script pick_fruit_2")]
+    [InlineData(3, "samurai", "swallow_turn swallow_turn_2 wind_chime_2 red_plum_2 half_inch_2 drink_ink_2 toss_coin_2 wipe_blade_2 shake_branch_2 double_shadow_2 petal_cut_2")]
+    public void No_turn_goes_on_for_ever(int job, string hero, string suspects)
+    {
+        using var game = new TestGame();
+        ConfigureManager.ShareTables();
+        var tables = ConfigureManager.Instance;
+        int[] cards = [.. suspects.Split(' ').Select(name => tables.GetAllCard()!.Values.First(row => row.name == $"card_{name}" || row.name == $"card_{hero}_{name}").id)];
+        var runes = tables.GetAllBuff()!.Values.Where(buff => buff.languageName.StartsWith($"rune_{hero}_", StringComparison.Ordinal)).ToList();
+        for (int seed = 0; seed < Repeats.Of(60); seed++)
+        {
+            var chance = new Random(seed);
+            RandManager.Instance.replaceSysRandom(new SeededRandom(seed));
+            GlobalRandom.Current.Seed(seed);
+            PlayerData.Instance.heroData = new HeroData { job = job, hp = 9999, maxhp = 9999, action = 3, StartHandNumber = 5, cardNum = 5, maxHandCard = 10 };
+            PlayerData.Instance.heroData.cards.AddRange(chance.GetItems(chance.GetItems(cards, 6), 10));
+            using var battle = new HeadlessBattle(new BattleFight(1101));
+            runes.ForEach(rune => battle.Center.BattleDataPlayer.AddBuff(rune.id, 1, isFromRune: true));
+            battle.Start();
+            battle.Center.BattleDataMonster.heroData.hp = battle.Center.BattleDataMonster.heroData.maxhp = 1_000_000;
+            for (int turn = 0; turn < 3; turn++)
+            {
+                for (int plays = 0; battle.GetPlayableCards() is [_, ..] playable; plays++)
+                {
+                    Assert.True(plays < MostPlays, $"seed {seed}: {string.Join(' ', PlayerData.Instance.heroData.cards.Order())}");
+                    battle.Play(playable[chance.Next(playable.Count)]);
+                }
+
+                battle.EndTurn();
+            }
+        }
+    }
+}
