@@ -36,6 +36,7 @@ public sealed class EndlessTurnTests
             runes.ForEach(rune => battle.Center.BattleDataPlayer.AddBuff(rune.id, 1, isFromRune: true));
             battle.Start();
             battle.Center.BattleDataMonster.heroData.hp = battle.Center.BattleDataMonster.heroData.maxhp = 1_000_000;
+            battle.Center.BattleDataMonster.heroData.maxDizziness = 100;
             for (int turn = 0; turn < 3; turn++)
             {
                 for (int plays = 0; battle.GetPlayableCards() is [_, ..] playable; plays++)
