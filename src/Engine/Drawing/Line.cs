@@ -2,13 +2,10 @@ namespace Dusmere.Engine;
 
 using System.Collections.Generic;
 using System.Numerics;
-using SkiaSharp;
 
 /// <summary>A line through points in space, from one width and colour to another.</summary>
-public sealed class Line : Visual
+public sealed class Line : RibbonVisual
 {
-    private readonly Ribbon ribbon = new();
-
     [NotAuthored]
     public List<Vector3> Points { get; } = [];
 
@@ -34,26 +31,8 @@ public sealed class Line : Visual
         Points.RemoveRange(count, Points.Count - count);
     }
 
-    public override void Draw(SKCanvas canvas, float groupAlpha)
+    private protected override void Lay(Ribbon ribbon, in Lens lens, float groupAlpha)
     {
-        // Drawn through the camera's lens: the points need not lie in one plane.
-    }
-
-    internal override void DrawThrough(SKCanvas canvas, in Lens lens, in SKMatrix place, float groupAlpha)
-    {
-        Lay(lens, groupAlpha);
-        ribbon.Draw(canvas);
-    }
-
-    internal override void Mark(ScreenMarks marks, in Lens lens)
-    {
-        Lay(lens, 1);
-        ribbon.Mark(marks);
-    }
-
-    private void Lay(in Lens lens, float groupAlpha)
-    {
-        ribbon.Clear();
         ref readonly Matrix4x4 world = ref Object.World;
         Color end = EndColor ?? Color;
         for (int i = 0; i < Points.Count; i++)

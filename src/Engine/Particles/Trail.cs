@@ -2,14 +2,12 @@ namespace Dusmere.Engine;
 
 using System.Collections.Generic;
 using System.Numerics;
-using SkiaSharp;
 
 /// <summary>A band that an object leaves behind where it has been.</summary>
-public sealed class Trail : Visual, ILateFrameHook
+public sealed class Trail : RibbonVisual, ILateFrameHook
 {
     private const float Step = 0.05f;
 
-    private readonly Ribbon ribbon = new();
     private readonly List<(Vector3 Place, double Time)> way = [];
 
     /// <summary>Off, the band that is there dies away and no more comes.</summary>
@@ -40,26 +38,8 @@ public sealed class Trail : Visual, ILateFrameHook
         }
     }
 
-    public override void Draw(SKCanvas canvas, float groupAlpha)
+    private protected override void Lay(Ribbon ribbon, in Lens lens, float groupAlpha)
     {
-        // Drawn through the camera's lens: the way need not lie in one plane.
-    }
-
-    internal override void DrawThrough(SKCanvas canvas, in Lens lens, in SKMatrix place, float groupAlpha)
-    {
-        Lay(lens, groupAlpha);
-        ribbon.Draw(canvas);
-    }
-
-    internal override void Mark(ScreenMarks marks, in Lens lens)
-    {
-        Lay(lens, 1);
-        ribbon.Mark(marks);
-    }
-
-    private void Lay(in Lens lens, float groupAlpha)
-    {
-        ribbon.Clear();
         double now = Object.Loop.Clock.Now;
         float width = Width * Object.WorldScale.X;
         for (int i = 0; i < way.Count; i++)

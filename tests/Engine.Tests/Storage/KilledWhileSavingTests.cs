@@ -19,7 +19,7 @@ public sealed class KilledWhileSavingTests
     private const string ChildVariable = "PREFERENCE_CHILD_FILE";
 
     [Fact]
-    public async Task TheStateBeforeOrAfterTheSaveIsReadBack()
+    public async Task The_state_before_or_after_the_save_is_read_back()
     {
         int kills = int.Parse(Environment.GetEnvironmentVariable("PREFERENCE_KILLS") ?? "12", CultureInfo.InvariantCulture);
         string folder = Directory.CreateTempSubdirectory("killed").FullName;

@@ -16,7 +16,7 @@ public sealed class PreferenceStoreTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void OneKeyHoldsOneKindOfValue()
+    public void One_key_holds_one_kind_of_value()
     {
         using (var store = new FilePreferenceStore(FilePath))
         {
@@ -36,7 +36,7 @@ public sealed class PreferenceStoreTests : IDisposable
     }
 
     [Fact]
-    public void ChangesReachTheDiskSoonWithoutBeingAskedTo()
+    public void Changes_reach_the_disk_soon_without_being_asked_to()
     {
         using var store = new FilePreferenceStore(FilePath);
         store.SetInt("a", 1);
@@ -58,7 +58,7 @@ public sealed class PreferenceStoreTests : IDisposable
     [InlineData("emptied", "damaged", 0, StoreProblem.StartedEmpty, 2)]
     [InlineData("damaged", "missing", 0, StoreProblem.StartedEmpty, 1)]
     [InlineData("missing", "", 1, StoreProblem.None, 0)]
-    public void ADamagedFileIsSetAsideAndTheOneBeforeIsUsed(string file, string previous, int expected, StoreProblem problem, int aside)
+    public void A_damaged_file_is_set_aside_and_the_one_before_is_used(string file, string previous, int expected, StoreProblem problem, int aside)
     {
         using (var store = new FilePreferenceStore(FilePath))
         {
@@ -84,7 +84,7 @@ public sealed class PreferenceStoreTests : IDisposable
     }
 
     [Fact]
-    public void AFailedSaveSaysSoAndLosesNothing()
+    public void A_failed_save_says_so_and_loses_nothing()
     {
         using var store = new FilePreferenceStore(FilePath);
         store.SetInt("a", 1);

@@ -7,7 +7,7 @@ using Xunit;
 public sealed class BattleTraceTests
 {
     [Fact]
-    public void OnlyTheStopwatchLinesNeedNoMasterSwitch()
+    public void Only_the_stopwatch_lines_need_no_master_switch()
     {
         using var game = new TestGame();
         LogBattle.isLogPerform = true;
@@ -18,7 +18,7 @@ public sealed class BattleTraceTests
     }
 
     [Fact]
-    public void LinesAreJoinedIntoPiecesAndPrintedOneATick()
+    public void Lines_are_joined_into_pieces_and_printed_one_a_tick()
     {
         using var game = new TestGame();
         LogBattle.isLog = true;
@@ -46,7 +46,7 @@ public sealed class BattleTraceTests
     }
 
     [Fact]
-    public void PropertiesComeFirstInATree()
+    public void Properties_come_first_in_a_tree()
     {
         var root = new Node("root");
         var property = new Node("property", (BaseBattleStrikeCommand)null!);
@@ -61,7 +61,7 @@ public sealed class BattleTraceTests
     }
 
     [Fact]
-    public void AStopwatchSumsItsLapsAndKeepsAHistory()
+    public void A_stopwatch_sums_its_laps_and_keeps_a_history()
     {
         using var game = new TestGame();
         StopwatchManager.Instance.InitAndStart("off");

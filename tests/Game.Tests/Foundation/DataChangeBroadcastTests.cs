@@ -9,7 +9,7 @@ public sealed class DataChangeBroadcastTests
     private readonly List<string> calls = [];
 
     [Fact]
-    public void AHandlerIsCalledAsOftenAsItSubscribed()
+    public void A_handler_is_called_as_often_as_it_subscribed()
     {
         using var game = new TestGame();
         var bus = DataChangeBroadcast.Instance;
@@ -23,7 +23,7 @@ public sealed class DataChangeBroadcastTests
     }
 
     [Fact]
-    public void AHandlerOfADestroyedOwnerIsDroppedWithOneError()
+    public void A_handler_of_a_destroyed_owner_is_dropped_with_one_error()
     {
         using var game = new TestGame();
         game.Expect("target is null");

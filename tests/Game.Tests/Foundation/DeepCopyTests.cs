@@ -10,7 +10,7 @@ using Xunit;
 public sealed class DeepCopyTests
 {
     [Fact]
-    public void ACopyHasTheShapeOfItsSource()
+    public void A_copy_has_the_shape_of_its_source()
     {
         var leaf = new Leaf { Name = "leaf", Numbers = [1, 2], Kind = DayOfWeek.Friday };
         var root = new Branch { Name = "root", Left = leaf, Right = leaf, Weights = { ["a"] = 1.5f }, Maybe = 3 };
@@ -34,7 +34,7 @@ public sealed class DeepCopyTests
     }
 
     [Fact]
-    public void ATextCanNotCreateOtherClasses()
+    public void A_text_can_not_create_other_classes()
     {
         Assert.Throws<InvalidDataException>(() => UtilDeepCopy.Serialize(new Branch { Left = new Unmarked() }));
 
@@ -48,7 +48,7 @@ public sealed class DeepCopyTests
     }
 
     [Fact]
-    public void RecordsThatLieTooDeepFailInsteadOfEndingTheProgram()
+    public void Records_that_lie_too_deep_fail_instead_of_ending_the_program()
     {
         var root = new Branch();
         for (int i = 0; i < 5_000; i++)
@@ -73,7 +73,7 @@ public sealed class DeepCopyTests
     }
 
     [Fact]
-    public void FieldByFieldCopiesAreWholeToo()
+    public void Field_by_field_copies_are_whole_too()
     {
         var source = new Branch { Name = "a", Left = new Leaf { Name = "b", Numbers = [1, 2] } };
         var copy = UtilDeepCopy.DeepCopyByReflect(source);

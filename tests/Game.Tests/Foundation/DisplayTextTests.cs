@@ -14,7 +14,7 @@ public sealed class DisplayTextTests
     [InlineData("Sun, 31 Dec 2023 17:05:09 GMT", "(2024-1-1  1:5:9 BJS)")]
     [InlineData("Wed, 28 Feb 2024 16:00:00 GMT", "(2024-2-29  0:0:0 BJS)")]
     [InlineData("", "")]
-    public void NetworkDatesBecomeBeijingTime(string date, string expected)
+    public void Network_dates_become_beijing_time(string date, string expected)
     {
         using var game = new TestGame();
         game.Expect("获取网络时间异常");
@@ -23,7 +23,7 @@ public sealed class DisplayTextTests
     }
 
     [Fact]
-    public void ColoursAreReadWithOrWithoutAlpha()
+    public void Colours_are_read_with_or_without_alpha()
     {
         Assert.Equal(new Color(1, 128 / 255f, 0), "#FF8000".GetColor());
         Assert.Equal(new Color(1, 0, 0, 128 / 255f), "ff000080".GetColor());
@@ -32,7 +32,7 @@ public sealed class DisplayTextTests
     }
 
     [Fact]
-    public void TagsNameTheirSpritesAndFonts()
+    public void Tags_name_their_sprites_and_fonts()
     {
         using var game = new TestGame();
         Assert.Equal("5<sprite=\"AttributeIcon\" name=\"MeteorWarrior\">", 5.ToJobMeteorStr(new JobData { jobType = (int)Job_Type.Warrior }));
@@ -43,7 +43,7 @@ public sealed class DisplayTextTests
     }
 
     [Fact]
-    public void BlocksOfFreePlacesAreFoundAndFilled()
+    public void Blocks_of_free_places_are_found_and_filled()
     {
         var places = new LinkedList<int>([0, 0, 1, 0]);
         Assert.Equal((2, -1), (places.GetEmptyBlockLength(0), places.GetEmptyBlockLength(2)));
@@ -59,7 +59,7 @@ public sealed class DisplayTextTests
     [InlineData(0, 1, 0, 0, "01小时00分")]
     [InlineData(0, 0, 59, 59, "59分59秒")]
     [InlineData(30, 2, 0, 0, "30天02小时")]
-    public void TheTimeLeftShowsItsTwoLargestUnits(int days, int hours, int minutes, int seconds, string expected)
+    public void The_time_left_shows_its_two_largest_units(int days, int hours, int minutes, int seconds, string expected)
     {
         using var game = new TestGame();
         var start = new CustomTimeInfo { Year = 2021, Month = 3, Day = 1 };
@@ -67,7 +67,7 @@ public sealed class DisplayTextTests
     }
 
     [Fact]
-    public void ListsServeAsQueueAndStack()
+    public void Lists_serve_as_queue_and_stack()
     {
         using var game = new TestGame();
         game.Expect("error insert index");

@@ -9,7 +9,7 @@ public sealed class EventCenterTests
     private readonly List<string> calls = [];
 
     [Fact]
-    public void OnlyTheExactClassIsServed()
+    public void Only_the_exact_class_is_served()
     {
         using var game = new TestGame();
         EventCenter.instance.AddListener<Base>(OnBase);
@@ -22,7 +22,7 @@ public sealed class EventCenterTests
     }
 
     [Fact]
-    public void OneHandlerIsRegisteredOnceHoweverOftenItIsMade()
+    public void One_handler_is_registered_once_however_often_it_is_made()
     {
         using var game = new TestGame();
         var bus = EventCenter.instance;
@@ -39,7 +39,7 @@ public sealed class EventCenterTests
     }
 
     [Fact]
-    public void ChangesDuringARaiseCountFromTheNextOne()
+    public void Changes_during_a_raise_count_from_the_next_one()
     {
         using var game = new TestGame();
         var bus = EventCenter.instance;
@@ -61,7 +61,7 @@ public sealed class EventCenterTests
     }
 
     [Fact]
-    public void AFailureReachesTheRaiserAndLeavesTheRegistrations()
+    public void A_failure_reaches_the_raiser_and_leaves_the_registrations()
     {
         using var game = new TestGame();
         bool fails = true;
@@ -77,7 +77,7 @@ public sealed class EventCenterTests
     }
 
     [Fact]
-    public void ClearingAClassForgetsOnlyTheGivenHandler()
+    public void Clearing_a_class_forgets_only_the_given_handler()
     {
         using var game = new TestGame();
         var bus = EventCenter.instance;
@@ -96,7 +96,7 @@ public sealed class EventCenterTests
     }
 
     [Fact]
-    public void RaisingLeavesNoGarbage()
+    public void Raising_leaves_no_garbage()
     {
         using var game = new TestGame();
         int count = 0;

@@ -6,7 +6,7 @@ using Xunit;
 public sealed class LogWindowTests
 {
     [Fact]
-    public void TheWindowSwitchesTheLogAndCopiesTheIdentifiers()
+    public void The_window_switches_the_log_and_copies_the_identifiers()
     {
         using var host = new HeadlessHost(new StartOptions());
         Templates.Current.AddClasses(typeof(LogWindow).Assembly);

@@ -19,7 +19,7 @@ public sealed class LoggingTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void WithLoggingOffOnlyErrorsAreReportedAndOnlyToTheCrashService()
+    public void With_logging_off_only_errors_are_reported_and_only_to_the_crash_service()
     {
         using var game = Start();
         game.Expect("c", "d", "e", "f");
@@ -42,7 +42,7 @@ public sealed class LoggingTests : IDisposable
     }
 
     [Fact]
-    public void TheFileHasAHeaderAndEveryLineAtOnce()
+    public void The_file_has_a_header_and_every_line_at_once()
     {
         using var game = Start();
         game.Expect("caught", "bad", "not for the file");
@@ -62,7 +62,7 @@ public sealed class LoggingTests : IDisposable
     }
 
     [Fact]
-    public void LinesOfManyThreadsStayWhole()
+    public void Lines_of_many_threads_stay_whole()
     {
         using var game = Start();
         string file = UseFile();
@@ -79,7 +79,7 @@ public sealed class LoggingTests : IDisposable
     }
 
     [Fact]
-    public void DeletingTakesTheLogsAndNothingElse()
+    public void Deleting_takes_the_logs_and_nothing_else()
     {
         using var game = Start();
         string file = UseFile();
@@ -99,7 +99,7 @@ public sealed class LoggingTests : IDisposable
     }
 
     [Fact]
-    public void TheFirstLaunchClearsOldLogsOnce()
+    public void The_first_launch_clears_old_logs_once()
     {
         Directory.CreateDirectory(LogFolder);
         string old = Path.Combine(LogFolder, "old.txt");
@@ -121,7 +121,7 @@ public sealed class LoggingTests : IDisposable
     }
 
     [Fact]
-    public void TheDebuggerKeepsAFileOfItsOwn()
+    public void The_debugger_keeps_a_file_of_its_own()
     {
         using (var game = Start())
         {
@@ -141,7 +141,7 @@ public sealed class LoggingTests : IDisposable
     }
 
     [Fact]
-    public void TheProfilerReportsWhenTheOutermostSectionEnds()
+    public void The_profiler_reports_when_the_outermost_section_ends()
     {
         using var game = Start();
         UFProfiler.LogFile = "profile.csv";
@@ -164,7 +164,7 @@ public sealed class LoggingTests : IDisposable
     [InlineData(LogLevel.Log, 31, "Error,Assert,Warning,Log,Exception")]
     [InlineData(LogLevel.Warning, 0, "Error,Assert,Warning,Log")]
     [InlineData(LogLevel.Exception, 1, "Exception")]
-    public void ASinkChoosesItsLines(LogLevel level, int filter, string kinds)
+    public void A_sink_chooses_its_lines(LogLevel level, int filter, string kinds)
     {
         var sink = new EngineLogger(level, filter);
         Assert.Equal(kinds, string.Join(',', Enum.GetValues<LogKind>().Where(sink.IsLogTypeAllowed)));

@@ -7,7 +7,7 @@ using Xunit;
 public sealed class MathUtilTests
 {
     [Fact]
-    public void PackedNumbersComeApartAgain()
+    public void Packed_numbers_come_apart_again()
     {
         using var game = new TestGame();
         game.Expect("out of bit range");
@@ -25,7 +25,7 @@ public sealed class MathUtilTests
     [InlineData(3, 1, 2)]
     [InlineData(-1, 1, 2)]
     [InlineData(1, 1, 1)]
-    public void TheDistanceIsTakenFromTheSegmentAndNotItsLine(float x, float y, float expected) =>
+    public void The_distance_is_taken_from_the_segment_and_not_its_line(float x, float y, float expected) =>
         Assert.Equal(expected, MathUtil.DistSqPointLineSegment(Vector2.Zero, new Vector2(2, 0), new Vector2(x, y)));
 
     [Theory]
@@ -33,11 +33,11 @@ public sealed class MathUtilTests
     [InlineData(0, 2.5f, false)]
     [InlineData(2.7f, -0.7f, false)]
     [InlineData(0.9f, -0.9f, true)]
-    public void ATurnedRectangleKeepsItsWidth(float x, float y, bool inside) =>
+    public void A_turned_rectangle_keeps_its_width(float x, float y, bool inside) =>
         Assert.Equal(inside, MathUtil.PointInRectangle(Vector2.Zero, 6, 3, Vector2.One, new Vector2(x, y), false));
 
     [Fact]
-    public void AFanOpensAroundItsDirection()
+    public void A_fan_opens_around_its_direction()
     {
         Assert.True(MathUtil.PointInFanShape(new Vector2(1, 0.9f), 2, 90, Vector2.UnitX));
         Assert.False(MathUtil.PointInFanShape(new Vector2(1, 1.1f), 2, 90, Vector2.UnitX));
@@ -46,7 +46,7 @@ public sealed class MathUtilTests
     }
 
     [Fact]
-    public void TimesCountFrom1970()
+    public void Times_count_from_1970()
     {
         Assert.Equal(0, SafeTime.GetUnixTimeStampMillis(DateTime.UnixEpoch));
         Assert.Equal(-1, SafeTime.GetUnixTimeStamp(DateTime.UnixEpoch.AddSeconds(-1.5)));
@@ -54,7 +54,7 @@ public sealed class MathUtilTests
     }
 
     [Fact]
-    public void ADateOnTheEdgeLiesOutsideAndAnImpossibleOneFails()
+    public void A_date_on_the_edge_lies_outside_and_an_impossible_one_fails()
     {
         var start = new CustomTimeInfo { Year = 2021, Month = 3, Day = 5, Hours = 7, Minutes = 4 };
         var end = start with { Day = 6 };

@@ -6,7 +6,7 @@ using Xunit;
 public sealed class ObjectSetTests
 {
     [Fact]
-    public void ASetMakesItsItemsKnownUntilItIsUnloaded()
+    public void A_set_makes_its_items_known_until_it_is_unloaded()
     {
         using var game = new TestGame();
         game.Expect("Materials/Stone", "Sets/None");

@@ -7,7 +7,7 @@ using Xunit;
 public sealed class PoolTests
 {
     [Fact]
-    public void ATemplatePoolHandsOutTheOldestCopyFirst()
+    public void A_template_pool_hands_out_the_oldest_copy_first()
     {
         using var game = new TestGame();
         var pool = new Pool(new SceneObject("Node"), 2, 4);
@@ -31,7 +31,7 @@ public sealed class PoolTests
     }
 
     [Fact]
-    public void KnownTemplatesAreToppedUpOrGrown()
+    public void Known_templates_are_topped_up_or_grown()
     {
         using var game = new TestGame();
         var template = new SceneObject("Node");
@@ -43,7 +43,7 @@ public sealed class PoolTests
     }
 
     [Fact]
-    public void AGiveBackAfterSomeSecondsLeavesOtherPoolsAlone()
+    public void A_give_back_after_some_seconds_leaves_other_pools_alone()
     {
         using var game = new TestGame();
         var template = new SceneObject("Node");
@@ -61,7 +61,7 @@ public sealed class PoolTests
     }
 
     [Fact]
-    public void APoolWhoseTemplateIsGoneSaysSo()
+    public void A_pool_whose_template_is_gone_says_so()
     {
         using var game = new TestGame();
         game.Expect("Pool Prefab is null");
@@ -74,7 +74,7 @@ public sealed class PoolTests
     }
 
     [Fact]
-    public void CopiesTakenBeforeTheContentCameAreFilledLater()
+    public void Copies_taken_before_the_content_came_are_filled_later()
     {
         using var game = new TestGame();
         game.Expect("units/stone");

@@ -9,7 +9,7 @@ using Xunit;
 public sealed class RandomTests
 {
     [Fact]
-    public void AWeightIsTheNumberOfDrawsThatWin()
+    public void A_weight_is_the_number_of_draws_that_win()
     {
         int[] picks = [.. Enumerable.Range(0, 100).Select(r => WeightedPick.IndexOf([30, 0, 70], r))];
         Assert.Equal(30, picks.Count(pick => pick == 0));
@@ -18,7 +18,7 @@ public sealed class RandomTests
     }
 
     [Fact]
-    public void ASeededPickTakesExactlyOneDraw()
+    public void A_seeded_pick_takes_exactly_one_draw()
     {
         using var game = new TestGame();
         var random = RandManager.Instance;
@@ -45,7 +45,7 @@ public sealed class RandomTests
     }
 
     [Fact]
-    public void AStoredRunDrawsTheSameAgain()
+    public void A_stored_run_draws_the_same_again()
     {
         using var game = new TestGame();
         var random = RandManager.Instance;
@@ -73,11 +73,11 @@ public sealed class RandomTests
     [InlineData(2147483645, 5, 3)]
     [InlineData(2147483646, 1, 0)]
     [InlineData(2147483645, 1, 2147483646)]
-    public void SeedsStartAgainAtTheTop(int value, int added, int expected) =>
+    public void Seeds_start_again_at_the_top(int value, int added, int expected) =>
         Assert.Equal(expected, QellExternsion.AddCircleMax(value, added));
 
     [Fact]
-    public void RangedDrawsMeetTheirTotal()
+    public void Ranged_draws_meet_their_total()
     {
         using var game = new TestGame();
         game.Expect("can not found a result");
@@ -95,7 +95,7 @@ public sealed class RandomTests
     }
 
     [Fact]
-    public void ATotalWrittenHighToLowIsAnErrorAndNoEndlessSearch()
+    public void A_total_written_high_to_low_is_an_error_and_no_endless_search()
     {
         using var game = new TestGame();
         game.Expect("range format is error");
@@ -104,7 +104,7 @@ public sealed class RandomTests
     }
 
     [Fact]
-    public void DrawsCoverTheirRangeEvenly()
+    public void Draws_cover_their_range_evenly()
     {
         var random = new SeededRandom(1);
         int[] counts = new int[5];

@@ -6,7 +6,7 @@ using Xunit;
 public sealed class SingletonTests
 {
     [Fact]
-    public void TeardownGoesFromTheNewestToTheOldest()
+    public void Teardown_goes_from_the_newest_to_the_oldest()
     {
         using var game = new TestGame();
         var first = First.Instance;
@@ -24,7 +24,7 @@ public sealed class SingletonTests
     }
 
     [Fact]
-    public void ASceneManagerIsFoundButNeverMade()
+    public void A_scene_manager_is_found_but_never_made()
     {
         using var game = new TestGame();
         Assert.Null(SceneManager.Instance);
@@ -40,7 +40,7 @@ public sealed class SingletonTests
     }
 
     [Fact]
-    public void TwoSceneManagersAreReportedOnceAndNotRegistered()
+    public void Two_scene_managers_are_reported_once_and_not_registered()
     {
         using var game = new TestGame();
         game.Expect("more than 1 singleton");
@@ -52,7 +52,7 @@ public sealed class SingletonTests
     }
 
     [Fact]
-    public void ALastingManagerIsMadeOnceAndSurvivesSceneChanges()
+    public void A_lasting_manager_is_made_once_and_survives_scene_changes()
     {
         using var game = new TestGame();
         var made = LastingManager.Instance;

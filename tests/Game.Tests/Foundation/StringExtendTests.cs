@@ -8,7 +8,7 @@ public sealed class StringExtendTests
     [InlineData("a;;b", "a,b")]
     [InlineData("", "")]
     [InlineData(" ", " ")]
-    public void CellsAreSplitWithoutEmptyPieces(string cell, string pieces) =>
+    public void Cells_are_split_without_empty_pieces(string cell, string pieces) =>
         Assert.Equal(pieces, string.Join(',', cell.ToParaList(';')));
 
     [Theory]
@@ -16,11 +16,11 @@ public sealed class StringExtendTests
     [InlineData("1|x|3|99999999999", '|', "1,3")]
     [InlineData("1| 2", '|', "1,2")]
     [InlineData("-3-5", '-', "3,5")]
-    public void WholeNumbersAreKeptAndAllElseSkipped(string? cell, char separator, string numbers) =>
+    public void Whole_numbers_are_kept_and_all_else_skipped(string? cell, char separator, string numbers) =>
         Assert.Equal(numbers, string.Join(',', cell.ToIntList(separator)));
 
     [Fact]
-    public void NumbersThatAreNoneAreLoggedAndReplaced()
+    public void Numbers_that_are_none_are_logged_and_replaced()
     {
         using var game = new TestGame();
         game.Expect("can not convert");
@@ -42,7 +42,7 @@ public sealed class StringExtendTests
     [InlineData("1-2", false, false)]
     [InlineData("1.2.3", false, false)]
     [InlineData("", false, false)]
-    public void ParametersShowTheirKindByTheirShape(string text, bool isInt, bool isFloat) =>
+    public void Parameters_show_their_kind_by_their_shape(string text, bool isInt, bool isFloat) =>
         Assert.Equal((isInt, isFloat), (text.IsInt(), text.IsFloat()));
 
     [Theory]
@@ -51,6 +51,6 @@ public sealed class StringExtendTests
     [InlineData("abc", "ABC", false, false)]
     [InlineData("", "abc", true, true)]
     [InlineData("bc", "abc", false, true)]
-    public void EitherTextMayBeTheLongerOne(string a, string b, bool starts, bool ends) =>
+    public void Either_text_may_be_the_longer_one(string a, string b, bool starts, bool ends) =>
         Assert.Equal((starts, ends), (a.StartsWithFast(b), a.EndsWithFast(b)));
 }

@@ -9,7 +9,7 @@ public sealed class TimerTests
     private int calls;
 
     [Fact]
-    public void AnOneShotFiresOnceOnALaterFrame()
+    public void An_one_shot_fires_once_on_a_later_frame()
     {
         using var game = new TestGame();
         var timer = TimerManager.Instance.addDelayTimerf(0, Count);
@@ -22,7 +22,7 @@ public sealed class TimerTests
     }
 
     [Fact]
-    public void TheCallbackPacesTheNextCallAndMayFail()
+    public void The_callback_paces_the_next_call_and_may_fail()
     {
         using var game = new TestGame();
         game.Expect("on purpose");
@@ -44,7 +44,7 @@ public sealed class TimerTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void ATimerEndsWithItsOwner(bool isShown)
+    public void A_timer_ends_with_its_owner(bool isShown)
     {
         using var game = new TestGame();
         var owner = new SceneObject("Owner", null, isShown).Add<Owner>();

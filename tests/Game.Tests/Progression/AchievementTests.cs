@@ -22,7 +22,7 @@ public sealed class AchievementTests
     [InlineData(1, 0, 1, 5, "4", "complete 4")]
     [InlineData(1, 1, 2, 5, "6", "failed 6")]
     [InlineData(0, 0, 0, 0, "6", "open 0")]
-    public void FourColumnsDecideWhatAnAmountMeans(int threshold, int predicate, int contrast, int value, string amounts, string expected)
+    public void Four_columns_decide_what_an_amount_means(int threshold, int predicate, int contrast, int value, string amounts, string expected)
     {
         using var game = new AccountGame();
         Put(ArchieveType.Damaged, 1, row => (row.threshold, row.predicate, row.contrast, row.value) = (threshold, predicate, contrast, value));
@@ -38,7 +38,7 @@ public sealed class AchievementTests
     }
 
     [Fact]
-    public void AFailedTryReturnsWithTheNextRun()
+    public void A_failed_try_returns_with_the_next_run()
     {
         using var game = new AccountGame();
         Put(ArchieveType.NoDiscardPassLayer, 1, row => (row.threshold, row.condition) = (1, 3));
@@ -66,7 +66,7 @@ public sealed class AchievementTests
     [Theory]
     [InlineData(GridType.Chest, "failed 0")]
     [InlineData(GridType.Ground, "complete 0")]
-    public void AChestLeftBehindFailsItsFloorOnly(GridType cell, string expected)
+    public void A_chest_left_behind_fails_its_floor_only(GridType cell, string expected)
     {
         using var game = new AccountGame();
         Put(ArchieveType.ClearChestPassLayer, 1, row => row.condition = 2);
@@ -81,7 +81,7 @@ public sealed class AchievementTests
     }
 
     [Fact]
-    public void AClearedDifficultyCountsForItsJobAndLevelOnly()
+    public void A_cleared_difficulty_counts_for_its_job_and_level_only()
     {
         using var game = new AccountGame();
         Put(ArchieveType.JobPassDiff, 1, row => (row.condition, row.value) = (1, 2));
@@ -98,7 +98,7 @@ public sealed class AchievementTests
     }
 
     [Fact]
-    public void TheRepairKeepsOneEntryForEachRowAndTheClaimedOneFirst()
+    public void The_repair_keeps_one_entry_for_each_row_and_the_claimed_one_first()
     {
         using var game = new AccountGame();
         game.Expect("achieve is empty");
@@ -123,7 +123,7 @@ public sealed class AchievementTests
     }
 
     [Fact]
-    public void AnAwardIsPaidOnce()
+    public void An_award_is_paid_once()
     {
         using var game = new AccountGame();
         Put(ArchieveType.Damaged, 1, row => (row.starCoin, row.darkMeteor) = (5, 1));

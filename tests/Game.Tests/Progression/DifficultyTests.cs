@@ -8,7 +8,7 @@ using Xunit;
 public sealed class DifficultyTests
 {
     [Fact]
-    public void EachLevelAddsItsEffectsToTheRowBefore()
+    public void Each_level_adds_its_effects_to_the_row_before()
     {
         using var game = new AccountGame();
         game.Expect("ChangeCardLimit error", "NoSuchEffect");
@@ -31,7 +31,7 @@ public sealed class DifficultyTests
     [InlineData("1-5;3-7;3-8", 3, 8, 7)]
     [InlineData("3-7-1;1-5", 3, 0, 0)]
     [InlineData("", 1, 0, 0)]
-    public void ARewardCellNamesTheItemOfAJob(string cell, int job, int last, int first)
+    public void A_reward_cell_names_the_item_of_a_job(string cell, int job, int last, int first)
     {
         using var game = new AccountGame();
         game.Expect("首通奖励信息配置有误");
@@ -41,7 +41,7 @@ public sealed class DifficultyTests
     }
 
     [Fact]
-    public void AStartIsBuiltFromTableRunesAndDifficulty()
+    public void A_start_is_built_from_table_runes_and_difficulty()
     {
         using var game = new AccountGame();
         game.Expect("int [x]");
@@ -61,7 +61,7 @@ public sealed class DifficultyTests
     }
 
     [Fact]
-    public void AFlipModeStartEndsWhenTheCardsRunOut()
+    public void A_flip_mode_start_ends_when_the_cards_run_out()
     {
         using var game = new AccountGame();
         game.Expect("数据补正", "无法随机到");

@@ -11,7 +11,7 @@ public sealed class ScoreTests
     [InlineData(GameMode.NormalMode, true, 22 + 8 + 6 + 7, 8)]
     [InlineData(GameMode.NormalMode, false, 6, 8)]
     [InlineData(GameMode.FlipMode, true, 22 + 6 + 9, 0)]
-    public void StarDustCountsByOutcomeAndMode(GameMode mode, bool isWin, int total, int cards)
+    public void Star_dust_counts_by_outcome_and_mode(GameMode mode, bool isWin, int total, int cards)
     {
         using var game = Start();
         game.Expect("NewCard [");
@@ -42,7 +42,7 @@ public sealed class ScoreTests
     [InlineData(0, 164, ScoreLevelType.A, "#99FFFA")]
     [InlineData(3, 182, ScoreLevelType.S, "#99FFFA")]
     [InlineData(2, 200, ScoreLevelType.SS, "#99FFFA")]
-    public void TheRankLeavesTheDifficultyOut(int difficulty, int score, ScoreLevelType rank, string color)
+    public void The_rank_leaves_the_difficulty_out(int difficulty, int score, ScoreLevelType rank, string color)
     {
         using var game = Start();
         PlayerData.Instance.heroData!.difficulty = difficulty;
@@ -61,7 +61,7 @@ public sealed class ScoreTests
     }
 
     [Fact]
-    public void TasksCountWhatTheyNameAndStopAtTheirTarget()
+    public void Tasks_count_what_they_name_and_stop_at_their_target()
     {
         using var game = Start();
         PutTask(1, TaskType.TotalCauseDamage, 100);

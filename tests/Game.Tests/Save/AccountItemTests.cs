@@ -43,7 +43,7 @@ public sealed class AccountItemTests
     [InlineData("UpAppearance", "1", "appearLevel 1")]
     [InlineData("", "", "itemHistory 900")]
     [InlineData("NULL", "", "itemHistory ")]
-    public void AReceivedItemTakesEffectAndIsGone(string function, string parameters, string effect)
+    public void A_received_item_takes_effect_and_is_gone(string function, string parameters, string effect)
     {
         using var game = new AccountGame().Start();
         game.Expect("AddMeteor param is error", "'many'");
@@ -62,7 +62,7 @@ public sealed class AccountItemTests
     }
 
     [Fact]
-    public void AJobIsPaidForOnceAndOnlyWithEnoughStarDust()
+    public void A_job_is_paid_for_once_and_only_with_enough_star_dust()
     {
         using var game = new AccountGame().Start();
         AccountGame.AddItemRow(503, "JobUnlock", "3");
@@ -83,7 +83,7 @@ public sealed class AccountItemTests
     [InlineData(90, 10)]
     [InlineData(100, 0)]
     [InlineData(130, 0)]
-    public void ARunCollectsNoMoreMeteorsThanItsJobHasRoomFor(int held, int collected)
+    public void A_run_collects_no_more_meteors_than_its_job_has_room_for(int held, int collected)
     {
         using var game = new AccountGame().Start();
         PlayerData.Instance.SetNormalData();
@@ -97,7 +97,7 @@ public sealed class AccountItemTests
     }
 
     [Fact]
-    public void BookPagesShowEachPlaceOnce()
+    public void Book_pages_show_each_place_once()
     {
         using var game = new AccountGame().Start();
         (int Id, int Page, int Order)[] monsters = [(1, 0, 5), (2, 0, 3), (3, 0, 5), (4, -1, 1), (5, 1, 9), (6, 0, 4)];

@@ -13,7 +13,7 @@ public sealed class AccountLoadTests
     private static AccountDataManager Account => AccountDataManager.Instance;
 
     [Fact]
-    public void AFirstStartMakesAnAccountAndARunForEveryJob()
+    public void A_first_start_makes_an_account_and_a_run_for_every_job()
     {
         using var game = new AccountGame().Start();
 
@@ -35,7 +35,7 @@ public sealed class AccountLoadTests
     [InlineData(WarriorKey, "cut before its hero", "job1")]
     [InlineData(WarriorKey, "cut after its hero", "job1")]
     [InlineData(PrefKeyCenter.KeyFlipPre, "cut", "UISaveOfFlip")]
-    public void ADamagedRecordIsSetAsideAndNothingElseIsLost(string damaged, string how, string? subject)
+    public void A_damaged_record_is_set_aside_and_nothing_else_is_lost(string damaged, string how, string? subject)
     {
         var store = new MemoryPreferenceStore();
         using (new AccountGame(store).Start())
@@ -76,7 +76,7 @@ public sealed class AccountLoadTests
     }
 
     [Fact]
-    public void EveryStoredRecordIsWrittenAgainAsItWasRead()
+    public void Every_stored_record_is_written_again_as_it_was_read()
     {
         // Field 99 holds 7: a later version has written it, at every depth.
         byte[] later = [0x98, 0x06, 0x07];
@@ -111,7 +111,7 @@ public sealed class AccountLoadTests
     }
 
     [Fact]
-    public void GoingBackToTheFloorsStartKeepsTheJobsProgress()
+    public void Going_back_to_the_floors_start_keeps_the_jobs_progress()
     {
         using var game = new AccountGame().Start();
         var run = Account.GetJob(Job_Type.Warrior)!;
@@ -134,7 +134,7 @@ public sealed class AccountLoadTests
     [InlineData(null, 0)]
     [InlineData(" ", 0)]
     [InlineData("AAAA", 2)]
-    public void WithoutAGoodCheckpointTheRunStaysAsItIs(string? text, int notices)
+    public void Without_a_good_checkpoint_the_run_stays_as_it_is(string? text, int notices)
     {
         using var game = new AccountGame().Start();
         game.Expect("cannot be read and was set aside", "There is no checkpoint");
@@ -153,7 +153,7 @@ public sealed class AccountLoadTests
     }
 
     [Fact]
-    public void ARewardWonInAChallengeGoesToTheJobAndLeavesTheSlotAlone()
+    public void A_reward_won_in_a_challenge_goes_to_the_job_and_leaves_the_slot_alone()
     {
         var store = new MemoryPreferenceStore();
         using (new AccountGame(store).Start())
@@ -174,7 +174,7 @@ public sealed class AccountLoadTests
     }
 
     [Fact]
-    public void OfARepeatedIdTheFirstEntryCounts()
+    public void Of_a_repeated_id_the_first_entry_counts()
     {
         var store = new MemoryPreferenceStore();
         store.SetString(PrefKeyCenter.KeyAccount, DataCenter.Serialize(new AccountData
@@ -189,7 +189,7 @@ public sealed class AccountLoadTests
     }
 
     [Fact]
-    public void AModesSlotIsACopyOfItsOwn()
+    public void A_modes_slot_is_a_copy_of_its_own()
     {
         using var game = new AccountGame().Start();
         var run = Account.GetJob(Job_Type.Warrior)!;
@@ -206,7 +206,7 @@ public sealed class AccountLoadTests
     }
 
     [Fact]
-    public void RepairsAndCompensationsPayOnce()
+    public void Repairs_and_compensations_pay_once()
     {
         using var game = new AccountGame().Start();
         AccountGame.AddItemRow(601, "AddMeteor", "10");

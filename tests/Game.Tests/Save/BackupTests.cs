@@ -10,7 +10,7 @@ public sealed class BackupTests
     private static AccountDataManager Account => AccountDataManager.Instance;
 
     [Fact]
-    public void ABackupBringsAnAccountToAnotherDevice()
+    public void A_backup_brings_an_account_to_another_device()
     {
         var backup = Backup();
         var store = new MemoryPreferenceStore();
@@ -33,7 +33,7 @@ public sealed class BackupTests
     [InlineData("AndroidTest_201912_Hero_Warrior")]
     [InlineData(PrefKeyCenter.KeyAccount)]
     [InlineData(null)]
-    public void ADamagedBackupOrAFullDiskChangesNothing(string? damaged)
+    public void A_damaged_backup_or_a_full_disk_changes_nothing(string? damaged)
     {
         var backup = Backup().ConvertAll(info => info.KeyName == damaged ? info with { KeyValue = info.KeyValue[..^8] } : info);
         var store = damaged is null ? new FullDisk() : new MemoryPreferenceStore();

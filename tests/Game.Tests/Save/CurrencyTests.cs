@@ -9,7 +9,7 @@ using Xunit;
 public sealed class CurrencyTests
 {
     [Fact]
-    public void EveryCurrencyThatAPlayerMeetsHasItsPictureAndTexts()
+    public void Every_currency_that_a_player_meets_has_its_picture_and_texts()
     {
         using var host = new HeadlessHost();
         ConfigureManager.ShareTables();
@@ -29,7 +29,7 @@ public sealed class CurrencyTests
     [InlineData(4, true, 0, 6)]
     [InlineData(10, true, 0, 0)]
     [InlineData(11, false, 3, 7)]
-    public void AJobPaysWithItsOwnMeteorsFirst(int cost, bool isPaid, int own, int common)
+    public void A_job_pays_with_its_own_meteors_first(int cost, bool isPaid, int own, int common)
     {
         using var game = new AccountGame().Start();
         var job = AccountGame.Account.GetJob(Job_Type.Paladin)!;

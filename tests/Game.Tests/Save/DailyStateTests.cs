@@ -25,7 +25,7 @@ public sealed class DailyStateTests
     [InlineData("2026-03-05 10:00,+2031-07-01 10:00,+2026-03-07 10:00,-2026-03-07 11:00")]
     [InlineData("2031-07-01 10:00,-2026-03-05 10:00,+2026-03-06 10:00")]
     [InlineData("2026-03-05 07:00,-2026-03-05 07:30,-2026-03-05 09:00,+2026-03-06 07:00")]
-    public void EachDayPaysOnceWhateverTheClockDoes(string times)
+    public void Each_day_pays_once_whatever_the_clock_does(string times)
     {
         using var game = new AccountGame().Start();
         AccountGame.Tables._allDailyTasks[1] = new DailyTask { ID = 1 };
@@ -54,7 +54,7 @@ public sealed class DailyStateTests
     }
 
     [Fact]
-    public void ANewDayBringsNewTasksWithTheRandomOneFirst()
+    public void A_new_day_brings_new_tasks_with_the_random_one_first()
     {
         using var game = new AccountGame().Start();
         for (int id = 1; id <= 5; id++)
@@ -70,7 +70,7 @@ public sealed class DailyStateTests
     }
 
     [Fact]
-    public void FreeOffersComeBackOnAnyOtherDay()
+    public void Free_offers_come_back_on_any_other_day()
     {
         using var game = new AccountGame().Start();
         AccountGame.Tables.defaultConfig.MaxADTimes = 2;
@@ -89,7 +89,7 @@ public sealed class DailyStateTests
     [InlineData(1, "-0.05:00", 0)]
     [InlineData(999999, "800.00:00", 999999)]
     [InlineData(14, "1.00:00", 0)]
-    public void APotionShowsItsDaysThenItsHours(int days, string age, int shown)
+    public void A_potion_shows_its_days_then_its_hours(int days, string age, int shown)
     {
         using var game = new AccountGame();
         var potion = new Potin { time = (game.Clock.Now - TimeSpan.Parse(age, CultureInfo.InvariantCulture)).ToFileTime() };
@@ -97,7 +97,7 @@ public sealed class DailyStateTests
     }
 
     [Fact]
-    public void ARunningPassIsNeitherExtendedNorReplaced()
+    public void A_running_pass_is_neither_extended_nor_replaced()
     {
         using var game = new AccountGame().Start();
         Account.AddPotionData(1, PotionDataExtern.Day);

@@ -18,7 +18,7 @@ public sealed class DamagedSaveTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void ThePlayerIsToldWhatWasDamagedAndPlaysOn()
+    public void The_player_is_told_what_was_damaged_and_plays_on()
     {
         using (var store = new FilePreferenceStore(StoreFile))
         {
@@ -34,7 +34,7 @@ public sealed class DamagedSaveTests : IDisposable
     }
 
     [Fact]
-    public void ADiskThatRefusesIsToldWhenItHappensAndOnce()
+    public void A_disk_that_refuses_is_told_when_it_happens_and_once()
     {
         using var host = Start();
         Preferences.Current.Save();

@@ -11,7 +11,7 @@ public sealed class OldAccountTests
     private static AccountDataManager Account => AccountDataManager.Instance;
 
     [Fact]
-    public void WhatAnOldAccountIsOwedIsPaidAtOneStartOnly()
+    public void What_an_old_account_is_owed_is_paid_at_one_start_only()
     {
         var store = new MemoryPreferenceStore();
         store.SetString(PrefKeyCenter.KeyAccount, DataCenter.Serialize(new AccountData
@@ -50,7 +50,7 @@ public sealed class OldAccountTests
     [InlineData(0, "1,1,2,3", "", "1137 0 26 1 1")]
     [InlineData(0, "", "10009,10010,10011", "2100 48 0 0 0")]
     [InlineData(0, "", "10009,10010", "none 0 0 0 2")]
-    public void OldCurrenciesBecomeMeteorsOnce(int starDust, string boxes, string items, string expected)
+    public void Old_currencies_become_meteors_once(int starDust, string boxes, string items, string expected)
     {
         using var game = new AccountGame().Start();
         game.Expect("can not found the item");

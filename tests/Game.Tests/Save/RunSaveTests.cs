@@ -13,7 +13,7 @@ public sealed class RunSaveTests
     [InlineData(GameMode.NormalMode, GameMode.FlipMode, "AndroidTest_201912_Hero_FlipMode")]
     [InlineData(GameMode.ChallengeMode, GameMode.FlipMode, "AndroidTest_201912_Hero_Chanllenge")]
     [InlineData(GameMode.ChallengeMode, GameMode.NormalMode, "AndroidTest_201912_Hero_Chanllenge")]
-    public void TheCurrentModeLeadsToItsSlot(GameMode current, GameMode asked, string key)
+    public void The_current_mode_leads_to_its_slot(GameMode current, GameMode asked, string key)
     {
         using var game = new GameContext();
         using var scope = game.Enter();
@@ -25,7 +25,7 @@ public sealed class RunSaveTests
     }
 
     [Fact]
-    public void CheckpointsLieBesideTheirRunAndShareNothingWithIt()
+    public void Checkpoints_lie_beside_their_run_and_share_nothing_with_it()
     {
         using var game = new GameContext();
         using var scope = game.Enter();
@@ -42,7 +42,7 @@ public sealed class RunSaveTests
     }
 
     [Fact]
-    public void ARecordThatCannotBeWrittenLeavesTheLastOne()
+    public void A_record_that_cannot_be_written_leaves_the_last_one()
     {
         using var game = new GameContext();
         using var scope = game.Enter();
@@ -59,7 +59,7 @@ public sealed class RunSaveTests
     [InlineData(" ", 0)]
     [InlineData("CAE", null)]
     [InlineData("CP8=", null)]
-    public void BlankTextIsAnEmptyRecordAndDamagedTextFails(string text, int? level)
+    public void Blank_text_is_an_empty_record_and_damaged_text_fails(string text, int? level)
     {
         if (level is { } expected)
         {

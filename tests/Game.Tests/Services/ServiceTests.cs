@@ -21,7 +21,7 @@ public sealed class ServiceTests
     [InlineData("Thu, 31 Feb 2024 17:00:00 GMT", null)]
     [InlineData("15 Nov 1994 08:12:31 GMT", null)]
     [InlineData("", null)]
-    public void AWebDateIsReadInTheGamesTimeZone(string text, string? expected)
+    public void A_web_date_is_read_in_the_games_time_zone(string text, string? expected)
     {
         using var game = new TestGame();
         game.Expect("获取网络时间异常");
@@ -30,14 +30,14 @@ public sealed class ServiceTests
     }
 
     [Fact]
-    public void WithoutAnAddressTheComputersClockAnswers()
+    public void Without_an_address_the_computers_clock_answers()
     {
         using var game = new AccountGame();
         Assert.Equal("Thu, 05 Mar 2026 04:00:00 GMT", NetworkTimeManager.Instance.GetNetDateTime());
     }
 
     [Fact]
-    public void ATimePageCorrectsAWrongClockWithoutHoldingAnyoneUp()
+    public void A_time_page_corrects_a_wrong_clock_without_holding_anyone_up()
     {
         using var game = new AccountGame();
         using var page = new WebPage();
@@ -57,7 +57,7 @@ public sealed class ServiceTests
     [InlineData("{\"day\":2}", true, true)]
     [InlineData("0", false, true)]
     [InlineData("closed", false, false)]
-    public void TheHolidayServiceIsAskedAboutTheKeptDate(string answer, bool isHoliday, bool goesOn)
+    public void The_holiday_service_is_asked_about_the_kept_date(string answer, bool isHoliday, bool goesOn)
     {
         using var game = new AccountGame();
         using var page = new WebPage();
@@ -80,7 +80,7 @@ public sealed class ServiceTests
     [InlineData("""{ "AnalyticsAppId": 1 }""", null, "")]
     [InlineData("""{ "IdentityAddress": "http://id.example/", "AnalyticsAppId": "A1" }""", null, "")]
     [InlineData("{", null, "")]
-    public void SettingsWithAMistakeSetNothing(string json, string? address, string appId)
+    public void Settings_with_a_mistake_set_nothing(string json, string? address, string appId)
     {
         using var game = new TestGame();
         game.Expect("services.json cannot be read");
@@ -94,7 +94,7 @@ public sealed class ServiceTests
     }
 
     [Fact]
-    public void WithoutAKeyNothingIsReported()
+    public void Without_a_key_nothing_is_reported()
     {
         var service = new Reports();
         using (new AccountGame())
@@ -108,7 +108,7 @@ public sealed class ServiceTests
     }
 
     [Fact]
-    public void StepsAreReportedAtChosenCountsOnly()
+    public void Steps_are_reported_at_chosen_counts_only()
     {
         using var game = new AccountGame();
         var service = new Reports();
@@ -139,7 +139,7 @@ public sealed class ServiceTests
     }
 
     [Fact]
-    public void WhatAVideoWouldPayIsGrantedAtOnce()
+    public void What_a_video_would_pay_is_granted_at_once()
     {
         using var game = new AccountGame().Start();
         int granted = 0;
