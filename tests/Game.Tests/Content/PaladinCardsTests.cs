@@ -36,6 +36,8 @@ public sealed class PaladinCardsTests : IDisposable
     /// <summary>Cards by name, "+name" for a rune's buff, "!name" for a skill, "end" or "gnawed" for the end of a turn without or with an attack.</summary>
     [Theory]
     [InlineData("page_hammer page_hammer page_hammer page_hammer page_hammer", "damage=34 courage=3")]
+    [InlineData("visor_up", "bans=1")]
+    [InlineData("visor_up end", "bans=0")]
     [InlineData("horn gilt_shield", "courage=2 guard=1")]
     [InlineData("banner gilt_shield", "courage=2")]
     [InlineData("lion_heart horn", "courage=5")]
@@ -131,6 +133,7 @@ public sealed class PaladinCardsTests : IDisposable
     {
         "damage" => EnemyLife - Enemy.heroData.hp,
         "life" => Player.heroData.hp,
+        "bans" => Player.forbidCardTypes.Count,
         "gold" => Player.heroData.coin,
         "action" => Player.Action,
         "shield" => Player.GetShieldLayer(),

@@ -66,7 +66,7 @@ public sealed class SamuraiCardsTests : IDisposable
     [InlineData("hand_on_hilt three_actions one_stroke_2", "damage=45 action=0 keen=0")]
     [InlineData("three_actions wait_for_moon_2", "shield=15 action=0")]
     [InlineData("three_actions wait_for_moon_2 end", "action=33")]
-    [InlineData("leave_blank_2", "freeReds=1")]
+    [InlineData("leave_blank_2", "freeCards=1")]
     [InlineData("last_period_2", "foeLife=974")]
     [InlineData("foe_failing last_period_2", "foeLife=0")]
     [InlineData("toss_coin toss_coin_2", "luck=80")]
@@ -76,7 +76,7 @@ public sealed class SamuraiCardsTests : IDisposable
     [InlineData("hand_on_hilt paper_rain_2", "flakes=3 keen=1")]
     [InlineData("shake_branch_2", "flakes=6 hand=6")]
     [InlineData("cicada_shell_2", "flakes=2 hand=2 dodge=25")]
-    [InlineData("petal_cut wind_chime_2", "hand=3")]
+    [InlineData("green_deck wind_chime_2", "freeCards=1")]
     [InlineData("ghost_fire ghost_fire_2", "burning=16")]
     [InlineData("drink_ink wash_face_2", "shield=15 keen=2 demon=0")]
     [InlineData("wounded drink_ink let_it_out_2", "damage=38 demon=2")]
@@ -181,6 +181,9 @@ public sealed class SamuraiCardsTests : IDisposable
             case "empty_handed":
                 Player.AllHandToGrave();
                 break;
+            case "green_deck":
+                Player.AddDeckCard(BattleData_Card.CreateCard(15055, Player)!, isRandomPos: false);
+                break;
             case "foe_failing":
                 Enemy.heroData.hp = 220;
                 break;
@@ -229,7 +232,7 @@ public sealed class SamuraiCardsTests : IDisposable
         "hand" => Player.HandNum,
         "flakes" => Player.GetAllCard().Count(card => card.config.name == "card_samurai_flake"),
         "playableReds" => int.Min(2, battle.GetPlayableCards().Count(card => card.config.id == 15001)),
-        "freeReds" => Player.cardHands.Count(card => card.TempActionCost == 0),
+        "freeCards" => Player.cardHands.Count(card => card.TempActionCost == 0),
         "luck" => (int)MathF.Round(100 * Player.heroData.StandardCritalRate),
         "edge" => (int)MathF.Round(100 * Player.heroData.criticalDamage),
         "dodge" => (int)MathF.Round(100 * Player.heroData.fleeRate),
