@@ -39,12 +39,10 @@ public static class RunRoads
                 Accounts.ChangeFlipModeJob(hero);
                 difficulty = settings.FlipModeMonsterDiff - 1;
                 break;
-            default:
-                Accounts.CurrentJob = Accounts.GetJob(hero);
-                Accounts.SaveAccountData();
-                break;
         }
 
+        Accounts.CurrentJob = Accounts.GetJob(hero);
+        Accounts.SaveAccountData();
         var job = Accounts.CurrentJob ?? throw new InvalidOperationException($"The account has no job {hero}.");
         JobDataChapter.SetChapter(job, JobDataExtern.GetChapterIdOfMode(1));
         JobDataExtern.InitNewChapter(job, difficulty);

@@ -48,9 +48,11 @@ public abstract class CampGame : WatchedGame
     }
 
     /// <summary>Clicks where an object is at first, whatever lies there or comes to lie there.</summary>
-    protected void Click(string path, int times)
+    protected void Click(string path, int times) => Click(InputScript.Find(path)!, times);
+
+    protected void Click(SceneObject target, int times)
     {
-        Input.Current.MovePointer(InputScript.PlaceOf(InputScript.Find(path)!)!.Value);
+        Input.Current.MovePointer(InputScript.PlaceOf(target)!.Value);
         for (int i = 0; i < times; i++)
         {
             Input.Current.PressPointer();
@@ -66,6 +68,17 @@ public abstract class CampGame : WatchedGame
     protected void Restart()
     {
         Host.Dispose();
+        Host = Start();
+    }
+
+    /// <summary>Starts again as after a power cut: with what was on the disk, and nothing of what an orderly end would save.</summary>
+    protected void Kill()
+    {
+        string store = Path.Combine(folder, "preferences");
+        Host.Game.Get<WorkerPool>().WaitUntilIdle();
+        byte[] stored = File.ReadAllBytes(store);
+        Host.Dispose();
+        File.WriteAllBytes(store, stored);
         Host = Start();
     }
 

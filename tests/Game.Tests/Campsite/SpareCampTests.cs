@@ -174,6 +174,125 @@ public sealed class SpareCampTests
         Assert.Equal([403, 401, 402], MapBonuses.All().Select(static bonus => bonus.Item.id));
     }
 
+    [Fact]
+    public void A_paged_book_is_shut_by_its_own_button_and_opens_again_at_its_page()
+    {
+        using var game = Open("UICardBookPanel");
+        game.Play("tap PageDownBtn\nwait 0.5\ntap BtnShut\ngone PageNum");
+        Assert.DoesNotContain(Account.unlockCards, static entry => entry.isNew != 0);
+        game.Play("wait 0.5\ntap BtnCards\nuntil PageNum");
+        Assert.StartsWith("2/", PlayedGame.TextOf("PageNum"));
+    }
+
+    [Fact]
+    public void The_list_of_all_cards_keeps_to_one_kind_until_its_button_is_pressed_again()
+    {
+        using var game = Open("UICardCollectionList");
+        var cards = ConfigureManager.Instance.GetAllCard()!.Values;
+        foreach (var first in new[] { cards.First(static card => card.cardBookType == 0), cards.First() })
+        {
+            game.Play("tap BtnCommon\nwait 0.5\ntap Entry0\nwait 0.5");
+            Assert.Equal(first.id, PlayedGame.Windows.Find<UICardDetailPanel>()!.cardContainer.Child(0).Get<CardItem>()!._thiscardID);
+            game.Play("key Escape\nwait 0.5");
+        }
+    }
+
+    [Fact]
+    public void Only_a_rare_find_offers_to_be_shared()
+    {
+        using var game = Open("SharedTreasure");
+        var find = PlayedGame.Windows.Find<UIStarBox>()!.Revealed;
+        game.Play("tap ShareButton\nuntil UIShare\ngone UIShare");
+        find.Show(StarBoxLogicManager.Instance.GetContents((int)Job_Type.Warrior)[0]);
+        find.ExcuteButton();
+        Assert.False(PlayedGame.Shows("ShareButton"));
+    }
+
+    [Fact]
+    public void A_changed_start_card_is_shown_beside_the_old_one_and_a_refund_closes_the_window()
+    {
+        using var game = Open("ChangedStartCard");
+        var window = PlayedGame.Windows.Find<UIStarBoxItem>()!;
+        Assert.Equal([101, 102], window.TwoCards.Select(static card => card._thiscardID));
+        window.DelayFresh();
+        game.Play("gone UIStarBoxItem 1");
+    }
+
+    [Fact]
+    public void An_advanced_box_repeats_itself_for_plain_keys_but_never_for_a_magic_one()
+    {
+        using var game = Open("UIOpenBoxPanel");
+        var items = StarBoxLogicManager.Instance.GetContents((int)Job_Type.Warrior)[..2];
+        items.ForEach(static item => item.starBoxLv = StarBoxLogicManager.AdvancedLevel);
+        ConfigureManager.Instance.defaultConfig.AdvanceBoxExtenItemId = "";
+        (Account.KeyNum, Account.MagicKey) = (5, 3);
+        int? Draw(KeyType key) => KeyBoxes.Open((int)Job_Type.Warrior, StarBoxLogicManager.AdvancedLevel, key);
+
+        Assert.Equal([null, .. items.Select(static item => item.id).Order()], new[] { Draw(KeyType.MagicKey), Draw(KeyType.MagicKey), Draw(KeyType.MagicKey) }.Order());
+        Assert.All([Draw(KeyType.NormalKey), Draw(KeyType.NormalKey)], id => Assert.Contains(items, item => item.id == id));
+        Assert.Equal((null, 1, 1), (Draw(KeyType.NormalKey), Account.KeyNum, Account.MagicKey));
+    }
+
+    [Fact]
+    public void Cards_to_inherit_are_the_jobs_own_the_new_ones_first_and_the_locked_ones_last()
+    {
+        using var game = PlayedGame.On(SampleStage.Camp);
+        var cards = ConfigureManager.Instance.GetAllCard()!.Values.Take(4).ToList();
+        (cards[0].InheritCardJop, cards[0].LootByItemID) = ("1", "3101");
+        (cards[1].InheritCardJop, cards[1].LootByItemID) = ("3|1", "3101");
+        (cards[2].InheritCardJop, cards[2].LootByItemID) = ("1", "-1");
+        (cards[3].InheritCardJop, cards[3].LootByItemID) = ("10", "-1");
+        Account.InheritCards.Add(new InheriteData { id = cards[1].id, unLock = 1 });
+        Assert.Equal([cards[2].id, cards[1].id, cards[0].id], Inheritance.CardsOf((int)Job_Type.Warrior).Select(static entry => entry.id));
+    }
+
+    [Fact]
+    public void The_stall_scrolls_to_its_resurgence_coins()
+    {
+        using var game = PlayedGame.On(SampleStage.Camp);
+        var shop = InAppPurchase.ShopItemManager.Instance;
+        shop.AllItems.AddRange(Enumerable.Range(0, 12).Select(_ => new InAppPurchase.ShopItemData(shop.Find(2)!.Config, 0)));
+        var coins = shop.Find(7)!.Config.Clone();
+        coins.name = "GetExtraLife";
+        shop.AllItems.Add(new InAppPurchase.ShopItemData(coins, 0));
+        var stall = PlayedGame.Windows.showPopupWindow<UIStarDustShop>()!;
+        game.Play("until GetExtraLife\nwait 0.2");
+        stall.FocusResurgenceCoinItem();
+        game.Play("wait 0.2\ntap GetExtraLife/Frame\nuntil GroupInclude");
+    }
+
+    [Fact]
+    public void A_bill_can_count_its_hero_back_and_end_the_run_from_the_sheet_of_progress()
+    {
+        using var game = Open("RunUnwound");
+        RunStage.Current = new InstantRunStage();
+        game.Play("until CancelProcessBtn\nwait 3");
+        Assert.Equal(("1", "0"), (PlayedGame.TextOf("Figures/Level/Count"), PlayedGame.TextOf("Figures/Runes/Count")));
+        game.Play("tap CancelProcessBtn");
+        Assert.Contains(0, Warrior.PassDiffuculty);
+    }
+
+    [Fact]
+    public void Butterflies_stay_with_their_hero_and_go_with_him()
+    {
+        using var game = Open("HeroWithButterflies");
+        game.Wait(20);
+        var hero = UICharactorDetail.Instance!.CurrentCharactor!;
+        Assert.All(InputScript.Find("EffectsButterfly")!.Children, butterfly => Assert.InRange((butterfly.Position - hero.Position).Length(), 0, 5));
+        game.Play("tap Heroes/Samurai\ngone EffectsButterfly 1");
+    }
+
+    [Fact]
+    public void A_first_unlocking_holds_the_camp_still_and_then_opens_the_house()
+    {
+        using var game = PlayedGame.On(SampleStage.Camp);
+        var library = InputScript.Find("Library")!.Get<CampsiteBuild>()!;
+        library.StartRoutine(library.ExcuteFirstUnlockAni());
+        game.Wait(3);
+        Assert.False(CampsiteManager.Find()!.TakesTaps);
+        game.Play("until UIHandbook 2");
+    }
+
     private static PlayedGame Open(string name)
     {
         WindowSample sample = WindowSamples.Find(name)!;

@@ -68,11 +68,63 @@ public sealed class CountedInPlayTests
         Assert.Equal(areAllOpened, AchievementManager.Instance.GetComplete().Exists(static entry => entry.id == 2001));
     }
 
+    [Fact]
+    public void Who_forgets_and_upgrades_nothing_can_still_tell_a_tale_and_find_its_last_page()
+    {
+        int[] wanted = [1101, 1301, 2951];
+        using var game = new RunGame();
+        game.Expect(RunGame.PoolsRunDry);
+        var job = AccountDataManager.Instance.GetJob(Job_Type.Warrior)!;
+        JobDataExtern.UnLockAllTalent(job);
+        job.PassDiffuculty.Add(0);
+        game.Headless.Dispose();
+        bool IsOpen(int id) => !AchievementManager.Instance.GetComplete().Exists(entry => entry.id == id);
+        for (int seed = 1; seed <= 30 && wanted.Any(IsOpen); seed++)
+        {
+            using var run = new HeadlessRun(new Ascetic(seed));
+            RunRoads.Begin(Job_Type.Warrior, difficulty: 0);
+            run.Play();
+System.Console.WriteLine("VOW " + seed + " " + string.Join(",", wanted.Where(IsOpen)));
+        }
+
+        Assert.Empty(wanted.Where(IsOpen));
+        Assert.All([BookType.DeckBook, BookType.RuneBook, BookType.MonsterBook], static book => Assert.Contains(BookTab.AllOf(book), static tab => tab.Unlocked > 0));
+    }
+
+    /// <summary>Takes a minute or two: <c>CAREER_RUNS=240</c>.</summary>
+    [Fact]
+    public void One_accounts_life_pays_every_task_and_completes_all_that_takes_no_vow()
+    {
+        bool isWhole = int.TryParse(System.Environment.GetEnvironmentVariable("CAREER_RUNS"), out int runs);
+        var career = new Simulator.Career(new Simulator.Options { Count = isWhole ? runs : 2 }, System.IO.TextWriter.Null);
+        career.Play();
+
+        Assert.DoesNotContain("ach_kill_10", career.OpenAchievements);
+        Assert.Contains("task_damage", career.PaidTasks);
+        if (isWhole)
+        {
+            Assert.Empty(career.OpenAchievements.Except(["ach_no_forget", "ach_no_upgrade"]));
+            Assert.Equal(12, career.PaidTasks.Count);
+        }
+    }
+
     private static void BeatLastFloor(RunGame game, Job_Type hero, int difficulty, int keyCards)
     {
         RunRoads.Begin(hero, difficulty);
         game.GoToLastFloor();
         RunGame.Hero.cards.AddRange(Enumerable.Repeat(RunGame.Hero.keyCardId, keyCards));
         game.BeatBoss();
+    }
+
+    /// <summary>Plays sensibly, but walks away from whatever would take a card from him or change one.</summary>
+    private sealed class Ascetic(int seed) : SensibleRunPlayer(seed), IRunPlayer
+    {
+        Answer IRunPlayer.Choose(Prompt prompt)
+        {
+            var waysOut = prompt is DeckPickPrompt or CardRemovalPrompt or MonasteryPrompt
+                ? prompt.Answers.Where(static answer => answer.Verb is nameof(DeckPickPrompt.Skip) or nameof(HousePrompt.Leave))
+                : [];
+            return waysOut.Any() ? waysOut.First() : Choose(prompt);
+        }
     }
 }

@@ -27,6 +27,8 @@ public sealed class UIMainMenu : PopupWindow
     /// <summary>Goes on with the current run where it stands on its map.</summary>
     public void ContinueGame() => RunRoads.Continue();
 
+    public void Achievement() => PopupWindowManager.Instance.showPopupWindow<UIAchivement>();
+
     public void ExitGame() => Host.Current?.Quit();
 
     /// <summary>The book opens when it can be seen: after the film, not behind it.</summary>

@@ -6,7 +6,7 @@ using System.Numerics;
 using Dusmere.Engine;
 
 /// <summary>A building of the camp: what state it is in, and how it looks then.</summary>
-public sealed class CampsiteBuild : Component, IClickable
+public sealed partial class CampsiteBuild : Component, IClickable
 {
     private const string Visit = "ExcuteInteractiveAni";
     private Vector3 size;

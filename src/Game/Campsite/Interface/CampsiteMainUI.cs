@@ -25,6 +25,9 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
     /// <summary>The buttons; hidden while a window is open.</summary>
     public SceneObject BtnGroup { get; set; } = null!;
 
+    /// <summary>What the owl has to say; it stays until the hero walks on or another house is visited.</summary>
+    public SceneObject InteractiveUi { get; set; } = null!;
+
     private static EventCenter Bus => EventCenter.instance;
 
     private static PopupWindowManager Windows => PopupWindowManager.Instance;
@@ -41,6 +44,7 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
     /// <summary>Opens the window of a building; the camp takes no taps until that closes.</summary>
     public void ConfirmOnClick(CampsiteBuildType buildType)
     {
+        InteractiveUi.SetActive(buildType == CampsiteBuildType.Npc);
         Windows.HidePopupWindow(false);
         Windows.HidePopupWindow(false);
         BtnGroup.SetActive(false);
@@ -70,7 +74,7 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
                 Open<TrunTablePanel>(Resume);
                 break;
             case CampsiteBuildType.Npc:
-                Windows.ShowTipByKey("UITipOwl");
+                InteractiveUi.RestartAnimations("Appear", below: true);
                 Resume();
                 break;
             case CampsiteBuildType.Library:
@@ -113,6 +117,7 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
     {
         Mask.Object.SetActive(true);
         this.Listen<UIEventShowCampsiteMainUI>(Show);
+        this.Listen<UIEventHideCampsiteUI>(Hide);
         this.Listen<UIEventShowCampsiteMask>(ShowMask);
         this.Listen<UIEventHideCampsiteMask>(HideMask);
         this.Listen<CampsiteEventPopDailyTaskWindow>(PopDailyTaskPanel);
@@ -183,6 +188,8 @@ public sealed class CampsiteMainUI : MainUI, IFrameHook
     private static void PopTalents(CampsiteEventPopTalentWindow e) => Windows.showPopupWindow<UITalentPanel>()?.curJob = e.Job;
 
     private void Show(UIEventShowCampsiteMainUI e) => ConfirmOnClick(e.BuildName);
+
+    private void Hide(UIEventHideCampsiteUI e) => InteractiveUi.SetActive(false);
 
     private void OpenHeroChoice()
     {

@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 
 /// <summary>On a hero's figure: the scraps and the sound with which he steps on the stage. His shadow follows later.</summary>
-public sealed class PlayerUnlockFX : Component
+public sealed partial class PlayerUnlockFX : Component
 {
     private string m_JobName = "Null";
     private string nowAppearAudio = "";

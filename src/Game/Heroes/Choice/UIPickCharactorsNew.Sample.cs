@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-internal sealed class UIPickCharactorsNewSample : WindowSample<UIPickCharactorsNew>
+internal class UIPickCharactorsNewSample : WindowSample<UIPickCharactorsNew>
 {
     public override SampleStage Stage => SampleStage.Camp;
 

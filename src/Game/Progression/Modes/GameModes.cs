@@ -32,9 +32,10 @@ public static class GameModes
 
     public static void Continue(GameMode mode)
     {
-        if (RunOf(mode) is not null)
+        if (RunOf(mode) is { } run)
         {
             DataCenter.Instance.ChangeGameMode(mode);
+            Accounts.CurrentJob = run;
             RunRoads.Continue();
         }
     }

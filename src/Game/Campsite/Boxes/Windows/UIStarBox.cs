@@ -1,8 +1,6 @@
 namespace Dusmere.Game;
 
-using System;
 using Dusmere.Engine;
-using Dusmere.Item;
 using Dusmere.ProtoConfig;
 
 /// <summary>A hero's box rattles, throws its lid off and shows what it has given.</summary>
@@ -10,8 +8,6 @@ using Dusmere.ProtoConfig;
 public sealed class UIStarBox : PopupWindow
 {
     private const float RattleTime = 0.9f;
-
-    private static readonly string[] RarityKeys = ["Rare", "Rare", "Epic", "Legendary"];
 
     public UIStarBox() => isOpaque = false;
 
@@ -21,20 +17,8 @@ public sealed class UIStarBox : PopupWindow
 
     public Image Lid { get; set; } = null!;
 
-    /// <summary>All that is hidden while the box is shut.</summary>
-    public SceneObject Revealed { get; set; } = null!;
-
-    public Image m_ItemBack { get; set; } = null!;
-
-    public Image m_CornerMark { get; set; } = null!;
-
-    public LocalizedText m_Level { get; set; } = null!;
-
-    public ItemPicture Picture { get; set; } = null!;
-
-    public Label m_TitleText { get; set; } = null!;
-
-    public Label m_desc { get; set; } = null!;
+    /// <summary>Hidden while the box is shut.</summary>
+    public BoxItemPrefab Revealed { get; set; } = null!;
 
     /// <summary>Where the item is met from now on.</summary>
     public LocalizedText Hint { get; set; } = null!;
@@ -47,14 +31,7 @@ public sealed class UIStarBox : PopupWindow
         Box.Sprite = RunIcons.Find("CampBoxes", job.ToString());
         Lid.Sprite = RunIcons.Find("CampBoxes", job + "Lid");
 
-        int level = Math.Clamp(item.itemLevel, 1, RarityKeys.Length);
-        m_ItemBack.Sprite = RunIcons.Find("ShopItemImages", "LV" + level);
-        m_Level.SetTextByKey(level > 1 ? RarityKeys[level - 1] : "");
-        m_CornerMark.Sprite = ItemExtern.GetCornerSprite(item);
-        m_CornerMark.Enabled = m_CornerMark.Sprite is not null;
-        Picture.Show(item);
-        m_TitleText.Text = ItemExtern.NameCH(item);
-        m_desc.Text = ItemPicture.Describe(item);
+        Revealed.Show(item);
         Hint.SetTextByKey(
             item.isStarBoxItem != 1 ? "UIBoxWasEmpty" : item.function.IsHasContent() ? "UIBoxJoinsTales" : "UIBoxInWardrobe",
             LocalizationManager.Instance.GetString(hero));
@@ -63,10 +40,10 @@ public sealed class UIStarBox : PopupWindow
     /// <summary>Throws the lid off; a click does that ahead of time.</summary>
     public void Doplay()
     {
-        if (!Revealed.ActiveSelf)
+        if (!Revealed.Object.ActiveSelf)
         {
             AudioManager.Shot("kabao");
-            Revealed.SetActive(true);
+            Revealed.Object.SetActive(true);
             Lid.Object.PlayAnimations("Open");
         }
     }

@@ -16,7 +16,7 @@ public sealed class StarDustShopItem : Component, IInterfaceElement
 
     public LocalizedText txt_name { get; set; } = null!;
 
-    /// <summary>How much a box still holds.</summary>
+    /// <summary>How much a box still holds, or how many there are in a bag.</summary>
     public LocalizedText TextLeft { get; set; } = null!;
 
     public Button btn_buy { get; set; } = null!;
@@ -62,8 +62,19 @@ public sealed class StarDustShopItem : Component, IInterfaceElement
         TextForDiscount.Text = row.GetDiscountRate();
         DiscountBadge.SetActive(TextForDiscount.Text.Length > 0);
 
-        int? left = row.GetBoxType() is { } box ? StarBoxLogicManager.Instance.GetRemaining(box).Count : null;
-        TextLeft.SetTextByKey(left switch { null => row.IsDaily() ? "UIShopDaily" : "", 0 => "UIBoxEmpty", _ => "UIBoxLeft" }, left);
+        if (row.GetBoxType() is { } box)
+        {
+            int left = StarBoxLogicManager.Instance.GetRemaining(box).Count;
+            TextLeft.SetTextByKey(left == 0 ? "UIBoxEmpty" : "UIBoxLeft", left);
+        }
+        else if (row.includeIconNumText.ToIntList('|') is [> 0 and var count])
+        {
+            TextLeft.SetTextByKey(row.IsDaily() ? "UIShopDailyCount" : "UIShopCount", count);
+        }
+        else
+        {
+            TextLeft.SetTextByKey(row.IsDaily() ? "UIShopDaily" : "");
+        }
     }
 
     public void Look() => onClickShopItem?.Invoke(ShopItem);

@@ -8,7 +8,7 @@ using Dusmere.InAppPurchase;
 
 /// <summary>The merchant's stall: goods for star dust on its shelves, the day's gifts and goods for stamps on its counter.</summary>
 [TemplatePath("StarShop/NewStarDustShop01Panel")]
-public sealed class UIStarDustShop : PopupWindow
+public sealed partial class UIStarDustShop : PopupWindow
 {
     private readonly List<StarDustShopItem> items = [];
 

@@ -30,7 +30,6 @@ public static class ChallengeEnd
         }
 
         ClearRun();
-        Accounts.AccountData.currentJob = hero;
         RunRoads.Begin((Job_Type)hero, 0, GameMode.ChallengeMode);
         return true;
     }

@@ -22,7 +22,7 @@ public sealed class UIScorePanel : PromptWindow<ScoreNotice>
 
     public Button BtnNextTalk { get; set; } = null!;
 
-    /// <summary>One line, with labels "Name" and "Points".</summary>
+    /// <summary>A <see cref="ShowScoreItem"/>, copied for each line.</summary>
     public SceneObject Item { get; set; } = null!;
 
     public SceneObject Container { get; set; } = null!;
@@ -81,12 +81,10 @@ public sealed class UIScorePanel : PromptWindow<ScoreNotice>
         yield return Wait.Seconds(DelayAddItem);
         foreach (var part in Enum.GetValues<NewScoreType>())
         {
-            if (NewScoreManager.Instance.GetScoreByType(part) is not 0 and var points)
+            if (NewScoreManager.Instance.GetScoreByType(part) != 0)
             {
                 AudioManager.Shot("ScorePanel01");
-                var line = UIExtern.AddPrefabChild(Container, Item, needRestScale: true);
-                line.Need<Label>("Name").Text = NewScoreTypeExtern.GetName(part);
-                line.Need<Label>("Points").Text = $"{points}";
+                UIExtern.AddPrefabChild(Container, Item, needRestScale: true).Get<ShowScoreItem>()!.Show(part);
                 yield return Wait.Seconds(AniInterval);
             }
         }

@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using Dusmere.Data;
+using Dusmere.ProtoConfig;
 
 /// <summary>All heroes are awake, and the board's buttons do their work.</summary>
 internal sealed class UIOpenBoxPanelSample : WindowSample<UIOpenBoxPanel>
@@ -46,4 +47,22 @@ internal sealed class UIStarBoxItemSample : WindowSample<UIStarBoxItem>
         (window.ItemId, window.IsNeedReturn, window.ReturnStarDustNum) = (KeyBoxes.SkinId, true, 30);
         window.Init();
     }
+}
+
+/// <summary>The rarest thing of the warrior's box, with the button that shares it.</summary>
+internal sealed class SharedTreasureSample : WindowSample<UIStarBox>
+{
+    protected override void Fill(UIStarBox window)
+    {
+        window.Init((int)Job_Type.Warrior, StarBoxLogicManager.Instance.GetContents((int)Job_Type.Warrior)[^1]);
+        window.Revealed.ExcuteButton();
+        window.Doplay();
+    }
+}
+
+/// <summary>A start card gives way to another one; no row of the tables does that.</summary>
+internal sealed class ChangedStartCardSample : WindowSample<UIStarBoxItem>
+{
+    protected override void Fill(UIStarBoxItem window) => window.ShowItem(
+        new ProtoConfig.Item { prefabType = "CardUnlock", function = "ChangeStartCard", functionParams = "1;101-102;1", itemDescription = "UIStartCardChanged" });
 }

@@ -8,6 +8,8 @@ using Dusmere.Item;
 [TemplatePath("UIIllustratedBook/StarItem")]
 public sealed class UIStarBoxItem : CampShowcase
 {
+    private const float RefundTime = 0.5f;
+
     public int ItemId { get; set; }
 
     /// <summary>The item was owned already.</summary>
@@ -72,6 +74,13 @@ public sealed class UIStarBoxItem : CampShowcase
             Lay(Card, card);
         }
     }
+
+    /// <summary>For an opener that has paid star dust back: half a second later the counters follow, and the window goes.</summary>
+    public void DelayFresh() => TimerManager.Instance.addDelayTimerf(RefundTime, _ =>
+    {
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnDustCoinChanged, 0);
+        Close();
+    }, this);
 
     public override void OnClosed() => EventCenter.instance.Raise(new CampEventCloseStarBox());
 

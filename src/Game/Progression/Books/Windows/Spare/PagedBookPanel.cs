@@ -21,6 +21,9 @@ public abstract class PagedBookPanel : Component, IInterfaceElement
 
     public SceneObject ItemView { get; set; } = null!;
 
+    /// <summary>Shuts this book alone; the cover that holds all four stays.</summary>
+    public Button BtnClose { get; set; } = null!;
+
     public int CurrentTab { get; private set; }
 
     protected static ConfigureManager Tables => ConfigureManager.Instance;
@@ -55,6 +58,7 @@ public abstract class PagedBookPanel : Component, IInterfaceElement
     protected override void OnStarted()
     {
         tabs = PagedBook.TabsOf(Type);
+        BtnClose.Click.Add(Hide);
         BookTabs.Lay(tabs, TabGroup, Tab, CutCardTab);
         Slots.Picked += place =>
         {

@@ -1,14 +1,11 @@
 namespace Dusmere.Game;
 
-using System;
 using Dusmere.Engine;
 using Dusmere.Item;
 
 /// <summary>An item of a box on the tile of its rarity. A locked one gives away its outline, but neither name nor rarity.</summary>
 public sealed class StarItemBookView : Component, IInterfaceElement
 {
-    private static readonly string[] RarityKeys = ["Rare", "Epic", "Legendary"];
-
     public Image ImgItemBack { get; set; } = null!;
 
     public ItemPicture Picture { get; set; } = null!;
@@ -23,16 +20,16 @@ public sealed class StarItemBookView : Component, IInterfaceElement
 
     public void ShowStarItem(ProtoConfig.Item itemConfig, bool isUnlock)
     {
-        int level = isUnlock ? Math.Clamp(itemConfig.itemLevel, 1, RarityKeys.Length + 1) : 0;
-        ImgItemBack.Sprite = RunIcons.Find("ShopItemImages", "LV" + level);
+        int level = isUnlock ? StarBox_Util.LevelOf(itemConfig) : 0;
+        StarBox_Util.ChangeCardFace(level, ImgItemBack);
+        StarBox_Util.ChangeCornerMark(itemConfig, ImgCornerMark);
+        ImgCornerMark.Enabled &= isUnlock;
         TextTitle.Text = isUnlock ? ItemExtern.NameCH(itemConfig) : "";
-        ImgCornerMark.Sprite = ItemExtern.GetCornerSprite(itemConfig);
-        ImgCornerMark.Enabled = isUnlock && ImgCornerMark.Sprite is not null;
         JiaoBiao.Object.SetActive(level > 1);
         if (level > 1)
         {
             JiaoBiao.Sprite = RunIcons.Find("icon", "level" + (level - 1));
-            Rarity.SetTextByKey(RarityKeys[level - 2]);
+            Rarity.SetTextByKey(StarBox_Util.RarityKey(itemConfig));
         }
 
         Picture.Show(itemConfig);

@@ -58,6 +58,7 @@ public sealed class UIIllustratedBook : PopupWindow
             SceneObject book = Templates.Current.Find("UI/Prefab/" + template)!.Copy(Books);
             UIExtern.SetLayer(book, Object.Layer);
             shown = panels[template] = book.Get<PagedBookPanel>()!;
+            shown.BtnClose.Click.Add(Bookmarks.TurnOnAllToggle);
         }
 
         shown.Show();

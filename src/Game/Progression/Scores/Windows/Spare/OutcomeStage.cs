@@ -8,7 +8,7 @@ public sealed class OutcomeStage : Component, IInterfaceElement
 {
     public Image img_WinorLose { get; set; } = null!;
 
-    public Image Hero { get; set; } = null!;
+    public PlayerPortrait Hero { get; set; } = null!;
 
     /// <summary>The first child of each slot is its lit star.</summary>
     public SceneObject StarPanel { get; set; } = null!;
@@ -17,7 +17,6 @@ public sealed class OutcomeStage : Component, IInterfaceElement
     {
         string script = LocalizationManager.Instance.userLanguage == SystemLanguage.ChineseTraditional ? "fan " : "";
         img_WinorLose.Sprite = RunIcons.Find("Logo", script + (isWin ? "shengli" : "shibai"));
-        Hero.Sprite = job.GetHeroPicture();
         Hero.Material = isWin ? null : MatExtern.GetLockMat();
         for (int i = 0; i < StarPanel.ChildCount; i++)
         {

@@ -28,6 +28,17 @@ internal sealed class LostRunSettledSample : UIClearningSucceedSample
     protected override bool IsWin => false;
 }
 
+/// <summary>After the bill the hero's figures run back, and the sheet of progress comes.</summary>
+internal sealed class RunUnwoundSample : UIClearningSucceedSample
+{
+    protected override void Fill(UIClearningSucceed window)
+    {
+        base.Fill(window);
+        TimerManager.Instance.addDelayTimerf(1, _ => window.ResetHeroArea(), window);
+        TimerManager.Instance.addDelayTimerf(5, _ => window.ShowProgress(), window);
+    }
+}
+
 internal sealed class UIClearningPanelSample : SettlementSample<UIClearningPanel>
 {
     protected override void Fill(UIClearningPanel window)
@@ -44,3 +55,14 @@ internal sealed class UIClearingChallengeSample : SettlementSample<UIClearingCha
 }
 
 internal sealed class LostChallengeSample : SettlementSample<UIClearingChallenge>;
+
+/// <summary>The reward is a card; no row of the tables has one.</summary>
+internal sealed class ChallengeWonCardSample : SettlementSample<UIClearingChallenge>
+{
+    protected override void Fill(UIClearingChallenge window)
+    {
+        var row = new ProtoConfig.ChallengeDrop { ID = 99, name = SampleCards.Wordy.name, isCardPrefab = 1, toCardId = SampleCards.Wordy.id };
+        ConfigureManager.Instance.GetAllChallengeDrops().TryAdd(row.ID, row);
+        (window.IsWin, window.RewardId) = (true, row.ID);
+    }
+}

@@ -52,6 +52,8 @@ public sealed class UIClearningSucceed : Dialog
 
     public SceneObject ShareBtn { get; set; } = null!;
 
+    public ProgressSheet AchievementProcess { get; set; } = null!;
+
     /// <summary>The dark that falls before a film.</summary>
     public Image zhezhao { get; set; } = null!;
 
@@ -74,6 +76,21 @@ public sealed class UIClearningSucceed : Dialog
         TimerManager.Instance.addDelayTimerf(DelayTime, _ => StartFilm(film, canJump), this);
     }
 
+    /// <summary>One more sheet before the end, for an opener that wants it; its button ends the run.</summary>
+    public void ShowProgress() => AchievementProcess.Show(settlement);
+
+    /// <summary>Counts the hero's figures back to what the next run begins with. Only the labels change.</summary>
+    public void ResetHeroArea()
+    {
+        HeroData hero = PlayerData.Instance.Hero;
+        var start = ConfigureManager.Instance.GetPlayerConfig(hero.job)!;
+        int[] targets = [1, start.initialHp, start.initialAp, 0, start.initialMp, start.gold, start.cardSlot.ToIntList('|').Count];
+        foreach (var (label, origin, target) in Figures.Zip(FiguresOf(hero), targets))
+        {
+            StartRoutine(ChangeNum(origin, target, label));
+        }
+    }
+
     public void Share() => OrvNativeShare.Instance.SharePopWnd<UIPassShare>(" ");
 
     protected override void OnStarted()
@@ -93,7 +110,19 @@ public sealed class UIClearningSucceed : Dialog
         ShareBtn.SetActive(IsWin);
         ShowOutcome();
         SetHeroAreaLevel(job._hero!);
-        StartRoutine(CountUp(AccountDataManager.Instance.GetStarDust(), settlement.FinalGain));
+        int held = AccountDataManager.Instance.GetStarDust();
+        StartRoutine(ChangeNum(held, held + settlement.FinalGain, stardustvalue));
+    }
+
+    private static int[] FiguresOf(HeroData hero) => [hero.level, hero.hp, hero.action, hero.EquipRunes.Count, hero.mp, hero.coin, hero.cards.Count];
+
+    private static IEnumerator<Wait> ChangeNum(int origin, int target, Label label)
+    {
+        for (int step = 0; step <= CountSteps; step++)
+        {
+            label.Text = $"{origin + ((target - origin) * step / CountSteps)}";
+            yield return Wait.Seconds(step == 0 ? 1 : 0.1f);
+        }
     }
 
     private void StartFilm(FilmType film, bool canJump)
@@ -128,19 +157,9 @@ public sealed class UIClearningSucceed : Dialog
 
     private void SetHeroAreaLevel(HeroData hero)
     {
-        int[] values = [hero.level, hero.hp, hero.action, hero.EquipRunes.Count, hero.mp, hero.coin, hero.cards.Count];
-        foreach (var (label, value) in Figures.Zip(values))
+        foreach (var (label, value) in Figures.Zip(FiguresOf(hero)))
         {
             label.Text = $"{value}";
-        }
-    }
-
-    private IEnumerator<Wait> CountUp(int held, int gain)
-    {
-        for (int step = 0; step <= CountSteps; step++)
-        {
-            stardustvalue.Text = $"{held + (gain * step / CountSteps)}";
-            yield return Wait.Seconds(step == 0 ? 1 : 0.1f);
         }
     }
 }

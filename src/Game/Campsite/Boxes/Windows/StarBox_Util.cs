@@ -1,0 +1,26 @@
+namespace Dusmere.Game;
+
+using System;
+using Dusmere.Engine;
+using Dusmere.Item;
+
+/// <summary>How the rarity of an item out of a box is shown.</summary>
+public static class StarBox_Util
+{
+    private static readonly string[] RarityKeys = ["", "Rare", "Epic", "Legendary"];
+
+    /// <summary>From 1, the commonest, to 4.</summary>
+    public static int LevelOf(ProtoConfig.Item item) => Math.Clamp(item.itemLevel, 1, RarityKeys.Length);
+
+    /// <summary>Empty for the commonest.</summary>
+    public static string RarityKey(ProtoConfig.Item item) => RarityKeys[LevelOf(item) - 1];
+
+    /// <summary>The tile behind an item; that of level 0 gives nothing away.</summary>
+    public static void ChangeCardFace(int pLevel, Image pImg) => pImg.Sprite = RunIcons.Find("ShopItemImages", "LV" + pLevel);
+
+    public static void ChangeCornerMark(ProtoConfig.Item item, Image pImg)
+    {
+        pImg.Sprite = ItemExtern.GetCornerSprite(item);
+        pImg.Enabled = pImg.Sprite is not null;
+    }
+}

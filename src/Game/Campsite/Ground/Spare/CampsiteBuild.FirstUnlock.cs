@@ -1,0 +1,23 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using Dusmere.Engine;
+
+public sealed partial class CampsiteBuild
+{
+    /// <summary>Seconds for which a first unlocking is shown.</summary>
+    public float UnlockingAniTime { get; set; } = 2;
+
+    /// <summary>An older way to greet a new building: it unfolds while the camp holds still, then opens its window by itself.</summary>
+    public IEnumerator<Wait> ExcuteFirstUnlockAni()
+    {
+        float pause = CampCamera?.TrackerTime ?? 0;
+        EventCenter.instance.Raise(new CampEventCloseClick());
+        yield return Wait.Seconds(pause);
+        PlayBuildAni(BuildAniType.UnLocking);
+        yield return Wait.Seconds(UnlockingAniTime + pause);
+        EventCenter.instance.Raise(new CampEventRecoverClick());
+        EventCenter.instance.Raise(new UIEventShowCampsiteMainUI(BuildName, Object));
+        CanClick = true;
+    }
+}

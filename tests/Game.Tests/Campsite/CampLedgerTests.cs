@@ -1,0 +1,117 @@
+namespace Dusmere.Game.Tests.Campsite;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.Data;
+using Dusmere.Engine;
+using Dusmere.InAppPurchase;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+using Xunit;
+
+/// <summary>
+/// A restless hand in the camp: clicks, double clicks, Escape and power cuts at any moment. After each the books must balance.
+/// <c>CAMP_STEPS=20000</c> lets it go on for longer.
+/// </summary>
+public sealed class CampLedgerTests : CampGame
+{
+    private const int FirstDust = 900;
+    private const int FirstSparks = 330;
+    private const int FirstEmbers = 14;
+    private const int FirstStamps = 130;
+
+    private static readonly string[] Houses = ["Altar", "Altar", "Businessman", "Treasure", "AD", "DailyTask", "Cenotaph", "Library", "Challenges"];
+
+    private readonly List<ProtoConfig.Item> given = [];
+    private readonly SeededRandom random = new(7);
+
+    private static ConfigureManager Tables => ConfigureManager.Instance;
+
+    private static List<JobData> Jobs => [.. OfferedJobs.All.Select(static offered => Job(offered.Job))];
+
+    private static string Belongings => string.Join(' ', [
+        Account.startDust, Account.CommonMeteor, Account.DarkMeteor, Account.skinStamps, Account.WatchAdNumForReward, .. Account.boxGetItemHistory, .. Account.DayOnlyShopItemId,
+        .. Account.DailyTaskData.Select(static task => task.HasGetReward), AchievementManager.Instance.GetComplete().Sum(static entry => entry.isGetStarDust),
+        .. Jobs.SelectMany(static job => (int[])[job.isUnlock, job.HoldMeteorNum, job.skinId, .. job.TalentId])]);
+
+    [Fact]
+    public void Whatever_is_paid_is_given_once_and_no_purse_goes_below_nothing()
+    {
+        int steps = int.TryParse(Environment.GetEnvironmentVariable("CAMP_STEPS"), out int asked) ? asked : Repeats.Of(500);
+        (Account.startDust, Account.CommonMeteor, Account.DarkMeteor, Account.skinStamps) = (FirstDust, FirstSparks, FirstEmbers, FirstStamps);
+        Account.DailyTaskData.ForEach(static task => task.HasComplete = 1);
+        Array.ForEach([200, 902, 2812], AchievementManager.Instance.CompleteArchive);
+        Host.Run(0.1);
+        WatchGifts();
+        for (int step = 0; step < steps; step++)
+        {
+            string before = Belongings;
+            Fidget();
+            bool hasLeft = !DataCenter.Instance.IsNorMalMode() || PassCloudManager.Instance.IsPassing || CampsiteManager.Find() is null;
+            if (hasLeft || random.Next(0, Belongings == before ? 200 : 4) == 0)
+            {
+                before = Belongings;
+                Kill();
+                WatchGifts();
+                Assert.Equal(before, Belongings);
+            }
+
+            CheckBooks();
+        }
+Console.WriteLine("LEDGER " + Belongings + " given " + given.Count);
+    }
+
+    private void WatchGifts() => EventCenter.instance.AddListener<StatEventUseItem>(e => given.Add(Tables.GetItem(e.Item.Id)!));
+
+    private void Fidget()
+    {
+        if (Windows.Count == 0)
+        {
+            Assert.True(TakesTaps && Shows("BtnSet"));
+            Click(Houses[random.Next(0, Houses.Length)], random.Next(1, 3));
+            Host.Run(Windows.Count == 0 ? 4 : 0);
+        }
+        else if (random.Next(0, 12) == 0)
+        {
+            Host.Play("key Escape");
+        }
+        else if (GameLoop.Current.Scenes.FindAll<Control>().Select(static control => control.Object).Where(IsInReach).ToList() is { Count: > 0 } controls)
+        {
+            // Buttons that cost or pay are few among the many that only show something.
+            var tills = controls.FindAll(static control => control.Name is "BtnBuy" or "BtnLearn" or "BtnOK" or "BtnBuySkin" or "BtnMeteor" or "BtnClaim" or "BtnSpin" or "BtnTalent" or "BtnSkins");
+            var choices = tills.Count > 0 && random.Next(0, 3) == 0 ? tills : controls;
+            Click(choices[random.Next(0, choices.Count)], random.Next(1, 4));
+        }
+
+        Host.Run(random.Next(0, 3) * 0.25);
+    }
+
+    private static bool IsInReach(SceneObject control) => control.IsActive && InputScript.PlaceOf(control) is { } place
+        && Picking.Current.Find(place).Object is { } hit && InputScript.IsWithin(hit, control);
+
+    private void CheckBooks()
+    {
+        var bought = Account.shopItemHistory.SelectMany(static note => Enumerable.Repeat(Tables.GetNewShopItem(note.id)!, note.buyNum)).ToList();
+        var talents = Jobs.SelectMany(static job => job.TalentId).Select(id => Tables.GetAllTalentConfig()[id]).ToList();
+        var tablets = AchievementManager.Instance.GetComplete().Where(static entry => entry.isGetStarDust == 1).Select(static entry => AchiveExtern.GetConfig(entry)!).ToList();
+        int tasks = Account.DailyTaskData.Where(static task => task.HasGetReward == 1).Sum(static task => Tables.GetDailyTaskById(task.TaskId)!.rewardNum);
+        int paladins = Job(Job_Type.Paladin).isUnlock;
+        int boxes = bought.Count(static row => row.GetBoxType() is not null);
+        int costumes = Account.boxGetItemHistory.Count - boxes;
+
+        Assert.Equal(
+            (FirstDust + Given("StarDust"), FirstStamps + Given("SkinStamps")),
+            (Account.startDust + bought.Where(static row => row.isNeedShow != 0).Sum(static row => row.price.ToInt()), Account.skinStamps + (costumes * 60)));
+        Assert.Equal(
+            FirstSparks + Given("AddMeteor") + tasks + tablets.Sum(static row => row.starCoin),
+            Account.CommonMeteor + Jobs.Sum(static job => job.HoldMeteorNum) + talents.Sum(static row => row.MeteorCost) + (paladins * HeroPurchase.CommonMeteors));
+        Assert.Equal(
+            FirstEmbers + Given("AddDarkMeteor") + tablets.Sum(static row => row.darkMeteor),
+            Account.DarkMeteor + talents.Sum(static row => row.Darkmatter) + (paladins * HeroPurchase.DarkMeteors));
+        Assert.Equal(bought.Count(static row => row.isNeedShow != 0) + boxes + costumes + Account.WatchAdNumForReward, given.Count(static item => item.function != "JobUnlock"));
+        Assert.True(int.Min(int.Min(Account.startDust, Account.skinStamps), int.Min(Account.CommonMeteor, Account.DarkMeteor)) >= 0 && Jobs.TrueForAll(static job => job.HoldMeteorNum >= 0));
+    }
+
+    private int Given(string function) => given.Where(item => item.function == function).Sum(static item => item.functionParams.ToIntList(';')[0]);
+}
