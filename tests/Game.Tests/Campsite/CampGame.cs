@@ -71,12 +71,23 @@ public abstract class CampGame : WatchedGame
         Host = Start();
     }
 
-    /// <summary>Starts again as after a power cut: with what was on the disk, and nothing of what an orderly end would save.</summary>
+    /// <summary>Starts again as after a power cut: with what had reached the disk, and nothing of what an orderly end would save.</summary>
     protected void Kill()
     {
         string store = Path.Combine(folder, "preferences");
-        Host.Game.Get<WorkerPool>().WaitUntilIdle();
-        byte[] stored = File.ReadAllBytes(store);
+        byte[]? stored = null;
+        while (stored is null)
+        {
+            try
+            {
+                stored = File.ReadAllBytes(store);
+            }
+            catch (IOException)
+            {
+                // It is being replaced just now.
+            }
+        }
+
         Host.Dispose();
         File.WriteAllBytes(store, stored);
         Host = Start();

@@ -19,6 +19,8 @@ public sealed class CampHousesTests : CampGame
     {
         (Account.startDust, Account.CommonMeteor, Account.DarkMeteor, Account.skinStamps) = (300, 260, 14, 70);
         Job(Job_Type.Warrior).HoldMeteorNum = 40;
+        Account.isFirstEnterGame = 0;
+        Guide.GuideManager.Instance.PassOverEverything();
         AccountDataManager.Instance.TestUnlockAllBook();
         DailyTaskManager.Instance.CompleteTask(1);
         AchievementManager.Instance.CompleteArchive(900);
@@ -30,6 +32,8 @@ public sealed class CampHousesTests : CampGame
 
         Restart();
         Assert.True(JobDataExtern.IsUnLock(Job(Job_Type.Paladin)));
+        Assert.Equal((null, null), (GameModes.RunOf(GameMode.ChallengeMode), GameModes.RunOf(GameMode.FlipMode)));
+        Assert.Equal((1, 1), (Account.DailyTaskData.Sum(static task => task.HasGetReward), AchievementManager.Instance.GetComplete().Sum(static entry => entry.isGetStarDust)));
         Assert.Equal((2, 1, 1), (Account.boxGetItemHistory.Count, Account.WatchAdNumForReward, Job(Job_Type.Warrior).TalentId.Count));
         Assert.Equal(ConfigureManager.Instance.GetSkinsByJob(Job_Type.Warrior)[1].ID, Job(Job_Type.Warrior).skinId);
     }

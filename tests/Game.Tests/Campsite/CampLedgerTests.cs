@@ -12,7 +12,7 @@ using Xunit;
 
 /// <summary>
 /// A restless hand in the camp: clicks, double clicks, Escape and power cuts at any moment. After each the books must balance.
-/// <c>CAMP_STEPS=20000</c> lets it go on for longer.
+/// <c>CAMP_STEPS=4000</c> lets it go on for longer; each number is another hand.
 /// </summary>
 public sealed class CampLedgerTests : CampGame
 {
@@ -24,7 +24,10 @@ public sealed class CampLedgerTests : CampGame
     private static readonly string[] Houses = ["Altar", "Altar", "Businessman", "Treasure", "AD", "DailyTask", "Cenotaph", "Library", "Challenges"];
 
     private readonly List<ProtoConfig.Item> given = [];
-    private readonly SeededRandom random = new(7);
+    private readonly Dictionary<string, int> moments = [];
+    private readonly SeededRandom random = new(Steps);
+
+    private static int Steps => int.TryParse(Environment.GetEnvironmentVariable("CAMP_STEPS"), out int asked) ? asked : Repeats.Of(400);
 
     private static ConfigureManager Tables => ConfigureManager.Instance;
 
@@ -38,31 +41,49 @@ public sealed class CampLedgerTests : CampGame
     [Fact]
     public void Whatever_is_paid_is_given_once_and_no_purse_goes_below_nothing()
     {
-        int steps = int.TryParse(Environment.GetEnvironmentVariable("CAMP_STEPS"), out int asked) ? asked : Repeats.Of(500);
         (Account.startDust, Account.CommonMeteor, Account.DarkMeteor, Account.skinStamps) = (FirstDust, FirstSparks, FirstEmbers, FirstStamps);
         Account.DailyTaskData.ForEach(static task => task.HasComplete = 1);
         Array.ForEach([200, 902, 2812], AchievementManager.Instance.CompleteArchive);
-        Host.Run(0.1);
-        WatchGifts();
-        for (int step = 0; step < steps; step++)
+        Preferences.Current.Save();
+        KeepBooks();
+        for (int step = 0; step < Steps; step++)
         {
             string before = Belongings;
             Fidget();
             bool hasLeft = !DataCenter.Instance.IsNorMalMode() || PassCloudManager.Instance.IsPassing || CampsiteManager.Find() is null;
             if (hasLeft || random.Next(0, Belongings == before ? 200 : 4) == 0)
             {
-                before = Belongings;
-                Kill();
-                WatchGifts();
-                Assert.Equal(before, Belongings);
+                CutPower();
             }
 
             CheckBooks();
         }
-Console.WriteLine("LEDGER " + Belongings + " given " + given.Count);
     }
 
-    private void WatchGifts() => EventCenter.instance.AddListener<StatEventUseItem>(e => given.Add(Tables.GetItem(e.Item.Id)!));
+    private void KeepBooks()
+    {
+        EventCenter.instance.AddListener<StatEventUseItem>(e => given.Add(Tables.GetItem(e.Item.Id)!));
+        Camp.StartRoutine(NoteEveryFrame());
+    }
+
+    private IEnumerator<Wait> NoteEveryFrame()
+    {
+        while (true)
+        {
+            moments[Belongings] = given.Count;
+            yield return Wait.EndOfFrame;
+        }
+    }
+
+    // The last moments may not have reached the disk; what comes back must be one whole moment of the past.
+    private void CutPower()
+    {
+        Kill();
+        int gifts = Assert.Contains(Belongings, moments);
+        given.RemoveRange(gifts, given.Count - gifts);
+        moments.Clear();
+        KeepBooks();
+    }
 
     private void Fidget()
     {

@@ -290,7 +290,7 @@ public sealed class SpareCampTests
         library.StartRoutine(library.ExcuteFirstUnlockAni());
         game.Wait(3);
         Assert.False(CampsiteManager.Find()!.TakesTaps);
-        game.Play("until UIHandbook 2");
+        game.Play("until BtnCardBook 2");
     }
 
     private static PlayedGame Open(string name)

@@ -1,10 +1,13 @@
 namespace Dusmere.Game.Tests.Progression;
 
+using System;
+using System.IO;
 using System.Linq;
 using Dusmere.Data;
 using Dusmere.Game.Tests.Run;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
+using Dusmere.Simulator;
 using Xunit;
 
 public sealed class CountedInPlayTests
@@ -84,19 +87,18 @@ public sealed class CountedInPlayTests
             using var run = new HeadlessRun(new Ascetic(seed));
             RunRoads.Begin(Job_Type.Warrior, difficulty: 0);
             run.Play();
-System.Console.WriteLine("VOW " + seed + " " + string.Join(",", wanted.Where(IsOpen)));
         }
 
         Assert.Empty(wanted.Where(IsOpen));
-        Assert.All([BookType.DeckBook, BookType.RuneBook, BookType.MonsterBook], static book => Assert.Contains(BookTab.AllOf(book), static tab => tab.Unlocked > 0));
+        Assert.All([BookType.DeckBook, BookType.RuneBook, BookType.EquipBook, BookType.MonsterBook], static book => Assert.Contains(BookTab.AllOf(book), static tab => tab.Unlocked > 0));
     }
 
-    /// <summary>Takes a minute or two: <c>CAREER_RUNS=240</c>.</summary>
+    /// <summary>The whole life takes a few minutes: <c>CAREER_RUNS=240</c>.</summary>
     [Fact]
     public void One_accounts_life_pays_every_task_and_completes_all_that_takes_no_vow()
     {
-        bool isWhole = int.TryParse(System.Environment.GetEnvironmentVariable("CAREER_RUNS"), out int runs);
-        var career = new Simulator.Career(new Simulator.Options { Count = isWhole ? runs : 2 }, System.IO.TextWriter.Null);
+        bool isWhole = int.TryParse(Environment.GetEnvironmentVariable("CAREER_RUNS"), out int runs);
+        var career = new Career(new Options { Count = isWhole ? runs : 2 }, TextWriter.Null);
         career.Play();
 
         Assert.DoesNotContain("ach_kill_10", career.OpenAchievements);

@@ -17,7 +17,7 @@ public static class PagedBook
         return book switch
         {
             BookType.DeckBook => Tabs(book, settings.CardBookTabNum, tables.GetAllCard()!.Values.Select(static row => (row.id, row.cardBookType, row.cardBookOrder))),
-            BookType.RuneBook => Tabs(book, settings.ArtifactBookTabNum, tables.GetRuneConfig()!.Values.Select(static row => (row.ID, row.runeBookType, row.runeBookOrder))),
+            BookType.RuneBook => [.. BookTab.AllOf(BookType.RuneBook), AsOneTab("EquipNum_ScoreName", BookType.EquipBook)],
             BookType.StarItemBook => Tabs(book, settings.StarBoxBookTabNum, tables.GetItems().Values.Select(static row => (row.id, row.starBoxItemBook, row.starBoxItemBookOrder))),
             _ => BookTab.AllOf(book),
         };
@@ -45,6 +45,9 @@ public static class PagedBook
         BookType.StarItemBook => Account.unlockItemDictionary,
         _ => Account.unlockRuneDictionary,
     };
+
+    private static BookTab AsOneTab(string titleKey, BookType book) =>
+        new(titleKey, [.. BookTab.AllOf(book).SelectMany(static tab => tab.Entries).OrderByDescending(static entry => entry.IsUnlock)]);
 
     private static List<BookTab> Tabs(BookType book, string? titles, IEnumerable<(int Id, int Type, int Order)> rows)
     {

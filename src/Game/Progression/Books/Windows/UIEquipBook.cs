@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>The book of those runes that are worn as equipment.</summary>
+/// <summary>The book of the runes that grow on the heroes' skill trees, a tab for each hero.</summary>
 [TemplatePath("PopWindow/UIEquipBook")]
 public sealed class UIEquipBook : UIRuneBook
 {

@@ -35,12 +35,10 @@ public sealed class UIHandBook : PopupWindow
         Label(BtnEquipBook, BookType.EquipBook);
     }
 
-    // A book without a single page stays on the shelf.
     private static void Label(Button cover, BookType book)
     {
         var tabs = BookTab.AllOf(book);
         int all = tabs.Sum(static tab => tab.Entries.Count);
-        cover.Object.SetActive(all > 0);
         cover.Object.Need<Label>("Count").Text = $"{tabs.Sum(static tab => tab.Unlocked)} / {all}";
     }
 }

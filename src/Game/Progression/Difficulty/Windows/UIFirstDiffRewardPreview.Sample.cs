@@ -9,3 +9,10 @@ internal sealed class UIFirstDiffRewardPreviewSample : WindowSample<UIFirstDiffR
     protected override void Fill(UIFirstDiffRewardPreview window) =>
         window.ItemId = JobDataExtern.GetDiffRewardId(AccountDataManager.Instance.GetJob(Job_Type.Warrior)!, 0);
 }
+
+/// <summary>The elementalist's, which brings an affix.</summary>
+internal sealed class AffixRewardPreviewSample : WindowSample<UIFirstDiffRewardPreview>
+{
+    protected override void Fill(UIFirstDiffRewardPreview window) =>
+        window.ItemId = JobDataExtern.GetDiffRewardId(AccountDataManager.Instance.GetJob(Job_Type.Elementalist)!, 1);
+}

@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System.Linq;
 using Dusmere.Engine;
 using Dusmere.SpritesUtils;
 
@@ -24,11 +23,13 @@ public sealed class UIFirstDiffRewardPreview : PopupWindow
     /// <summary>The element affix that comes with some of the cards.</summary>
     public Label AffixText { get; set; } = null!;
 
+    public Image AffixIcon { get; set; } = null!;
+
     public SceneObject MeteorPart { get; set; } = null!;
 
     public Image MeteorIcon { get; set; } = null!;
 
-    public LocalizedText MeteorText { get; set; } = null!;
+    public Label MeteorText { get; set; } = null!;
 
     public Button BtnClose { get; set; } = null!;
 
@@ -42,23 +43,15 @@ public sealed class UIFirstDiffRewardPreview : PopupWindow
 
         if (reward.prefabType == "CardUnlock")
         {
-            AffixText.Text = reward.function == "UnlockCardAndElementAffix" ? Item.ItemExtern.GetDesc(reward) : "";
+            (AffixIcon.Sprite, AffixText.Text) = FirstClearGift.AffixOf(reward);
+            AffixIcon.Object.SetActive(AffixIcon.Sprite is not null);
             CardPart.SetActive(true);
             reward.prefabParams.ToIntList(';').ForEach(AddCard);
             return;
         }
 
         MeteorPart.SetActive(true);
-        if (reward.prefabParamsPath == "SkinIcon")
-        {
-            MeteorIcon.Sprite = SpritesLoader.Instance.GetSprite(reward.prefabParamsPath, reward.prefabParams);
-            MeteorText.SetTextByKey(reward.itemName);
-            return;
-        }
-
-        // A job's own meteors name the job before their number.
-        MeteorIcon.Sprite = SpritesLoader.Instance.GetSprite("icon", reward.prefabParams.IsHasContent() ? reward.prefabParams : "Meteor");
-        MeteorText.SetTextByKey("UIDescFirstPassMeteorReward", reward.functionParams.ToIntList(';').LastOrDefault());
+        (MeteorIcon.Sprite, MeteorText.Text) = FirstClearGift.Describe(reward);
     }
 
     private void AddCard(int id)

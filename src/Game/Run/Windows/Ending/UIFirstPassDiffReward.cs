@@ -48,16 +48,10 @@ public sealed class UIFirstPassDiffReward : PromptWindow<FirstClearGiftPrompt>
         {
             ShowCards(gift);
         }
-        else if (gift.prefabParamsPath == "SkinIcon")
-        {
-            View.Show(RunIcons.Find(gift.prefabParamsPath, gift.prefabParams), RunAsking.Text(gift.itemName));
-        }
         else
         {
-            // A job's own meteors name the job before their number.
-            View.Show(
-                RunIcons.Find("icon", gift.prefabParams.IsHasContent() ? gift.prefabParams : "Meteor"),
-                RunAsking.Text("UIDescFirstPassMeteorReward", gift.functionParams.ToIntList(';').LastOrDefault()));
+            var (icon, text) = FirstClearGift.Describe(gift);
+            View.Show(icon, text);
         }
     }
 
@@ -71,9 +65,8 @@ public sealed class UIFirstPassDiffReward : PromptWindow<FirstClearGiftPrompt>
             item.Get<CardItem>()!.HideCardDescription();
         });
 
-        string? affix = gift.function == "UnlockCardAndElementAffix" ? $"item_affix_{gift.functionParams}" : null;
-        AffixIcon.Sprite = RunIcons.Find("ShopItemImages", affix);
-        AffixIcon.Object.SetActive(affix is not null);
-        View.Show(null, RunAsking.Text("UIGiftCardsHint"), affix is null ? "" : RunAsking.Text(affix + "_desc"));
+        (AffixIcon.Sprite, string affix) = FirstClearGift.AffixOf(gift);
+        AffixIcon.Object.SetActive(AffixIcon.Sprite is not null);
+        View.Show(null, RunAsking.Text("UIGiftCardsHint"), affix);
     }
 }
