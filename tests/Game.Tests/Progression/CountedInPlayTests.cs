@@ -89,7 +89,7 @@ public sealed class CountedInPlayTests
             run.Play();
         }
 
-        Assert.Empty(wanted.Where(IsOpen));
+        Assert.DoesNotContain(wanted, IsOpen);
         Assert.All([BookType.DeckBook, BookType.RuneBook, BookType.EquipBook, BookType.MonsterBook], static book => Assert.Contains(BookTab.AllOf(book), static tab => tab.Unlocked > 0));
     }
 
