@@ -148,6 +148,8 @@ internal sealed unsafe class WindowInput(SDL_Window* window)
         var map = new Dictionary<SDL_Keycode, Key>
         {
             [SDL_Keycode.SDLK_ESCAPE] = Key.Escape,
+            [SDL_Keycode.SDLK_KP_4] = Key.Keypad4,
+            [SDL_Keycode.SDLK_KP_8] = Key.Keypad8,
             [SDL_Keycode.SDLK_AC_BACK] = Key.Escape,
             [SDL_Keycode.SDLK_RETURN] = Key.Enter,
             [SDL_Keycode.SDLK_KP_ENTER] = Key.Enter,

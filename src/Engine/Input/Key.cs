@@ -69,4 +69,6 @@ public enum Key
     F10,
     F11,
     F12,
+    Keypad4,
+    Keypad8,
 }

@@ -32,6 +32,20 @@ public sealed class OlderEndWindowTests
         Assert.Equal((1, 1), (accounts.GetResurgenceCoin(), Run.Hero.resurgenceNum));
     }
 
+    [Fact]
+    public void The_hidden_revival_after_a_video_costs_no_coin_and_pays_once()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        Lose(game);
+        AccountDataManager.Instance.AccountData.resurgenceCoin = 2;
+
+        PlayedGame.Windows.Find<UIBattleLose>()!.ResurgenceByAd();
+        game.Play("gone UIBattleLose\nwait 4");
+
+        Assert.Equal((2, 1, false), (AccountDataManager.Instance.GetResurgenceCoin(), Run.Hero.resurgenceNum, BattleDataCenter.Instance.IsRoleDead));
+        Assert.Null(Travik.TravikManager.Instance.OnPlayVideoOver);
+    }
+
     [Theory]
     [InlineData("BtnReadBeforeBattle", 7)]
     [InlineData("BtnReadFloor", 0)]

@@ -1,7 +1,9 @@
 namespace Dusmere.Game.Tests;
 
 using System;
+using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.Game.Tests.App;
 using Dusmere.ProtoConfig;
@@ -118,6 +120,42 @@ public sealed class OlderHudTests
         RunRoads.StartFight(new BattleFight(1101));
         game.Play("until PlayerTurnUI 20\ngone PlayerTurnUI\ntap Bribe\nwait 0.4\ntap BtnFire\nuntil BattleRewardUI\nwait 0.5\nkey Escape\nuntil UIBattleclearNew");
         Assert.Equal(100 - Exploration.BribeCost, PlayerData.Instance.Hero.coin);
+    }
+
+    [Fact]
+    public void Its_skill_bar_opens_without_runes_and_draws_no_two_buffs_with_as_many_layers()
+    {
+        using var fight = Open(Job_Type.Paladin, _ =>
+        {
+            var talents = PlayerData.Instance.Job.increment!;
+            talents.randomBuffNum = 3;
+            talents.randomBuffPool.AddRange([new() { buffId = 68, layer = 2, weigh = 1 }, new() { buffId = 11101, layer = 2, weigh = 1 }]);
+        });
+
+        Assert.Empty(fight.Hero.heroData.combatBuffs);
+        Assert.Single(fight.Hero.buffs, buff => buff.buffID is 68 or 11101);
+    }
+
+    [Fact]
+    public void A_sign_keeps_above_the_hero_and_a_stuns_star_takes_its_cards_when_it_bursts()
+    {
+        using var fight = Open();
+        float home = fight.Hud("OverHero").LocalPosition.X;
+        fight.Scene.PlayerAnimator!.Object.Position += Vector3.UnitX;
+        fight.Game.Wait(0.1);
+        Assert.Equal(home + 100, fight.Hud("OverHero").LocalPosition.X, tolerance: 1);
+
+        var discard = new StrikeCommandRandomDiscard(isPlayer: true, isTargetSelf: false, 1);
+        discard.DealData(fight.Battle);
+        var star = fight.Hud("Stunned").Get<BattleUI_MonsterStunned>()!;
+        List<BattleData_Card> gone = [];
+        fight.Battle.Events.AddListener<BattleEventMoveHandToGrave>(e => gone.AddRange(e.CardList));
+        star.TestPlayAnim();
+        star.PlayQueueAnim(discard);
+        fight.Game.Wait(5);
+        Assert.Empty(gone);
+        fight.Game.Wait(1.5);
+        Assert.Equal(fight.Monster.cardGraves, gone);
     }
 
     private static FightFixture Open(Job_Type job = Job_Type.Warrior, Action<HeroData>? prepare = null)

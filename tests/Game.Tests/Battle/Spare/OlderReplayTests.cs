@@ -48,6 +48,22 @@ public sealed class OlderReplayTests
         Assert.Equal(0, losses);
     }
 
+    [Fact]
+    public void A_card_leaves_the_stage_once_it_is_paid_and_does_not_wait_for_its_blows()
+    {
+        using var table = new CardTable();
+        BattleConfig.Instance.isUsingNewBattleAnimSys = false;
+        table.Card(2, "Damage;5@Enemy", "Damage;5@Enemy");
+        table.Start([2, 2]);
+        List<int> onDisplay = [];
+        table.Fight.Battle.Events.AddListener<StrikeCommandDamage>(_ => onDisplay.Add(table.Zones._DisPlay.Cards.Count));
+
+        table.Fight.Play(table.Hero.cardHands[0]);
+
+        Assert.Equal([0, 0], onDisplay);
+        table.AssertTrue();
+    }
+
     private static FightFixture Open()
     {
         var fight = new FightFixture();

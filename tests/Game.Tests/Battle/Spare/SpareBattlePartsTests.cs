@@ -4,6 +4,7 @@ using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.Game.Tests.App;
+using Dusmere.QellData;
 using Xunit;
 
 public sealed class SpareBattlePartsTests
@@ -54,6 +55,83 @@ public sealed class SpareBattlePartsTests
         ((MonsterAI)game.Center.Controllers.GetRoleAI(isTargetPlayer: false)).DrawCard(isShuffleDeck: false, draws);
 
         Assert.Equal((5 - deck - grave, deck, grave), (monster.HandNum, monster.DeckNum, monster.GraveNum));
+    }
+
+    [Theory]
+    [InlineData(AIRule.EShuffleType.EveryRoundEnd, 0)]
+    [InlineData(AIRule.EShuffleType.OnDeckEmpty, 1)]
+    public void The_hero_draws_by_the_rule_too_and_the_table_follows(AIRule.EShuffleType rule, int grave)
+    {
+        using var fight = new FightFixture();
+        fight.Play(fight.Hero.cardHands[0]);
+        int held = fight.Hero.HandNum;
+        fight.Hero.heroData.cardNum = 2;
+        AIRule.Instance.ePlayerShuffleType = rule;
+
+        ((PlayerAI)fight.Battle.Controllers.GetRoleAI(isTargetPlayer: true)).DrawCardOnRound();
+        fight.CatchUp();
+
+        Assert.Equal((held + 2, grave), (fight.Hero.HandNum, fight.Hero.GraveNum));
+        Assert.Equal(0, BattleViewManager_Cards.Instance!.Corrections);
+    }
+
+    [Fact]
+    public void A_fight_begun_again_has_the_hero_and_the_hand_of_its_first_start()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        var cell = PlayerData.Instance.CurrentMap!.GetAll(GridType.Enemy)[0];
+        MapFights.Start(cell.enermy!.monsterID, cell);
+        string first = Opening();
+        PlayerData.Instance.Hero.hp = 1;
+
+        BattleView_FightScene.ReFight();
+
+        Assert.Equal(first, Opening());
+
+        string Opening()
+        {
+            game.Play("until PlayerTurnUI 20\ngone PlayerTurnUI");
+            var hero = BattleDataCenter.Instance.BattleDataPlayer;
+            return $"{hero.heroData.hp} {RunRoads.FoughtCell!.x} {RunRoads.FoughtCell.y}: {string.Join(' ', hero.cardHands.Select(card => card.config.id))}";
+        }
+    }
+
+    [Fact]
+    public void Small_pieces_that_no_scene_holds_do_their_work()
+    {
+        using var fight = new FightFixture();
+        var (area, table) = (BuffInUI.Instance!, BattleViewManager_Cards.Instance!.Table);
+        area.HideIconBuff = " one \r\n\r\ntwo";
+        Assert.Equal(["one", "two"], area.HideIconBuffList);
+
+        var item = Templates.Current.Find("Battle/Spare/CombatEffect")!.Copy(area.Object).Get<CombatEffectItem>()!;
+        item.SetInfo(BuffLogicManager.Poison, 3);
+        Assert.Equal((true, "3"), (item.Object.ActiveSelf, item.ResiduetTurn.Text));
+
+        var note = area.Object.Add<BattleUI_ChangeDesKey>();
+        note.Text = fight.Hud("MyTurn/Text").Get<LocalizedText>()!;
+        note.SetTextByKey("UIConfirm");
+        Assert.Equal(LocalizationManager.Instance.GetString("UIConfirm"), note.Text.Text);
+
+        var card = table.PlayerZone._Hand.Cards[0];
+        BattleView_CardAction.Send(card.Object, table.Creator.Effects);
+        BattleView_CardAction.SendToHandZone(card);
+        Assert.Same(table.Creator.Object, card.Object.Parent);
+
+        Assert.True(BattleCardLogicManager.IsCanPlayCard(card.CardData, fight.Hero));
+        fight.Hero.Action = 0;
+        Assert.False(BattleCardLogicManager.IsCanPlayCard(card.CardData, fight.Hero));
+
+        table.PlayerZone._Deck.PlayBlinkEffect();
+        Assert.Equal(1, table.Creator.Effects.ChildCount);
+
+        var below = new SceneObject("Below").Add<Picture>();
+        var above = new SceneObject("Above", below.Object).Add<Picture>();
+        above.Object.Add<CardLayerSetter>();
+        below.Order = 7;
+        fight.Scene.PlayerAnimator!.PlayTeleportEndAnim();
+        fight.Game.Wait(1.2);
+        Assert.Equal((8, "Idle"), (above.Order, fight.Scene.PlayerAnimator.State));
     }
 
     [Fact]

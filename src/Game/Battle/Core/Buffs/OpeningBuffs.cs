@@ -7,14 +7,14 @@ using Dusmere.QellData;
 /// What both sides bring into a battle: the monster its passives; the hero what events, runes, the job and its talents give.
 /// They are there before the first card is drawn, and no other buff answers them.
 /// </summary>
-internal static class OpeningBuffs
+internal static partial class OpeningBuffs
 {
     public static void Give(BattleDataCenter battle)
     {
         var player = battle.BattleDataPlayer;
         var hero = player.heroData;
         var job = PlayerData.Instance.JobData;
-        GiveListed(battle.BattleDataMonster, battle.monCfg?.skill, "怪物配置的被动技能Skill栏数据有误，ID为");
+        GivePassives(battle);
 
         // Events and runes only note their buffs in the hero's record; the job's own come first.
         HeroExtern.AddCombatBuff(hero, battle.IsMonsterBoss);
@@ -23,17 +23,27 @@ internal static class OpeningBuffs
             JobDataRune.TriggerRuneCombatEffect(job, hero);
         }
 
-        GiveListed(player, ConfigureManager.Instance.GetPlayerConfig(hero.job)?.initBuff, "职业的initbuff参数不对,职业Id为:");
-        foreach (var noted in hero.combatBuffs)
-        {
-            player.AddBuff(noted.buff, noted.layer, isFromRune: true);
-        }
+        GiveOwn(player);
 
         if (job?.increment is { randomBuffNum: > 0 } talents)
         {
             GiveDrawn(player, [.. talents.randomBuffPool], talents.randomBuffNum);
         }
     }
+
+    private static void GivePassives(BattleDataCenter battle) =>
+        GiveListed(battle.BattleDataMonster, battle.monCfg?.skill, "怪物配置的被动技能Skill栏数据有误，ID为");
+
+    private static void GiveOwn(BattleData_Role player)
+    {
+        GiveListed(player, ConfigureManager.Instance.GetPlayerConfig(player.heroData.job)?.initBuff, "职业的initbuff参数不对,职业Id为:");
+        foreach (var noted in player.heroData.combatBuffs)
+        {
+            player.AddBuff(noted.buff, noted.layer, isFromRune: true);
+        }
+    }
+
+    private static RandomBuffInfo? Draw(List<RandomBuffInfo> pool) => pool.RandMgrPop(pool.ConvertAll(entry => entry.weigh), popout: true, isUseSeed: true);
 
     private static void GiveListed(BattleData_Role role, string? cell, string complaint)
     {
@@ -57,7 +67,7 @@ internal static class OpeningBuffs
 
     private static void GiveDrawn(BattleData_Role player, List<RandomBuffInfo> pool, int count)
     {
-        for (int i = 0; i < count && pool.RandMgrPop(pool.ConvertAll(entry => entry.weigh), popout: true, isUseSeed: true) is { } drawn; i++)
+        for (int i = 0; i < count && Draw(pool) is { } drawn; i++)
         {
             // A virtue is not given outright: a buff of its own, a hundred times the virtue's id, brings it.
             int buff = drawn.buffId is 307 or 308 or 309 or 311 ? drawn.buffId * 100 : drawn.buffId;

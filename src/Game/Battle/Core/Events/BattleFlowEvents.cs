@@ -6,12 +6,19 @@ using Dusmere.QellData;
 public sealed class BattleEventInit : BaseEvent;
 
 /// <summary>The last step of the battle's set-up: the skill bars load the hero's skills.</summary>
-public sealed class BattleEventLoadBattleSkill : BattleEventBase;
+public sealed class BattleEventLoadBattleSkill : BattleEventBase
+{
+    /// <summary>The older bar has answered; it comes with opening buffs of its own.</summary>
+    public bool IsOlderBar { get; set; }
+}
 
 public sealed class BattleEventAfterLoadBattleSkill : BattleEventBase;
 
 /// <summary>The HUD is ready: the opening hands are dealt and the battle starts.</summary>
 public sealed class BattleEventBattleInited : BattleEventBase;
+
+/// <summary>A battle came out of the archive.</summary>
+public sealed class BattleEventRecoverLastBattle : BaseEvent;
 
 public sealed class BattleEventBattleStart : BattleEventBase;
 

@@ -14,8 +14,22 @@ public static class BattleBootstrap
         battle.battleStepManager.init();
         battle.BattleRecordManager.Init();
         battle.Skills.Load();
-        battle.Events.Raise(new BattleEventLoadBattleSkill());
-        OpeningBuffs.Give(battle);
+        var loading = new BattleEventLoadBattleSkill();
+        battle.Events.Raise(loading);
+        if (battle.isRecovered)
+        {
+            // Its buffs were given when it began.
+            battle.Events.Raise(new BattleEventRecoverLastBattle());
+        }
+        else if (loading.IsOlderBar)
+        {
+            OpeningBuffs.GiveAsOfOld(battle);
+        }
+        else
+        {
+            OpeningBuffs.Give(battle);
+        }
+
         battle.Events.Raise(new BattleEventAfterLoadBattleSkill());
     }
 

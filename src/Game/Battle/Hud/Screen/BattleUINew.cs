@@ -132,7 +132,7 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
     }
 
     /// <summary>The battle is over and all of it was seen.</summary>
-    protected virtual void GoOn(BattleEventBattleEnd end)
+    protected virtual void ShowRewardUI(BattleEventBattleEnd end)
     {
         if (PlayerData.Instance.CurrentMap is null)
         {
@@ -176,6 +176,6 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         stage.CallLater(SecondsOfSlowMotion, static () => BattleAnimData.Instance?.RecoverTimeScale());
 
         // Whoever has fallen is seen falling before a window covers the stage.
-        stage.WhenReplayed(() => stage.CallLater(float.Min(e.delaytime, SecondsOfLastLook), () => GoOn(e)));
+        stage.WhenReplayed(() => stage.CallLater(float.Min(e.delaytime, SecondsOfLastLook), () => ShowRewardUI(e)));
     }
 }

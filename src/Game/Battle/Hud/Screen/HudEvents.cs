@@ -17,6 +17,3 @@ public sealed class BattleUiEventShowMonsterName : BaseEvent;
 public sealed class BattleUiEventShowPlayerBuff : BaseEvent;
 
 public sealed class BattleUiEventShowMonsterBuff : BaseEvent;
-
-/// <summary>A battle came out of the archive.</summary>
-public sealed class BattleEventRecoverLastBattle : BaseEvent;

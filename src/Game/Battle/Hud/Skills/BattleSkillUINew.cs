@@ -30,7 +30,7 @@ public class BattleSkillUINew : BattleHudPart
         Follow<StrikeCommandChangeCardAndSkillState>();
     }
 
-    protected virtual void OnLoadBattleSkill()
+    protected virtual void OnLoadBattleSkill(BattleEventLoadBattleSkill e)
     {
         SkillInfoList.Clear();
         List<BattleData_Skill> potions = [.. Battle.Skills.Slots.Where(static skill => skill.IsPotion)];

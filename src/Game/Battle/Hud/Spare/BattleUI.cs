@@ -83,7 +83,7 @@ public sealed class BattleUI : BattleUINew
 
     protected override void OnStarted() => SetSpeed();
 
-    protected override void GoOn(BattleEventBattleEnd end)
+    protected override void ShowRewardUI(BattleEventBattleEnd end)
     {
         if (end.Result.isWin == 1 && PopupWindowManager.Instance.showPopupWindow<BattleRewardUI>() is { } reward)
         {
@@ -97,7 +97,7 @@ public sealed class BattleUI : BattleUINew
             OlderDefeat.RollBackWithoutRevival();
         }
 
-        base.GoOn(end);
+        base.ShowRewardUI(end);
     }
 
     private void CloseProcess(BattleEventBattleEnd end)
@@ -109,7 +109,7 @@ public sealed class BattleUI : BattleUINew
         }
         else
         {
-            base.GoOn(end);
+            base.ShowRewardUI(end);
         }
     }
 

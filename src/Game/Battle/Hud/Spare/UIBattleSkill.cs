@@ -10,8 +10,9 @@ public sealed class UIBattleSkill : BattleSkillUINew
 
     public float xDistance { get; set; } = 80;
 
-    protected override void OnLoadBattleSkill()
+    protected override void OnLoadBattleSkill(BattleEventLoadBattleSkill e)
     {
+        e.IsOlderBar = true;
         SkillInfoList.ForEach(static slot => slot.Object.DestroyNow());
         SkillInfoList.Clear();
         foreach (var skill in Battle.Skills.Slots)

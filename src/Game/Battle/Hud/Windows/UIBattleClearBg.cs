@@ -15,7 +15,7 @@ public sealed class UIBattleClearBg : PopupWindow
     {
         if (PlayerData.Instance.currentDung is { } floor && ConfigureManager.Instance.GetExploreSecene(floor.secene) is { } page)
         {
-            ImgBg.Sprite = SpritesLoader.Instance.GetSprite("DungeonCalculateBg", page.sceneLevel);
+            ImgBg.Sprite = SpritesLoader.Instance.GetSprite("Stages", page.sceneLevel);
         }
     }
 }

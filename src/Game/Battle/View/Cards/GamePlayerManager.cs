@@ -32,7 +32,7 @@ public sealed class GamePlayerManager : RefSingleton<GamePlayerManager>, IInterf
     /// <summary>The lower edge of the screen.</summary>
     public float Bottom => Object.GetOrAddRect().Min.Y;
 
-    public BattleView_RoleZones ZonesOf(bool isPlayer) => isPlayer ? PlayerZone : EnemyZone;
+    public BattleView_RoleZones GetTargetRoleZones(bool isPlayer) => isPlayer ? PlayerZone : EnemyZone;
 
     public void OnFrame()
     {

@@ -3,7 +3,6 @@ namespace Dusmere.Game;
 using System;
 using System.Collections.Generic;
 using Dusmere.Engine;
-using Dusmere.ProtoConfig;
 
 /// <summary>
 /// The replay. The rules resolve a card at once; here its intentions wait in groups and are shown one group after the other,
@@ -25,7 +24,7 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay
     public void Init()
     {
         listening.Add<BattleIntentionDoneEvent>(OnReceiveIntention);
-        listening.Add<BattleEventAnimQueueFinishCallback>(e => WhenReplayed(e.OnAnimQueueFinish));
+        listening.Add<BattleEventAnimQueueFinishCallback>(OnAddAnimQueueFinishCallback);
         listening.Add<BattleEventAnimRebirth>(OnStrikeRoleRelive);
     }
 
@@ -36,12 +35,6 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay
         animDataUnitGroups.Clear();
         onAnimQueueFinishCallback.Clear();
         base.Destroy();
-    }
-
-    public void WhenReplayed(Action action)
-    {
-        onAnimQueueFinishCallback.Enqueue(action);
-        ExcuteAnimQueueFinish();
     }
 
     public void OnFrame() => PlayNextIntention();
@@ -84,18 +77,20 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay
             {
                 // The blow that kills is still acted out.
                 captured.IsDeathCantPlayAnim &= captured.CaptureActionRole.IsDead;
-                Append(SyntheticIntention.CreateRoleDeathIntention(), died.role, captured.battleDataCenter);
+                Append(SilentScenes.Death(died.role, captured.battleDataCenter));
             }
         }
     }
 
-    private void OnStrikeRoleRelive(BattleEventAnimRebirth e) => Append(SyntheticIntention.CreateRoleRebirthIntention(), e.Role, e.Role.dataCenter);
-
-    private void Append(Intention row, BattleData_Role role, BattleDataCenter state)
+    private void OnAddAnimQueueFinishCallback(BattleEventAnimQueueFinishCallback e)
     {
-        var intention = BattleData_Intention.CreateForView(new IntentionDefinition(row), role);
-        animDataUnitGroups.Add(new AnimDataUnitGroup(new AnimDataUnit(new CapturedBattleData(state, intention, []))));
+        onAnimQueueFinishCallback.Enqueue(e.OnAnimQueueFinish);
+        ExcuteAnimQueueFinish();
     }
+
+    private void OnStrikeRoleRelive(BattleEventAnimRebirth e) => Append(SilentScenes.Rebirth(e.Role));
+
+    private void Append(CapturedBattleData scene) => animDataUnitGroups.Add(new AnimDataUnitGroup(new AnimDataUnit(scene)));
 
     private void PlayNextIntention()
     {

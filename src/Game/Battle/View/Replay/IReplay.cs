@@ -1,7 +1,5 @@
 namespace Dusmere.Game;
 
-using System;
-
 /// <summary>Shows, one after the other, the intentions that the rules have resolved.</summary>
 public interface IReplay
 {
@@ -11,11 +9,9 @@ public interface IReplay
     /// <summary>Nothing is left to show, and nothing waits for that.</summary>
     bool IsIdle { get; }
 
+    /// <summary>From now on it hears the resolved intentions, and every <see cref="BattleEventAnimQueueFinishCallback"/>.</summary>
     void Init();
 
     /// <summary>Nothing more is shown, and nothing that waits runs.</summary>
     void Destroy();
-
-    /// <summary>Runs an action once nothing is left to show: at once, if that is so now.</summary>
-    void WhenReplayed(Action action);
 }

@@ -39,3 +39,9 @@ public sealed class BattleAttackFinishEvent(bool isPlayer, string roleName, stri
 
 /// <summary>The beaten monster's cards burn away with it.</summary>
 public sealed class BattleEventMeltMonsterHand : BattleEventBase;
+
+/// <summary>A card that the hero has played needn't wait for the rest of what it does.</summary>
+public sealed class BattleEventPlayWaitQueueCard(BattleData_Card card) : BattleEventBase
+{
+    public BattleData_Card Card { get; } = card;
+}

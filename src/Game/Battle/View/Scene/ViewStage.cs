@@ -63,7 +63,7 @@ public sealed class ViewStage(BattleView_FightScene scene, IReplay replay, Battl
     {
         if (!isLeft)
         {
-            replay.WhenReplayed(action);
+            EventCenter.instance.Raise(new BattleEventAnimQueueFinishCallback(action));
         }
     }
 

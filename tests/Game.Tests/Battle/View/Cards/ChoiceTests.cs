@@ -48,6 +48,18 @@ public sealed class ChoiceTests : IDisposable
     }
 
     [Fact]
+    public void Every_card_of_a_full_hand_is_chosen_by_one_tap()
+    {
+        table.Start([.. Enumerable.Repeat(1, 12)], hand: 10);
+        table.Fight.Battle.Logic.Execute(table.Hero.Effect("DiscardCard;2"), table.Hero);
+        table.UntilChoice();
+
+        table.Do("wait 0.6\ntap Offer9\ntap Offer0");
+
+        Assert.True(Row.IsValid);
+    }
+
+    [Fact]
     public void A_look_at_the_battle_puts_the_choice_aside_but_allows_no_play()
     {
         Open("SearchCardFromDeck;1");

@@ -160,16 +160,34 @@ public sealed class HandTests : IDisposable
     }
 
     [Fact]
-    public void A_full_hand_shows_every_name_and_a_lifted_card_hides_no_life()
+    public void A_full_hand_shows_every_name_and_picture_and_the_pointer_keeps_a_card_on_its_way_up()
     {
-        Assert.Equal([.. Enumerable.Repeat(true, 9), false], table.Zones._Hand.Cards.Select(card => card.CardView.Spine.IsOn));
+        BattleView_HandZone hand = table.Zones._Hand;
+        foreach (BattleView_CardEvent card in hand.Cards)
+        {
+            foreach (Component part in (Component[])[card.CardView.Face.Title, card.CardView.Face.Picture])
+            {
+                Vector2 place = InputScript.PlaceOf(part.Object)!.Value;
+                Assert.True(place.Y > 20);
+                Assert.All([-40, 40], aside => Assert.Same(card, hand.CardAt(place - CardTable.Middle + new Vector2(aside, 0))));
+            }
+        }
+
+        table.Do("point Hand/Slot3\nwait 0.1\npoint 10 90\nwait 0.1");
+        Assert.Same(hand.Cards[3], table.Cards.CardInput.EnterCardEvt);
+        table.Do("point 50 0\nwait 0.1");
+        Assert.Same(hand.Cards[4], table.Cards.CardInput.EnterCardEvt);
+    }
+
+    [Fact]
+    public void A_lifted_card_hides_no_life()
+    {
         foreach ((int slot, string life) in new[] { (0, "PlayerHp/TextHp"), (9, "EnemyHp/TextHp") })
         {
             Vector2 Place() => InputScript.PlaceOf(table.Fight.Hud(life))!.Value;
             Vector2 home = Place();
             table.Do($"point Hand/Slot{slot}\nwait 0.6");
             BattleView_CardEvent lifted = table.Zones._Hand.Cards[slot];
-            Assert.False(lifted.CardView.Spine.IsOn);
             Assert.True(lifted.CardTransform.Pose.Covers(home - CardTable.Middle));
             Assert.False(lifted.CardTransform.Pose.Covers(Place() - CardTable.Middle));
 

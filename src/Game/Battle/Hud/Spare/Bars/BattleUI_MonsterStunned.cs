@@ -1,12 +1,13 @@
 namespace Dusmere.Game;
 
+using System.Collections.Generic;
 using System.Numerics;
 using Dusmere.Engine;
 
 /// <summary>A stun's star that closes in, trembles and bursts. It answers no command: only a test button plays it.</summary>
 public sealed class BattleUI_MonsterStunned : Component, IInterfaceElement
 {
-    private int waiting;
+    private readonly Queue<StrikeCommandRandomDiscard?> dataQueue = new();
 
     public SceneObject stunnedEffObj { get; set; } = null!;
 
@@ -24,18 +25,24 @@ public sealed class BattleUI_MonsterStunned : Component, IInterfaceElement
 
     public EventList onQueueStart { get; set; } = new();
 
-    /// <summary>Plays it, after those that were asked for before.</summary>
     public void TestPlayAnim()
     {
-        if (waiting++ == 0)
+        Debug.Log("#remo# remove has stunned");
+        PlayQueueAnim(null);
+    }
+
+    /// <summary>Plays it, after those that were asked for before. The cards that the stun has cost go when the star has burst.</summary>
+    public void PlayQueueAnim(StrikeCommandRandomDiscard? discard)
+    {
+        dataQueue.Enqueue(discard);
+        if (dataQueue.Count == 1)
         {
-            TestPlayQueueAnim();
+            PlayNext();
         }
     }
 
-    private void TestPlayQueueAnim()
+    private void PlayNext()
     {
-        Debug.Log("#remo# remove has stunned");
         stunnedEffObj.SetActive(true);
         onQueueStart.Invoke();
         Tweens.Sequence()
@@ -43,13 +50,21 @@ public sealed class BattleUI_MonsterStunned : Component, IInterfaceElement
             .Append(stunnedEffObj.ShakePosition(new Vector3(shakeValue, shakeValue, 0), shakeTime))
             .Append(stunnedEffObj.ScaleTo(scaleSmallValue, scaleSmallTime))
             .SetTarget(this)
-            .OnComplete(() =>
-            {
-                stunnedEffObj.SetActive(false);
-                if (--waiting > 0)
-                {
-                    TestPlayQueueAnim();
-                }
-            });
+            .OnComplete(OnBurst);
+    }
+
+    private void OnBurst()
+    {
+        stunnedEffObj.SetActive(false);
+        if (dataQueue.Dequeue() is { } discard)
+        {
+            var stunned = BattleDataCenter.Instance.GetTargetRole(discard.IsTargetPlayer);
+            EventCenter.instance.Raise(new BattleEventMoveHandToGrave(discard.Sendto, stunned, isNeedShow: true));
+        }
+
+        if (dataQueue.Count > 0)
+        {
+            PlayNext();
+        }
     }
 }

@@ -36,10 +36,12 @@ public sealed class UIBattleLose : PopupWindow
 
     public void ResurgenceByAd()
     {
-        if (HasRevival())
+        var partner = Travik.TravikManager.Instance;
+        if (HasRevival() && partner.PlayAD())
         {
-            AdSdkManager.Instance.OnSuccessWatch = OnVideoOver;
-            AdSdkManager.Instance.PlayAd(AdType.RewardVideo);
+            // No video comes on a desktop, so it is over at once.
+            partner.OnPlayVideoOver = OnVideoOver;
+            partner.OnAdShowSuccess();
         }
     }
 
@@ -102,6 +104,7 @@ public sealed class UIBattleLose : PopupWindow
 
     private void OnVideoOver()
     {
+        Travik.TravikManager.Instance.OnPlayVideoOver = null;
         if (PopupWindowManager.Instance.IsOpen(this))
         {
             Close();

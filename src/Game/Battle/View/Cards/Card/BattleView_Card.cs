@@ -34,8 +34,6 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
 
     public CardPlan Plan { get; set; } = null!;
 
-    public CardSpine Spine { get; set; } = null!;
-
     public Image CardBack { get; set; } = null!;
 
     /// <summary>The card's shadow, or the light in its place.</summary>
@@ -62,7 +60,6 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     {
         NewCard row = Data.config;
         Face.Show(row);
-        Spine.Show(Face);
         Plan.Show(row, Face.Picture.Sprite);
         CardBack.Sprite = row.GetCardBack() ?? CardBack.Sprite;
         Freeze.Sprite = row.GetCardFreezeMaskSprite();
@@ -120,7 +117,6 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         }
 
         shownIn = Card.Location;
-        Spine.Object.SetActive(Card is { BasicZone: BattleView_HandZone hand, IsLifted: false, IsOffered: false } && hand.HidesNameOf(Card));
         Tick.SetActive(Card.Selected);
         ShowLight(WantedLight());
     }

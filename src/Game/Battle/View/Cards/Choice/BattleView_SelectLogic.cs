@@ -27,7 +27,7 @@ public sealed class BattleView_SelectLogic
         listening = new EventSubscriptions(battle.Events);
         listening.Add<BattleEventStopBattleLogic>(OnStopBattleLogic);
         listening.Add<BattleEventGetCardsToSelect>(OnGetCardsToSelect);
-        listening.Add<BattleEventSelectAnimEnqueue>(e => cardToZoneList.Add((e.Card, Table.ZonesOf(e.IsPlayerZone)[e.Zone])));
+        listening.Add<BattleEventSelectAnimEnqueue>(e => cardToZoneList.Add((e.Card, Table.GetTargetRoleZones(e.IsPlayerZone)[e.Zone])));
         listening.Add<BattleEventCreateCard>(e => heldUp.Add(e.Card));
         listening.Add<BattleEventShowStolenCard>(OnShowStolenCard);
         listening.Add<BattleEventBattleEnd>(_ => director.Choice.Abandon());
@@ -106,7 +106,7 @@ public sealed class BattleView_SelectLogic
     private void OnShowStolenCard(BattleEventShowStolenCard e)
     {
         heldUp.Add(e.Card);
-        cardToZoneList.Add((e.Card, Table.ZonesOf(e.IsPlayerThief)._Hand));
+        cardToZoneList.Add((e.Card, Table.GetTargetRoleZones(e.IsPlayerThief)._Hand));
     }
 
     /// <summary>Lets the command change the battle. Its moves are shown together, before anything that was queued meanwhile.</summary>

@@ -28,8 +28,14 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
 
     public UISelectPanel Panel { get; set; } = null!;
 
-    /// <summary>So many cards lie side by side.</summary>
+    /// <summary>So many cards of a long row lie side by side.</summary>
     public int centerCardNum { get; set; } = 5;
+
+    /// <summary>Up to so many cards, a whole hand, get smaller instead of piling up.</summary>
+    public int MostInSight { get; set; } = 10;
+
+    /// <summary>The room that they have.</summary>
+    public float RowWidth { get; set; } = 1010;
 
     public float disBetweenCards { get; set; } = 182;
 
@@ -54,7 +60,9 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
     public bool IsValid => needSelectCount == int.MaxValue ? chosen.Count > 0 : chosen.Count == needSelectCount;
 
     /// <summary>How far the row can be moved either way, in cards.</summary>
-    private float Slack => Math.Max(showing.Count - centerCardNum, 0);
+    private float Slack => showing.Count - SideBySide;
+
+    private int SideBySide => showing.Count <= MostInSight ? showing.Count : centerCardNum;
 
     /// <summary>Chooses a card or takes it back. One more than is asked for drops the earliest.</summary>
     public void Pick(BattleData_Card data)
@@ -201,12 +209,12 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
     }
 
     /// <summary>How many places a card lies from the middle of the row.</summary>
-    private float SlotOf(int index) => index - dragPos - ((Math.Min(showing.Count, centerCardNum) - 1) / 2f);
+    private float SlotOf(int index) => index - dragPos - ((SideBySide - 1) / 2f);
 
     /// <summary>How many places a card lies beyond those that lie side by side; below 0 on the left.</summary>
     private float Overflow(int index)
     {
-        float half = (centerCardNum - 1) / 2f;
+        float half = (SideBySide - 1) / 2f;
         return SlotOf(index) - Math.Clamp(SlotOf(index), -half, half);
     }
 
@@ -216,7 +224,8 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
         float beyond = Overflow(index);
         float size = MathF.Max(MathF.Pow(0.8f, MathF.Abs(beyond)), 0.4f);
         float slot = SlotOf(index) - beyond + (Math.Sign(beyond) * 0.8f * (1 - MathF.Pow(0.58f, MathF.Abs(beyond))));
-        return new CardPose(new Vector2(slot * disBetweenCards, cardGroupPosY + (showing[index].Selected ? 24 : 0)), cardSize * size);
+        float fit = MathF.Min(1, RowWidth / (SideBySide * disBetweenCards));
+        return new CardPose(new Vector2(slot * disBetweenCards * fit, cardGroupPosY + (showing[index].Selected ? 24 : 0)), cardSize * size * fit);
     }
 
     private void SetLayer(BattleView_CardEvent card, int layer)

@@ -16,7 +16,7 @@ public sealed partial class BattleViewManager_Cards
 
     private void ListenToDiscards()
     {
-        listening.Add<BattleEventMoveHandToGrave>(e => EnqueueMove(e.CardList, Table.ZonesOf(e.Role.isPlayer)._Grave));
+        listening.Add<BattleEventMoveHandToGrave>(e => EnqueueMove(e.CardList, Table.GetTargetRoleZones(e.Role.isPlayer)._Grave));
         listening.Add<StrikeCommandDiscardAll>(e => EnqueueMove(e.Sendto, GetTargetRole(e)._Grave, ShuffleSound));
         listening.Add<StrikeCommandRandomDiscardFromDeck>(e => EnqueueMove(e.Sendto, GetTargetRole(e)._Grave, ShuffleSound));
         listening.Add<StrikeCommandRandomDiscard>(OnDiscard);
@@ -30,7 +30,7 @@ public sealed partial class BattleViewManager_Cards
         listening.Add<StrikeCommandRandomReplaceCard>(OnReplace);
         listening.Add<StrikeCommandRandomReplaceCardByFreeze>(OnReplace);
 
-        listening.Add<StrikeCommandRandomStealCardFromHand>(e => EnqueueMove(e.CardData, Table.ZonesOf(!e.IsTargetPlayer)._Hand, ShuffleSound));
+        listening.Add<StrikeCommandRandomStealCardFromHand>(e => EnqueueMove(e.CardData, Table.GetTargetRoleZones(!e.IsTargetPlayer)._Hand, ShuffleSound));
         listening.Add<BattleEventCardOwnerChanged>(_ => isUnsettled = true);
         listening.Add<BattleEventMoveToKeyCardZone>(MoveHandCardToKeyZone);
         listening.Add<BattleEventMeltMonsterHand>(_ => MeltMonsterHand());

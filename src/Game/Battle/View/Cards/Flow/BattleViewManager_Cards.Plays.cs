@@ -51,6 +51,7 @@ public sealed partial class BattleViewManager_Cards
         listening.Add<BattleEventPlayerPlayCard>(OnPlayerPlayCard);
         listening.Add<BattleEventMonsterPlayCard>(EnemyPlay);
         listening.Add<StrikeCommandIntentionFinish>(OnCardFinished);
+        listening.Add<BattleEventPlayWaitQueueCard>(PlayerDisplayCardOut);
     }
 
     // Heard before the rules hear it, whoever plays the card.
@@ -135,7 +136,21 @@ public sealed partial class BattleViewManager_Cards
 
         // Where the card lay when it was done: its own effects may have moved it on from where it was played to.
         card.TakePlayedZone();
-        (BattleData_Role role, ECardZone zone) = e.CaptureDataCenter.Locate(card);
-        EnqueueAnim(() => Table.Creator.Find(card) is { Location: CardLocation.DisplayZone } view ? Table.ZonesOf(role.isPlayer)[zone].MoveToThis(view) / 2 : 0);
+        EnqueueWayOut(card, e.CaptureDataCenter);
+    }
+
+    private void PlayerDisplayCardOut(BattleEventPlayWaitQueueCard e)
+    {
+        if (e.Card.Role.isPlayer && !IsInStopLogic)
+        {
+            EnqueueWayOut(e.Card, battle!);
+        }
+    }
+
+    /// <summary>A card that is still on display goes to where it lies in a state of the battle.</summary>
+    private void EnqueueWayOut(BattleData_Card card, BattleDataCenter state)
+    {
+        (BattleData_Role role, ECardZone zone) = state.Locate(card);
+        EnqueueAnim(() => Table.Creator.Find(card) is { Location: CardLocation.DisplayZone } view ? Table.GetTargetRoleZones(role.isPlayer)[zone].MoveToThis(view) / 2 : 0);
     }
 }

@@ -63,7 +63,7 @@ public sealed partial class BattleViewManager_Cards
         foreach (BattleData_Card card in cards)
         {
             (BattleData_Role role, ECardZone place) = battle.Locate(card);
-            BattleView_BasicZone zone = Table.ZonesOf(role.isPlayer)[place];
+            BattleView_BasicZone zone = Table.GetTargetRoleZones(role.isPlayer)[place];
             if (Table.Creator.Find(card)?.BasicZone != zone)
             {
                 wrong.Add((card, zone));

@@ -46,7 +46,7 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
         CardInput.Init(battle);
         foreach (bool isPlayer in (ReadOnlySpan<bool>)[true, false])
         {
-            ViewsOf(battle.GetTargetRole(isPlayer).cardDecks).ForEach(Table.ZonesOf(isPlayer)._Deck.Put);
+            ViewsOf(battle.GetTargetRole(isPlayer).cardDecks).ForEach(Table.GetTargetRoleZones(isPlayer)._Deck.Put);
         }
 
         if (battle.isRecovered)
@@ -59,7 +59,8 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
         ListenToDiscards();
         listening.Add<BattleEventAddCardTranslateCmd>(_ => IsHasCardAnimToWait = isUnsettled = true);
         listening.Add<BattleEventAfterBattleDataChanged>(_ => isUnsettled = true);
-        listening.Add<BattleEventPlayerFadeSpecialCards>(e => RefreshLight(e.CardDataId));
+        listening.Add<BattleEventPlayerCardPointsChange>(e => WithViewOf(e.CardDataId, CardInput.OnPreviewed));
+        listening.Add<BattleEventPlayerFadeSpecialCards>(e => WithViewOf(e.CardDataId, static view => view.CardView.RefreshSpecialLight()));
         listening.Add<BattleEventMonsterFadeSpecialCards>(_ => RefreshEnemyLights());
     }
 
@@ -102,7 +103,7 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
 
     private List<BattleView_CardEvent> ViewsOf(IEnumerable<BattleData_Card> cards) => [.. cards.Distinct().Select(Table.Creator.ViewOf)];
 
-    private BattleView_RoleZones GetTargetRole(BaseBattleStrikeCommand command) => Table.ZonesOf(command.IsTargetPlayer);
+    private BattleView_RoleZones GetTargetRole(BaseBattleStrikeCommand command) => Table.GetTargetRoleZones(command.IsTargetPlayer);
 
     private void EnqueueMove(IReadOnlyList<BattleData_Card> cards, BattleView_BasicZone to, string? sound = null)
     {
@@ -122,12 +123,11 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
 
     private void EnqueueHoldUp(IReadOnlyList<BattleData_Card> cards, BattleView_RoleZones side) => Array.ForEach(HoldUp(cards, side), EnqueueAnim);
 
-    private void RefreshLight(ulong cardDataId)
+    private void WithViewOf(ulong cardDataId, Action<BattleView_CardEvent> use)
     {
         if (battle?.GetCardById(cardDataId) is { } card && Table.Creator.Find(card) is { } view)
         {
-            view.CardView.RefreshSpecialLight();
-            CardInput.OnPreviewed(view);
+            use(view);
         }
     }
 

@@ -16,6 +16,7 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
     private const float PlayUnit = 30;
     private const float DragUnit = 6;
     private const float DraggedSize = 0.8f;
+    private const float LaneOfLifted = 40;
 
     private readonly EventSubscriptions listening = new(EventCenter.instance);
     private BattleDataCenter? battle;
@@ -135,17 +136,16 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
             return null;
         }
 
-        IReadOnlyList<BattleView_CardEvent> cards = Hand.Cards;
-        for (int i = cards.Count - 1; i >= 0; i--)
+        BattleView_CardEvent? resting = Hand.CardAt(point);
+
+        // The lifted card keeps the pointer above the hand, and on its way up across the other row.
+        if (EnterCardEvt is { } lifted && IsInReach(lifted) && LiftedPlace is { } place && place.Covers(point)
+            && (resting is null || (Hand.IsCrowded && MathF.Abs(point.X - place.Position.X) < LaneOfLifted)))
         {
-            if (Hand.PlaceOf(i).Covers(point, reachDown: CardFace.Height))
-            {
-                return IsInReach(cards[i]) ? cards[i] : null;
-            }
+            return lifted;
         }
 
-        // Above the fan, the lifted card keeps the pointer.
-        return EnterCardEvt is { } lifted && DragCardEvt is null && IsInReach(lifted) && Hand.LiftedPlaceOf(lifted).Covers(point) ? lifted : null;
+        return resting is not null && IsInReach(resting) ? resting : null;
     }
 
     private static bool IsInReach(BattleView_CardEvent card) => card is { IsInPlayerHand: true, IsOffered: false, CardTransform.IsFlying: false };
@@ -246,7 +246,7 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
         for (int i = 0; i < count; i++)
         {
             CardPose place = Hand.PlaceOf(i);
-            PutMarker("Slot", i, place.Position - new Vector2(place.Size.X * 0.38f, 0));
+            PutMarker("Slot", i, place.Position + (place.Size * (Hand.IsCrowded ? new Vector2(0, 0.25f) : new Vector2(-0.38f, 0))));
         }
 
         HideMarkersFrom(count);

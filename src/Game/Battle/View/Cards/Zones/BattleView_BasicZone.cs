@@ -10,7 +10,7 @@ using Dusmere.Engine;
 /// A place on the table at which cards of one side lie. A card belongs to exactly one zone, and changes it only by
 /// <see cref="MoveToThis(IReadOnlyList{BattleView_CardEvent})"/>; each kind of zone says where its cards rest and how they arrive.
 /// </summary>
-public abstract class BattleView_BasicZone : Component, IInterfaceElement
+public abstract partial class BattleView_BasicZone : Component, IInterfaceElement
 {
     /// <summary>However many cards come together, the last one sets out after so many seconds at battle speed 1.</summary>
     private const float LongestStagger = 0.6f;
@@ -95,7 +95,7 @@ public abstract class BattleView_BasicZone : Component, IInterfaceElement
         {
             if (!cards[i].IsOffered)
             {
-                cards[i].Layer = SortingOrderStart + i;
+                cards[i].Layer = LayerOf(i);
                 cards[i].CardTransform.RestAt(RestOf(i));
             }
         }
@@ -112,6 +112,8 @@ public abstract class BattleView_BasicZone : Component, IInterfaceElement
     }
 
     protected int IndexOf(BattleView_CardEvent? card) => card is null ? -1 : cards.IndexOf(card);
+
+    protected virtual int LayerOf(int index) => SortingOrderStart + index;
 
     protected virtual CardPose RestOf(int index) => new(Center, cardSize);
 

@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System;
 using System.Collections.Generic;
 
 /// <summary>
@@ -25,7 +24,8 @@ public sealed class LogicFrameDataManager : IReplay
         listening.Add<StrikeCommandDamage>(NoteDamage);
         listening.Add<StrikeCommandHealthPointsChange>(OnHealthChange);
         listening.Add<BattleEventAnimRebirth>(e => _viewDisplayQueue.AddRebirth(e.Role));
-        listening.Add<BattleEventAnimQueueFinishCallback>(e => WhenReplayed(e.OnAnimQueueFinish));
+        listening.Add<BattleEventAnimQueueFinishCallback>(e => _viewDisplayQueue.WhenReplayed(e.OnAnimQueueFinish));
+        listening.Add<BattleIntentionCardPlayedEvent>(_ => _viewDisplayQueue.ClearLastCard());
     }
 
     public void Destroy()
@@ -33,8 +33,6 @@ public sealed class LogicFrameDataManager : IReplay
         listening.RemoveAll();
         _viewDisplayQueue.Destroy();
     }
-
-    public void WhenReplayed(Action action) => _viewDisplayQueue.WhenReplayed(action);
 
     public void NotifyViewByCapturedBattleData(CapturedBattleData data)
     {

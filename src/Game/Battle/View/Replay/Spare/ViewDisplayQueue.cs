@@ -4,7 +4,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Engine;
-using Dusmere.ProtoConfig;
 
 /// <summary>
 /// The queues of the older replay. Only an intention with a movement takes time, and then all of that movement's; the others
@@ -21,6 +20,7 @@ public sealed class ViewDisplayQueue
 
     /// <summary>The sides whose death is queued, the player's as true.</summary>
     private readonly HashSet<bool> deadSides = [];
+    private BattleData_Card? lastCard;
     private int amongCards;
     private bool isCanRaiseBattleCmd = true;
     private Tween? next;
@@ -53,7 +53,7 @@ public sealed class ViewDisplayQueue
     {
         LogBattle.LogStep($"复活事件，创建复活动画{role.configId}");
         deadSides.Remove(role.isPlayer);
-        AddDataAndPlay(Made(SyntheticIntention.CreateRoleRebirthIntention(), role, role.dataCenter));
+        AddDataAndPlay(SilentScenes.Rebirth(role));
     }
 
     public void PlayActionPointCmd()
@@ -80,6 +80,8 @@ public sealed class ViewDisplayQueue
         PlaySoon();
     }
 
+    public void ClearLastCard() => lastCard = null;
+
     public void WhenReplayed(Action action)
     {
         onAnimQueueFinishCallback.Enqueue(action);
@@ -96,9 +98,6 @@ public sealed class ViewDisplayQueue
         commondAtPointQueue.Clear();
         onAnimQueueFinishCallback.Clear();
     }
-
-    private static CapturedBattleData Made(Intention row, BattleData_Role role, BattleDataCenter state) =>
-        new(state, BattleData_Intention.CreateForView(new IntentionDefinition(row), role), []);
 
     private static void Show(SideLook look, bool isOnPlayer)
     {
@@ -121,7 +120,7 @@ public sealed class ViewDisplayQueue
         foreach (var died in data.strikeComonds.OfType<StrikeCommandRoleDied>())
         {
             deadSides.Add(died.role.isPlayer);
-            Add(Made(SyntheticIntention.CreateRoleDeathIntention(), died.role, data.battleDataCenter), mayMove: true);
+            Add(SilentScenes.Death(died.role, data.battleDataCenter), mayMove: true);
         }
 
         PlaySoon();
@@ -190,6 +189,13 @@ public sealed class ViewDisplayQueue
             {
                 events.RaiseGuarded(sequel);
             }
+        }
+
+        // Here a card leaves with the first thing that it does, not with the last.
+        if (result.Data.Intention is { IsCardIntention: true, IntentionFrom.cardBelongTo: { } card } && card != lastCard)
+        {
+            lastCard = card;
+            events.RaiseGuarded(new BattleEventPlayWaitQueueCard(card));
         }
 
         Guarded.Run(() => Show(result.Look.OnSelf, result.Data.IsActionPlayer));
