@@ -102,10 +102,10 @@ public static class RunRoads
     }
 
     /// <summary>Uses one of the hero's returns to where the floor began; false, with a tip, when there is none.</summary>
-    public static bool BackToFloorStart()
+    public static bool BackToFloorStart(bool isFree = false)
     {
-        int returns = Run.Hero.BackThisFloorNum;
-        if (returns < 1 || !Accounts.BackToMapStart())
+        int left = Run.Hero.BackThisFloorNum - (isFree ? 0 : 1);
+        if (left < 0 || !Accounts.BackToMapStart())
         {
             RunStage.Tip("UINoChanceBackThisFloor");
             return false;
@@ -113,7 +113,7 @@ public static class RunRoads
 
         Run.Bind();
         Run.Floor.isHasEntered = 1;
-        Run.Hero.BackThisFloorNum = returns - 1;
+        Run.Hero.BackThisFloorNum = left;
         Run.SaveData();
         JobDataIO.SaveMapStart(Run.Job);
         RunStage.Current.EnterMap(MapEntry.FloorStart);
@@ -121,10 +121,10 @@ public static class RunRoads
     }
 
     /// <summary>Uses one of the hero's returns to just before this fight; false, with a tip, when there is none.</summary>
-    public static bool BackToBeforeBattle()
+    public static bool BackToBeforeBattle(bool isFree = false)
     {
-        int returns = Run.Hero.BackBeforeBattleNum;
-        if (returns < 1 || !Accounts.BackToBeforeBattle())
+        int left = Run.Hero.BackBeforeBattleNum - (isFree ? 0 : 1);
+        if (left < 0 || !Accounts.BackToBeforeBattle())
         {
             RunStage.Tip("UINoChangeBackBeforeBattle");
             return false;
@@ -132,7 +132,7 @@ public static class RunRoads
 
         StopBattle();
         Run.Bind();
-        Run.Hero.BackBeforeBattleNum = returns - 1;
+        Run.Hero.BackBeforeBattleNum = left;
         Run.Hero.LastBattleMonPos = null;
         Run.Hero.AutoTriggerMonster = 0;
         Run.SaveData();
@@ -167,8 +167,7 @@ public static class RunRoads
             Run.SaveData();
         }
 
-        RunSave.Release();
-        DataCenter.Instance.ChangeGameMode(GameMode.NormalMode);
+        LeaveRun();
     }
 
     /// <summary>Leaves an ended run for the campsite, where no mode holds.</summary>
@@ -177,9 +176,15 @@ public static class RunRoads
     /// <summary>The same with star dust earned, by which the camp's houses open.</summary>
     public static void GoHome(int starDust)
     {
+        LeaveRun();
+        RunStage.Current.GoHome(starDust);
+    }
+
+    /// <summary>Outside of a run no save is held back, and no mode holds.</summary>
+    public static void LeaveRun()
+    {
         RunSave.Release();
         DataCenter.Instance.ChangeGameMode(GameMode.NormalMode);
-        RunStage.Current.GoHome(starDust);
     }
 
     /// <summary>Whatever the battle still had to show or to do is dropped: it must not settle into a run that has moved on.</summary>

@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using Dusmere.QellData;
 
 /// <summary>What houses do to the deck. Each service uses its house up, and is saved as a whole.</summary>
-public static class BuildExtern
+public static partial class BuildExtern
 {
     private static PlayerData Run => PlayerData.Instance;
 

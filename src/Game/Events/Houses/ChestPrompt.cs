@@ -8,7 +8,7 @@ using Dusmere.QellData;
 /// <summary>An open chest, emptied one thing at a time.</summary>
 /// <param name="grid">Holds the chest.</param>
 /// <param name="isTrueGrid">The chest stands on the map, and keeps what is not taken.</param>
-public sealed class ChestPrompt(GridData grid, bool isTrueGrid) : HousePrompt(grid)
+public class ChestPrompt(GridData grid, bool isTrueGrid) : HousePrompt(grid)
 {
     public IReadOnlyList<GridData.ChestContent> Contents => Cell.chest?.contents ?? [];
 
@@ -16,6 +16,8 @@ public sealed class ChestPrompt(GridData grid, bool isTrueGrid) : HousePrompt(gr
     public bool StaysBehind => isTrueGrid;
 
     protected override IEnumerable<Answer> Deals => Enumerable.Range(0, Contents.Count).Select(i => new Answer(nameof(Take), i, () => Take(i)));
+
+    protected virtual bool IsLastTake => Contents.Count == 1;
 
     public void Take(int index)
     {
@@ -39,7 +41,7 @@ public sealed class ChestPrompt(GridData grid, bool isTrueGrid) : HousePrompt(gr
         }
         else
         {
-            Deal(isLast: Contents.Count == 1, done => MapDataExtern.TakeChestGift(Cell, index, isTrueGrid, done));
+            Deal(IsLastTake, done => MapDataExtern.TakeChestGift(Cell, index, isTrueGrid, done));
         }
     }
 }

@@ -5,11 +5,12 @@ using System.Linq;
 using Dusmere.QellData;
 
 /// <summary>The shop that buys one of the hero's runes.</summary>
-public sealed class EquipShopPrompt(GridData cell) : HousePrompt(cell)
+public class EquipShopPrompt(GridData cell) : HousePrompt(cell)
 {
     /// <summary>The hero's runes that fetch a price.</summary>
-    public IReadOnlyList<ProtoConfig.Rune> Runes { get; } =
-        [.. HeroExtern.GetAllRuneAndEquip(Hero).Select(ConfigureManager.Instance.GetRune).OfType<ProtoConfig.Rune>().Where(rune => rune.SellCost > 0)];
+    public IReadOnlyList<ProtoConfig.Rune> Runes { get; protected init; } = Sellable(HeroExtern.GetAllRuneAndEquip(Hero));
+
+    public string TalkKey { get; protected init; } = "EquipShop_Talk1";
 
     protected override IEnumerable<Answer> Deals => Runes.Select(rune => new Answer(nameof(Sell), rune.ID, () => Sell(rune)));
 
@@ -19,9 +20,10 @@ public sealed class EquipShopPrompt(GridData cell) : HousePrompt(cell)
         {
             Deal(isLast: true, done =>
             {
-                if (!Hero.EquipRunes.Remove(rune.ID))
+                int given = GivenFor(rune);
+                if (!Hero.EquipRunes.Remove(given))
                 {
-                    Run.Job.startRune.Remove(rune.ID);
+                    Run.Job.startRune.Remove(given);
                 }
 
                 Run.AddCoin(rune.SellCost);
@@ -30,4 +32,10 @@ public sealed class EquipShopPrompt(GridData cell) : HousePrompt(cell)
             });
         }
     }
+
+    protected static List<ProtoConfig.Rune> Sellable(IEnumerable<int> runes) =>
+        [.. runes.Select(ConfigureManager.Instance.GetRune).OfType<ProtoConfig.Rune>().Where(rune => rune.SellCost > 0)];
+
+    /// <summary>The rune that the hero parts with when this one is chosen.</summary>
+    protected virtual int GivenFor(ProtoConfig.Rune chosen) => chosen.ID;
 }

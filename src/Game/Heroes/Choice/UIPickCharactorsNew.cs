@@ -162,7 +162,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
     private void SetJob(Job_Type job)
     {
         _job = job;
-        RepairUnlock();
+        JobDataExtern.RepairUnlock(JobData);
         EventCenter.instance.Raise(new UpdateUICharactorFootUI(job));
         FreshUi();
     }
@@ -197,16 +197,6 @@ public sealed class UIPickCharactorsNew : PopupWindow
     {
         _returnBtn.Object.SetActive(e.isShow);
         containerHeroInfo.SetActive(e.isShow);
-    }
-
-    /// <summary>A hero who became free in a newer version of the tables is free in old accounts too.</summary>
-    private void RepairUnlock()
-    {
-        if (JobConfig is { isLock: 0, isOpenJob: 0 } && JobData is { isUnlock: 0 } job)
-        {
-            JobDataExtern.SetUnlock(job, true);
-            JobDataIO.Save(job, GameMode.NormalMode);
-        }
     }
 
     private void ShowTalents()

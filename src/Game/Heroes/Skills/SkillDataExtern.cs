@@ -4,7 +4,7 @@ using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>The records of the skills that a hero holds.</summary>
-public static class SkillDataExtern
+public static partial class SkillDataExtern
 {
     public static SkillData? CreateSkillData(int skillId) =>
         ConfigureManager.Instance.GetSkill(skillId) is { } row ? new SkillData { id = skillId, currentCoolDown = row.skillCD } : null;

@@ -52,7 +52,9 @@ public sealed class MapGenerator : RefSingleton<MapGenerator>
         _nodes = new MapNode[Visit.Map.width, Visit.Map.height];
         foreach (GridData cell in Visit.Map.Cells())
         {
-            SceneObject copy = page.Cell.Make($"Cell{cell.x}_{cell.y}", map);
+            SceneObject copy = LevelManager.Instance.TakeMapNode()!;
+            copy.Name = $"Cell{cell.x}_{cell.y}";
+            copy.SetParent(map, keepWorldPlace: false);
             (_nodes[cell.x, cell.y] = copy.Get<MapNode>()!).Init(Visit, cell);
         }
 

@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using Dusmere.InitialRewardEffect;
 
 /// <summary>Carries out the gift that a hero has bought for the start of a run.</summary>
-public sealed class InitialRewardManager : Singleton<InitialRewardManager>
+public sealed partial class InitialRewardManager : Singleton<InitialRewardManager>
 {
     private readonly Dictionary<string, IInitialRewardEffect> allEffects = [];
 

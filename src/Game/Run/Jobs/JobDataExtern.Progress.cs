@@ -23,6 +23,16 @@ public static partial class JobDataExtern
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnJobDataChanged, job);
     }
 
+    /// <summary>A hero who became free in a newer version of the tables is free in old accounts too. Saves.</summary>
+    public static void RepairUnlock(JobData? job)
+    {
+        if (job is { isUnlock: 0 } && ConfigureManager.Instance.GetJob(JobType(job)) is { isLock: 0, isOpenJob: 0 })
+        {
+            SetUnlock(job, true);
+            JobDataIO.Save(job, GameMode.NormalMode);
+        }
+    }
+
     public static int GetMeteorNum(JobData? job) => job?.HoldMeteorNum ?? 0;
 
     /// <summary>Adds to the job's meteors. The limit stops growth; it never takes away what is held.</summary>

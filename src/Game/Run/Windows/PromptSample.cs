@@ -13,7 +13,15 @@ public abstract class PromptSample<T> : WindowSample<T> where T : Window
 
     protected override T? Show()
     {
-        MakePrompt().Ask();
+        if (OlderTwin.Marks(typeof(T)))
+        {
+            ((ScreenRunStage)RunStage.Current).AskThrough(typeof(T), MakePrompt());
+        }
+        else
+        {
+            MakePrompt().Ask();
+        }
+
         return PopupWindowManager.Instance.GetTopWindow() as T;
     }
 }

@@ -11,6 +11,7 @@ public sealed class ScreenRunStage : IRunStage
 {
     private readonly Dictionary<Type, Type> windowOfPrompt = FindWindows();
     private int scene;
+    private Type? twin;
 
     /// <summary>Why the map was last asked for.</summary>
     public static MapEntry LastEntry => (RunStage.Current as ScreenRunStage)?.Entry ?? MapEntry.Continued;
@@ -25,9 +26,17 @@ public sealed class ScreenRunStage : IRunStage
     /// <summary>The window that shows prompts of this class, or of the nearest of its base classes; none when there is none.</summary>
     public Type? WindowOf(Type? prompt) => prompt is null ? null : windowOfPrompt.GetValueOrDefault(prompt) ?? WindowOf(prompt.BaseType);
 
+    /// <summary>Asks a prompt through an <see cref="OlderTwin"/> of its window.</summary>
+    public void AskThrough(Type window, Prompt prompt, Action? then = null)
+    {
+        twin = window;
+        prompt.Ask(then);
+    }
+
     public void Ask(Prompt prompt)
     {
-        if (WindowOf(prompt.GetType()) is { } type && PopupWindowManager.Instance.showPopupWindow(type) is IPromptWindow window)
+        (Type? type, twin) = (twin ?? WindowOf(prompt.GetType()), null);
+        if (type is not null && PopupWindowManager.Instance.showPopupWindow(type) is IPromptWindow window)
         {
             window.Bind(prompt);
             return;
@@ -71,7 +80,7 @@ public sealed class ScreenRunStage : IRunStage
     }
 
     private static Dictionary<Type, Type> FindWindows() => typeof(ScreenRunStage).Assembly.GetTypes()
-        .Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(IPromptWindow)))
+        .Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(IPromptWindow)) && !OlderTwin.Marks(type))
         .ToDictionary(PromptOf);
 
     private static Type PromptOf(Type window) =>

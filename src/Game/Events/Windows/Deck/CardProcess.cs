@@ -5,5 +5,6 @@ public enum CardProcess
 {
     VIEW = 0,
     DELETE = 1,
+    UPGRADE = 2,
     SELECTCARD = 3,
 }

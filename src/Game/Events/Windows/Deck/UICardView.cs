@@ -1,13 +1,14 @@
 namespace Dusmere.Game;
 
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Dusmere.ProtoConfig;
 
 /// <summary>The hero's deck, to look through or to name one card of. It changes nothing: the opener gets the card.</summary>
 [TemplatePath("PopWindow/UICardView")]
-public sealed class UICardView : PopupWindow
+public sealed partial class UICardView : PopupWindow
 {
     public UICardView() => isOpaque = isHideSecene = isHideMainUI = false;
 
@@ -27,12 +28,20 @@ public sealed class UICardView : PopupWindow
     /// <summary>The button's text for a card, instead of the usual one.</summary>
     public Func<int, string>? str_funcButton { get; set; }
 
+    private List<int> Deck => PlayerData.Instance.Hero.cards.FindAll(selectCard ?? (static _ => true));
+
     public void Leave() => Close();
 
     public void Pick()
     {
         if (Picker.IsBusy)
         {
+            return;
+        }
+
+        if (IsService)
+        {
+            Serve();
             return;
         }
 
@@ -50,14 +59,20 @@ public sealed class UICardView : PopupWindow
 
     protected override void OnStarted()
     {
+        if (IsService)
+        {
+            ShowService();
+            return;
+        }
+
         var texts = LocalizationManager.Instance;
-        var cards = DeckList.Rows(PlayerData.Instance.Hero.cards.FindAll(selectCard ?? (static _ => true)))
-            .OrderByDescending(static card => card.cardType == (int)CardType.Equipment)
-            .ThenByDescending(static card => card.id);
         string usual = texts.GetString(process == CardProcess.DELETE ? "deleteCard" : "UI10SelectBtn");
-        Picker.Show(selectWndTitle ?? texts.GetString("viewCard"), cards, card => Picker.BtnPick.Show(str_funcButton?.Invoke(card.id) ?? usual));
+        Picker.Show(selectWndTitle ?? texts.GetString("viewCard"), Listed(Deck), card => Picker.BtnPick.Show(str_funcButton?.Invoke(card.id) ?? usual));
         Picker.BtnPick.Object.SetActive(process != CardProcess.VIEW);
     }
+
+    private static IEnumerable<NewCard> Listed(List<int> cards) =>
+        DeckList.Rows(cards).OrderByDescending(static card => card.cardType == (int)CardType.Equipment).ThenByDescending(static card => card.id);
 
     private void HandOver()
     {

@@ -7,7 +7,7 @@ using Dusmere.QellData;
 
 /// <summary>An open chest, with what it holds rising out of it.</summary>
 [TemplatePath("PopWindow/ChestPanel")]
-public sealed class UIChestPanelNew : HouseWindow<ChestPrompt>
+public class UIChestPanelNew : HouseWindow<ChestPrompt>
 {
     private readonly Dictionary<GridData.ChestContent, OfferRow> rows = [];
 
@@ -16,6 +16,8 @@ public sealed class UIChestPanelNew : HouseWindow<ChestPrompt>
     public ChosePropItem ItemProp { get; set; } = null!;
 
     public SceneObject EmptyTip { get; set; } = null!;
+
+    protected virtual int Places => int.MaxValue;
 
     public override void Leave()
     {
@@ -37,7 +39,7 @@ public sealed class UIChestPanelNew : HouseWindow<ChestPrompt>
             AudioManager.Shot("baoxiang");
         }
 
-        foreach (GridData.ChestContent content in Prompt.Contents)
+        foreach (GridData.ChestContent content in Prompt.Contents.Take(Places))
         {
             if (Lay(content) is { } row)
             {

@@ -16,6 +16,8 @@ public sealed class UIEquipShopPanel : HouseWindow<EquipShopPrompt>
 
     public SceneObject NoEquipTipText { get; set; } = null!;
 
+    public LocalizedText NpcTalkText { get; set; } = null!;
+
     public void Sell()
     {
         AudioManager.Shot("jinbi");
@@ -24,6 +26,7 @@ public sealed class UIEquipShopPanel : HouseWindow<EquipShopPrompt>
 
     protected override void Show()
     {
+        NpcTalkText.SetTextByKey(Prompt.TalkKey);
         foreach (var rune in Prompt.Runes)
         {
             var item = UIExtern.AddPrefabChild(Item.Object.Parent!, Item.Object).Get<ChoseItem>()!;

@@ -5,7 +5,7 @@ using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>A tag with a picture, a name and what it does: a rune, a medicine, an award, meteors.</summary>
-public sealed class ChosePropItem : OfferRow
+public sealed partial class ChosePropItem : OfferRow
 {
     /// <summary>Shown for a rune only.</summary>
     public Image Mount { get; set; } = null!;

@@ -37,16 +37,7 @@ public sealed class UIHeroInfoTalentPanel : Component, IInterfaceElement
             ? RunAsking.Text("UIReachMaxLevel")
             : RunAsking.Text("UnlockSkillCondition", $"{Run.Hero.level}/{next}");
 
-        var (heads, followers) = (Run.GetOrderLevelTalent(1), Run.GetOrderLevelTalent(2));
-        foreach (var (i, head) in TalentItemsLv1.Index())
-        {
-            head.Show(heads.ElementAtOrDefault(i), Run.GetPreviewTalentLv1(heads));
-            var group = head.RuneId == 0 ? [] : Run.GetPreviewTalentLv2(head.RuneId);
-            TalentItemsLv2[i].Show(followers.Find(group.Contains), group);
-        }
-
-        bool isGrown = TalentItemsLv2.TrueForAll(static node => node.RuneId != 0);
-        TalentItemLv3.Show(Run.GetOrderLevelTalent(3).FirstOrDefault(), isGrown ? Run.GetPreviewTalentLv3() : []);
+        TalentNode.ShowTree(TalentItemsLv1, TalentItemsLv2, TalentItemLv3);
         foreach (var node in Nodes)
         {
             node.Button.Click.Add(() => Choose(node.IsChosen ? null : node));

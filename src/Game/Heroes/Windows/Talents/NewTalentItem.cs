@@ -30,6 +30,8 @@ public sealed class NewTalentItem : Component, IInterfaceElement
 
     public TalentConfig config { get; private set; } = null!;
 
+    public bool IsUnlock => Owned.ActiveSelf;
+
     public static Sprite? GetIcon(TalentConfig talent, bool isUnlock) =>
         TalentExtern.GetIconName(talent, isUnlock) is var (set, name) ? RunIcons.Find(set, name) : null;
 

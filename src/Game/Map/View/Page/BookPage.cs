@@ -15,8 +15,6 @@ public sealed class BookPage : Component
     private const int LandmarkLength = 5;
     private const string Prints = "Pages";
 
-    public Template Cell { get; set; } = null!;
-
     public Template Door { get; set; } = null!;
 
     /// <summary>Where the boss sleeps, and later the door stands.</summary>

@@ -30,7 +30,8 @@ public sealed class UIClearningPanel : Dialog
     {
         if (settlement.CashIn())
         {
-            RunRoads.GoHome();
+            RunRoads.LeaveRun();
+            LevelManager.Instance.LoadSelectChapter(null);
         }
     }
 

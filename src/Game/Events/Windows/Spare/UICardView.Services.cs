@@ -1,0 +1,69 @@
+namespace Dusmere.Game;
+
+using System.Numerics;
+using Dusmere.Engine;
+using Dusmere.ProtoConfig;
+using Dusmere.QellData;
+
+// With a house's cell the window is that house's counter: the monastery's, which removes a card, or the anvil's.
+public sealed partial class UICardView
+{
+    [NotAuthored]
+    public GridData? grid { get; set; }
+
+    /// <summary>Who keeps the deck while it is in no house.</summary>
+    public SceneObject Mole { get; set; } = null!;
+
+    public Image Keeper { get; set; } = null!;
+
+    private bool IsService => grid is not null && process is (CardProcess.DELETE or CardProcess.UPGRADE);
+
+    private bool IsAnvil => process == CardProcess.UPGRADE;
+
+    private int PriceOf(NewCard card) => IsAnvil ? card.GetCardUpgradeCost() : BuildExtern.GetForgetCardCost();
+
+    private bool CanPay(NewCard card) => PlayerData.Instance.Hero.coin >= PriceOf(card);
+
+    private void ShowService()
+    {
+        var settings = ConfigureManager.Instance.defaultConfig;
+        Mole.SetActive(false);
+        Keeper.Sprite = RunIcons.Find("Npc", IsAnvil ? "Anvil" : "npc3");
+        Picker.EnterHouse(RunIcons.Find("Houses", IsAnvil ? "Anvil" : "Cloister")!, KeeperTalk.AnyOf(IsAnvil ? settings.AnvilNPC : settings.MonasteryNPC));
+        Picker.Show(
+            RunAsking.Text(IsAnvil ? "UISmelter" : "Monastery"),
+            Listed(IsAnvil ? CardManager.Instance.GetAllCanUpgradeCards() : Deck),
+            card => Picker.BtnPick.Show($"{ActionButton.PriceText(PriceOf(card))} {RunAsking.Text(IsAnvil ? "upLevelCard" : "deleteCard")}", CanPay(card)));
+    }
+
+    private void Serve()
+    {
+        NewCard card = Picker.NowCard._card!;
+        if (!CanPay(card))
+        {
+            AudioManager.Shot("FailToPlayCard");
+            if (IsAnvil)
+            {
+                PopupWindowManager.Instance.ShowTipStr("金币数量不足!");
+            }
+        }
+        else if (IsAnvil)
+        {
+            PopupWindowManager.Instance.showPopupWindow<UICardUpgradeConfirm>()?.ShowCards(card, () => Upgrade(card));
+        }
+        else if (BuildExtern.TryForgetCard(grid!, card.id))
+        {
+            Picker.IsBusy = true;
+            Picker.NowCard.Delete(Vector2.Zero, needDomoveAndDoscale: false, Close);
+        }
+    }
+
+    private void Upgrade(NewCard card)
+    {
+        if (BuildExtern.TryUpgradeCard(grid!, card.id))
+        {
+            Picker.IsBusy = true;
+            Picker.NowCard.Upgrade(card.nextLvCard, Vector2.Zero, Close);
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Dusmere.Game;
+
+using Dusmere.ProtoConfig;
+
+/// <summary>At the altar, after the warrior's first tale, with dust enough for the samurai.</summary>
+internal abstract class AltarSample<T> : WindowSample<T> where T : Window
+{
+    public override SampleStage Stage => SampleStage.Camp;
+
+    protected override void Prepare()
+    {
+        var accounts = AccountDataManager.Instance;
+        (accounts.AccountData.startDust, accounts.GetJob(Job_Type.Warrior)!.curCouldChoseMaxDifficultyLv) = (180, 1);
+        EventCenter.instance.Raise(new CampEventCloseClick());
+        EventCenter.instance.Raise(new CampEventSetCampCamera(CampsiteCameraType.SelectHero));
+    }
+}
+
+internal sealed class UIPickCharactors_OptimizedSample : AltarSample<UIPickCharactors_Optimized>;
+
+internal sealed class UIPickCharactorsSample : AltarSample<UIPickCharactors>;
+
+internal sealed class HeroButterfliesSample : AltarSample<UIPickCharactors_Optimized>
+{
+    protected override void Fill(UIPickCharactors_Optimized window) =>
+        TimerManager.Instance.addDelayTimerf(1, static _ => EventCenter.instance.Raise(new EffectEventLoadButterFly()), window);
+}

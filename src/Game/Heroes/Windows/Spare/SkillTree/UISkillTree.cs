@@ -1,0 +1,140 @@
+namespace Dusmere.Game;
+
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Dusmere.Engine;
+
+/// <summary>The hero with his whole skill tree at once: seven groups on a sliding row, the two ultra runes, his numbers and his skills.</summary>
+[TemplatePath("PopWindow/SkillTree")]
+public sealed class UISkillTree : PopupWindow
+{
+    private const int GroupCount = 7;
+    private const int Followers = 4;
+    private const float _intervalPos = 222;
+    private const float _intervalPosSub = -58;
+    private const float SlideTime = 1;
+    private const int LevelsPerRune = 3;
+    private const int LastRuneLevel = 15;
+
+    private TalentItem? chosen;
+
+    public UISkillTree() => isOpaque = false;
+
+    /// <summary>From left to right; their parent is the row that slides.</summary>
+    public List<TalentGroup> group { get; set; } = [];
+
+    public List<TalentItem> Ultras { get; set; } = [];
+
+    public List<UISkillItem> SkillItem { get; set; } = [];
+
+    public SlidingRuneInfo ShowInfoPanelUp { get; set; } = null!;
+
+    public SlidingRuneInfo ShowInfoPanelDown { get; set; } = null!;
+
+    /// <summary>The lit stars.</summary>
+    public List<SceneObject> Stars { get; set; } = [];
+
+    /// <summary>Level, life, experience, mana, action points, gold, resurgence coins and star dust.</summary>
+    public List<Label> Numbers { get; set; } = [];
+
+    private static PlayerData Run => PlayerData.Instance;
+
+    public static int NextRuneLevel(int level) => int.Min((level / LevelsPerRune * LevelsPerRune) + LevelsPerRune, LastRuneLevel);
+
+    public void CancelAllShowPanel()
+    {
+        ShowInfoPanelUp.Hide();
+        ShowInfoPanelDown.Hide();
+    }
+
+    protected override void OnStarted()
+    {
+        FreshPlayerInfo();
+        FreshGroupInfo();
+        FreshUltras();
+        CancelAllShowPanel();
+    }
+
+    private void FreshPlayerInfo()
+    {
+        var (hero, account) = (Run.Hero, AccountDataManager.Instance.AccountData);
+        foreach (var (label, number) in Numbers.Zip([hero.level, hero.hp, hero.exp, hero.mp, hero.action, hero.coin, account.resurgenceCoin, account.startDust]))
+        {
+            label.Text = $"{number}";
+        }
+
+        foreach (var (entry, skill) in SkillItem.Zip(hero.skills))
+        {
+            entry.ShowCombatSkill(skill.id);
+        }
+
+        foreach (var (place, star) in Stars.Index())
+        {
+            star.SetActive(place < Run.Job.jobStars);
+        }
+    }
+
+    private void FreshGroupInfo()
+    {
+        List<int> heads = Run.GetPreviewTalentLv1([]);
+        if (heads.Count != GroupCount)
+        {
+            Debug.Log("character's randomskill group is not enough 7");
+            return;
+        }
+
+        foreach (var (place, (view, head)) in group.Zip(heads).Index())
+        {
+            if (Run.GetPreviewTalentLv2(head) is not { Count: Followers } followers)
+            {
+                Debug.Log("character's randomskill group's menber is not enough 5");
+                continue;
+            }
+
+            view.ShowGroupInfo(new TalentGroupInfo(head, followers));
+            foreach (TalentItem node in view.Lv2.Prepend(view.Lv1))
+            {
+                node.Btn.Click.Add(() =>
+                {
+                    ExcuteMove(place);
+                    Choose(node, ShowInfoPanelUp, RunAsking.Text("UnlockSkillCondition", NextRuneLevel(Run.Hero.level)));
+                });
+            }
+        }
+    }
+
+    private void FreshUltras()
+    {
+        List<int> runes = Run.GetPreviewTalentLv3();
+        if (runes.Count != Ultras.Count)
+        {
+            Debug.Log("Character's untraSkill is not enough 2");
+            return;
+        }
+
+        foreach (var (node, rune) in Ultras.Zip(runes))
+        {
+            node.Show(rune);
+            node.Btn.Click.Add(() => Choose(node, ShowInfoPanelDown, RunAsking.Text("UnlockSkillCondition2")));
+        }
+    }
+
+    private void ExcuteMove(int place)
+    {
+        SceneObject row = group[0].Object.Parent!;
+        row.StopTweens();
+        row.AnchoredMoveTo(new Vector2((_intervalPos * ((GroupCount / 2) - place)) - _intervalPosSub, row.Rect!.AnchoredPosition.Y), SlideTime).SetEase(Ease.OutCubic);
+    }
+
+    private void Choose(TalentItem node, SlidingRuneInfo panel, string condition)
+    {
+        chosen?.ChoseOutlight.SetActive(false);
+        (chosen = node).ChoseOutlight.SetActive(true);
+        (panel == ShowInfoPanelUp ? ShowInfoPanelDown : ShowInfoPanelUp).Hide();
+        if (node.Config is { } rune)
+        {
+            panel.Show(rune, condition);
+        }
+    }
+}
