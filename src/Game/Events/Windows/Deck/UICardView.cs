@@ -67,7 +67,7 @@ public sealed partial class UICardView : PopupWindow
 
         var texts = LocalizationManager.Instance;
         string usual = texts.GetString(process == CardProcess.DELETE ? "deleteCard" : "UI10SelectBtn");
-        Picker.Show(selectWndTitle ?? texts.GetString("viewCard"), Listed(Deck), card => Picker.BtnPick.Show(str_funcButton?.Invoke(card.id) ?? usual));
+        Picker.Show(selectWndTitle ?? texts.GetString("viewCard"), Listed(Deck), card => Picker.BtnPick.Show(WithShare(card, str_funcButton?.Invoke(card.id) ?? usual)));
         Picker.BtnPick.Object.SetActive(process != CardProcess.VIEW);
     }
 

@@ -16,9 +16,15 @@ public sealed partial class UICardView
 
     public Image Keeper { get; set; } = null!;
 
+    /// <summary>The share of a card's cost that is told beside a choice; none when no price is told.</summary>
+    [NotAuthored]
+    public float? DiscountNum { get; set; }
+
     private bool IsService => grid is not null && process is (CardProcess.DELETE or CardProcess.UPGRADE);
 
     private bool IsAnvil => process == CardProcess.UPGRADE;
+
+    private string WithShare(NewCard card, string caption) => DiscountNum is { } share ? $"{((int)(share * card.cost)).ToCoinStr()} {caption}" : caption;
 
     private int PriceOf(NewCard card) => IsAnvil ? card.GetCardUpgradeCost() : BuildExtern.GetForgetCardCost();
 

@@ -1,5 +1,7 @@
 namespace Dusmere.Game;
 
+using System;
+using Dusmere.Data;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
@@ -13,7 +15,7 @@ public abstract class OlderHeroPick : PopupWindow
     public HeroSheet Sheet { get; set; } = null!;
 
     /// <summary>Runs when the player has left without a tale.</summary>
-    public System.Action? OnReturn { get; set; }
+    public Action? OnReturn { get; set; }
 
     public HeroChoice Hero { get; private set; } = new(Job_Type.Warrior);
 
@@ -53,7 +55,7 @@ public abstract class OlderHeroPick : PopupWindow
 
     public void FreshUi()
     {
-        Data.JobDataExtern.RepairUnlock(Hero.Record);
+        JobDataExtern.RepairUnlock(Hero.Record);
         Sheet.Show(Hero);
         ShowOwnParts();
         UICharactorDetail.Instance?.SetJob(Hero.Type, true, true);

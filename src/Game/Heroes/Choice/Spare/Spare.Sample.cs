@@ -18,7 +18,11 @@ internal abstract class AltarSample<T> : WindowSample<T> where T : Window
 
 internal sealed class UIPickCharactors_OptimizedSample : AltarSample<UIPickCharactors_Optimized>;
 
-internal sealed class UIPickCharactorsSample : AltarSample<UIPickCharactors>;
+internal sealed class UIPickCharactorsSample : AltarSample<UIPickCharactors>
+{
+    // Its buttons take no click in its first two seconds.
+    public override string? WayOut => null;
+}
 
 internal sealed class HeroButterfliesSample : AltarSample<UIPickCharactors_Optimized>
 {

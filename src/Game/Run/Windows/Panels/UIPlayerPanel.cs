@@ -4,7 +4,7 @@ using Dusmere.Engine;
 using Dusmere.QellData;
 
 /// <summary>The hero in the corner of the map: level, life, experience, gold and meteors, kept up to date.</summary>
-public sealed class UIPlayerPanel : Component, IInterfaceElement
+public sealed partial class UIPlayerPanel : Component, IInterfaceElement
 {
     private static readonly DataChangeType[] Changes =
     [

@@ -11,14 +11,21 @@ public sealed class UISkillItem : Component, IInterfaceElement
 
     public UIWorldSkillDesc _skillDesc { get; set; } = null!;
 
-    public static void Cancel() => SkillManager.Instance.CancelSkill();
+    /// <summary>Shown while a skill is being aimed.</summary>
+    public SceneObject _cancelBtn { get; set; } = null!;
+
+    public void Cancel() => SkillManager.Instance.CancelSkill();
 
     public void ShowCombatSkill(int skillID)
     {
         _skillId = skillID;
         _icon.Sprite = ConfigureManager.Instance.GetSkill(skillID).GetIcon();
         Object.SetActive(true);
+        ShowCancel();
+        this.Listen<SkillCellsMarkedEvent>(ShowCancel);
     }
 
     public void ShowSkillDesc() => _skillDesc.Show(_skillId, comBat: true, Object.Position);
+
+    private void ShowCancel() => _cancelBtn.SetActive(SkillManager.Instance.markedGrids.Count > 0);
 }

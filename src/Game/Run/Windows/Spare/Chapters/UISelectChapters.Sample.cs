@@ -8,6 +8,8 @@ internal sealed class UISelectChaptersSample : WindowSample<UISelectChapters>
     // Both ways out lead to another scene.
     public override string? WayOut => null;
 
+    public override bool StaysAtBackKey => true;
+
     protected override void Prepare()
     {
         var job = PlayerData.Instance.Job;

@@ -61,7 +61,7 @@ public sealed class UISelectChapters : PopupWindow
         _ => $"{value / 100}h",
     };
 
-    public static void AddBuild() => Windows.showPopupWindow<UIAddBuild>();
+    public void AddBuild() => Windows.showPopupWindow<UIAddBuild>();
 
     public void Enter()
     {
