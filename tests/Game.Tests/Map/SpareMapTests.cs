@@ -60,7 +60,7 @@ public sealed class SpareMapTests
         Click(goal);
         Assert.Equal((goal, true), (walking.Scene.Visit.Here, walking.IsOpen));
 
-        GridData wall = Run.CurrentMap!.Beside(goal)[0];
+        GridData wall = Run.CurrentMap!.Beside(goal).Find(static cell => cell.gridType is GridType.Ground or GridType.Wall)!;
         wall.gridType = GridType.Wall;
         Skills.UseSkill((int)MapSkill.DestroyWall);
         Click(wall);
@@ -69,8 +69,7 @@ public sealed class SpareMapTests
         void Click(GridData cell)
         {
             game.Wait(1);
-            game.Host.Shoot($"/tmp/sr/skill{Skills.CurrentUseSkill}.png");
-            game.Play($"tap Cell{cell.x}_{cell.y}/Tile\nwait 2");
+            game.Play($"tap Cell{cell.x}_{cell.y}\nwait 2");
         }
     }
 }

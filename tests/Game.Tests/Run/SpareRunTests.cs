@@ -28,7 +28,7 @@ public sealed class SpareRunTests
         Assert.Equal((85 - ConfigureManager.Instance.GetNewCard(Hero.cards[^1])!.cost, cards + 1), (Hero.coin, Hero.cards.Count));
 
         Open(game, "UILabShop", "tap Offer1/BtnBuy\nwait 0.5\ntap Offer0/BtnBuy");
-        Assert.True(Hero is { coin: 12, medcamentBuyNum: 1 } && Hero.hp > Hero.maxhp / 2);
+        Assert.Equal((42 - ConfigureManager.Instance.GetAllMedicaments().Values.First().basicPrice, 2, true), (Hero.coin, Hero.medcamentBuyNum, Hero.hp > Hero.maxhp / 2));
 
         Open(game, "UISmithyPanel", "tap BtnForge\nwait 0.6\nkey Escape\nwait 0.6\ntap BtnGift");
         Assert.Equal((100, null), (Hero.coin, Top));
