@@ -46,7 +46,7 @@ public sealed class SpareMapTests
     }
 
     [Fact]
-    public void A_map_skill_holds_the_hero_until_a_marked_cell_is_clicked()
+    public void A_map_skill_or_a_caught_butterfly_holds_the_hero_until_it_has_done_its_work()
     {
         using var game = PlayedGame.On(SampleStage.Run);
         RunStage.Current.EnterMap(MapEntry.Continued);
@@ -65,6 +65,14 @@ public sealed class SpareMapTests
         Skills.UseSkill((int)MapSkill.DestroyWall);
         Click(wall);
         Assert.True(wall.gridType is GridType.Enemy or GridType.Chest && walking.IsOpen && !PlayedGame.Shows("BreakMark"));
+
+        int meteors = AccountDataManager.Instance.AccountData.CommonMeteor;
+        Templates.Current.Find("Map/Spare/Butterfly")!.Make("Butterfly").Position += walking.Scene.playerAgent.Object.Position;
+        game.Wait(2);
+        game.Play("wait 0.1\ntap Butterfly\nwait 0.5");
+        Assert.False(walking.IsOpen);
+        game.Play("wait 1.8\ntap BtnOK\nwait 1.5\nkey Escape\nwait 2");
+        Assert.Equal((meteors + 1, true), (AccountDataManager.Instance.AccountData.CommonMeteor, walking.IsOpen));
 
         void Click(GridData cell)
         {

@@ -26,7 +26,7 @@ public sealed class TalentItem : Component, IInterfaceElement
             (Config, IsUnlcok) = (rune, rune.IsHave());
             Icon.Sprite = rune.GetSprite();
             Icon.Material = IsUnlcok ? null : MatExtern.GetLockMat();
-            Mount.Color = IsUnlcok ? rune.GetLevelColor() : Styles.Current.Colour("card");
+            Mount.ShowMount(IsUnlcok ? rune : null);
         }
     }
 }
