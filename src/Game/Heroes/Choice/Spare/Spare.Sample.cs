@@ -23,9 +23,3 @@ internal sealed class UIPickCharactorsSample : AltarSample<UIPickCharactors>
     // Its buttons take no click in its first two seconds.
     public override string? WayOut => null;
 }
-
-internal sealed class HeroButterfliesSample : AltarSample<UIPickCharactors_Optimized>
-{
-    protected override void Fill(UIPickCharactors_Optimized window) =>
-        TimerManager.Instance.addDelayTimerf(1, static _ => EventCenter.instance.Raise(new EffectEventLoadButterFly()), window);
-}

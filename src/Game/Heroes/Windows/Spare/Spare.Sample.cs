@@ -52,6 +52,4 @@ internal sealed class WheelAssitSample : PieceSample
     }
 }
 
-internal sealed class PlayerPortraitSample : PieceSample;
-
 internal sealed class UIHeroInfoTalentPanelNewSample : PieceSample;
