@@ -20,6 +20,7 @@ internal static class BooksBenchmark
         Console.WriteLine("book           entries   opens in   usual frame   longest frame  (ms, limit 50)   MB (limit 400)");
         Read<UIDeckBook>(host);
         Read<UIRuneBook>(host);
+        Read<UIEquipBook>(host);
         Read<UIMonsterBook>(host);
         Console.WriteLine($"most memory at any time: {Process.GetCurrentProcess().PeakWorkingSet64 >> 20} MB");
     });

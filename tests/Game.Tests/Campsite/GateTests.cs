@@ -12,12 +12,14 @@ public sealed class GateTests : CampGame
     public void A_mode_is_begun_gone_on_with_and_given_up_and_leaves_the_heros_own_tale_alone(string door, GameMode mode)
     {
         const string ToGate = "tap Challenges\nuntil FlipPanel\nwait 0.5\n";
-        Host.Play($"{ToGate}tap {door}/BtnStartNewGame\nwait 5");
+        AccountDataManager.Instance.UnLockJob(Job_Type.Samurai, isStarUnlock: false);
+        Host.Play($"{ToGate}tap {door}/Heroes/Samurai\ntap {door}/BtnStartNewGame\nwait 5");
         Assert.Equal(mode, DataCenter.Instance.NowGameMode);
         Assert.NotNull(MapDataManager.Instance.Visit);
         int[] deck = [.. PlayerData.Instance.Hero.cards];
 
         Restart();
+        Assert.Equal((int)Job_Type.Samurai, Account.currentJob);
         Host.Play($"{ToGate}tap {door}/BtnContinue\nwait 5");
         Assert.Equal(mode, DataCenter.Instance.NowGameMode);
         Assert.Equal(deck, PlayerData.Instance.Hero.cards);
@@ -28,6 +30,6 @@ public sealed class GateTests : CampGame
 
         Restart();
         Assert.Null(GameModes.RunOf(mode));
-        Assert.True(JobDataExtern.IsUnLock(Job(Job_Type.Warrior)) && !RunRoads.CanContinue(Job(Job_Type.Warrior)));
+        Assert.True(JobDataExtern.IsUnLock(Job(Job_Type.Samurai)) && !RunRoads.CanContinue(Job(Job_Type.Samurai)));
     }
 }
