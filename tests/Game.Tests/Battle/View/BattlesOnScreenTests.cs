@@ -8,7 +8,7 @@ using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 using Xunit;
 
-/// <summary>Random heroes with random cards against random monsters, through the real scene. <c>SCREEN_BATTLES=200</c> plays more of them.</summary>
+/// <summary>Random heroes with random cards against random monsters, through the real scene.</summary>
 public sealed class BattlesOnScreenTests
 {
     private const int MostRounds = 12;

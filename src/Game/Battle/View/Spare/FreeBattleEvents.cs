@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-// Words of the battle's vocabulary that are free: nobody raises or hears them.
+// Words of the battle's vocabulary that are free: nobody raises them, and only the older life bars listen for one.
 
 /// <summary>The view begins to act something out.</summary>
 public sealed class BattleStageStartPlaying : BattleEventBase;

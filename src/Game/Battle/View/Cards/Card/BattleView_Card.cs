@@ -109,13 +109,18 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
             .SetEase(Ease.Linear).SetTarget(Object).OnComplete(onGone);
     }
 
-    public void OnFrame()
+    /// <summary>Writes the numbers that have changed, unless the replay has yet to show why.</summary>
+    public void RefreshDamagePoint()
     {
         if (WantedNumbers() is var now && now != shown)
         {
             Write(now);
         }
+    }
 
+    public void OnFrame()
+    {
+        RefreshDamagePoint();
         shownIn = Card.Location;
         Tick.SetActive(Card.Selected);
         ShowLight(WantedLight());

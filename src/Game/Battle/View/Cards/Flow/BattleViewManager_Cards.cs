@@ -61,7 +61,8 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
         listening.Add<BattleEventAfterBattleDataChanged>(_ => isUnsettled = true);
         listening.Add<BattleEventPlayerCardPointsChange>(e => WithViewOf(e.CardDataId, CardInput.OnPreviewed));
         listening.Add<BattleEventPlayerFadeSpecialCards>(e => WithViewOf(e.CardDataId, static view => view.CardView.RefreshSpecialLight()));
-        listening.Add<BattleEventMonsterFadeSpecialCards>(_ => RefreshEnemyLights());
+        listening.Add<BattleEventMonsterCardPointsChange>(_ => WithEnemyHand(static view => view.RefreshDamagePoint()));
+        listening.Add<BattleEventMonsterFadeSpecialCards>(_ => WithEnemyHand(static view => view.RefreshSpecialLight()));
     }
 
     /// <summary>The battle is left: no waiting step runs, and nothing more is heard.</summary>
@@ -131,11 +132,11 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
         }
     }
 
-    private void RefreshEnemyLights()
+    private void WithEnemyHand(Action<BattleView_Card> use)
     {
         foreach (BattleView_CardEvent card in Table.EnemyZone._Hand.Cards)
         {
-            card.CardView.RefreshSpecialLight();
+            use(card.CardView);
         }
     }
 
