@@ -67,6 +67,16 @@ public sealed partial class GuideManager : Singleton<GuideManager>
         EnterStage().LoadScene();
     }
 
+    /// <summary>Begins a lost fight again, at full life: who came to it with his last points would lose it for ever.</summary>
+    public void TryAgain()
+    {
+        BackRecordData();
+        HeroData hero = Data!._job!._hero!;
+        hero.hp = hero.maxhp;
+        SaveData();
+        Continue();
+    }
+
     /// <summary>The game is on its way into the next stage's scene already, so none is loaded.</summary>
     public void NextStage()
     {

@@ -94,13 +94,13 @@ public sealed class TutorialTests
     }
 
     [Fact]
-    public void A_lost_fight_begins_again_with_the_hero_as_he_came_to_it()
+    public void A_lost_fight_begins_again_at_full_life()
     {
         using var pupil = new Pupil();
         foreach (int stage in (int[])[2, 4, 6])
         {
             pupil.Play(until: () => Manager.IsGuiding && Pupil.Stage == stage && Battle.IsSetUp);
-            int life = PlayerData.Instance.Hero.hp;
+            int life = PlayerData.Instance.Hero.maxhp;
             Battle.BattleDataPlayer.heroData.hp = 1;
             Battle.BattleDataMonster.heroData.hp = Battle.BattleDataMonster.heroData.maxDizziness = 9999;
 
@@ -109,6 +109,34 @@ public sealed class TutorialTests
 
             Assert.Equal((stage, -1, life), (Pupil.Stage, Manager.CurrentStage!.CurrentStep, Battle.BattleDataPlayer.heroData.hp));
         }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_click_on_a_button_in_the_storytellers_light_presses_it_but_the_back_key_only_reads_on(bool isClick)
+    {
+        using var pupil = new Pupil();
+        pupil.Play(until: static () => Pupil.Top is GuideUITipMonster2);
+        pupil.Game.Wait(0.6);
+
+        Input.Current.MovePointer(InputScript.PlaceOf(InputScript.Find("Head/BtnFunc")!)!.Value);
+        pupil.Game.Play((isClick ? "button down\nbutton up" : "key Escape") + "\nwait 0.5");
+
+        Assert.Equal(isClick ? 4 : 3, Pupil.Stage);
+        Assert.IsNotType<GuideUITipMonster2>(Pupil.Top);
+    }
+
+    [Fact]
+    public void The_second_monster_drops_its_hand_when_its_gong_is_full_as_the_storyteller_has_promised()
+    {
+        using var pupil = new Pupil();
+
+        pupil.Play(until: static () => Manager.IsGuiding && Pupil.Stage == 4 && Battle.IsSetUp && Battle.BattleRecordManager.GetStunCount() > 0);
+        pupil.Game.Wait(1);
+
+        Assert.Equal(2, Battle.CurrentRoundNum);
+        Assert.Empty(Battle.BattleDataMonster.cardHands);
     }
 
     [Fact]

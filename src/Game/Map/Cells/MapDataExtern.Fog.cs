@@ -18,6 +18,10 @@ public static partial class MapDataExtern
 
     public static void SetAllSearched(Mapdata? map) => Reveal([.. map.Cells()], needSound: true);
 
+    /// <summary>Lifts the fog from the rectangle that two cells span.</summary>
+    public static void SetSearchedBetween(Mapdata map, GridData from, GridData to) => Reveal(
+        [.. map.Cells().Where(cell => MapPaths.StepsBetween(from, cell) + MapPaths.StepsBetween(cell, to) == MapPaths.StepsBetween(from, to))], needSound: true);
+
     /// <summary>Puts the hero on a cell, or on the nearest ground beside it; false when there is none.</summary>
     public static bool JumpToGrid(Mapdata map, GridData cell)
     {

@@ -17,6 +17,14 @@ public abstract class MapStage : GuideStage
 
     public override void LoadScene() => RunStage.Current.EnterMap(MapEntry.Continued);
 
+    /// <summary>Points at a far cell and unfolds the page up to it. A walk stops at the fog, and a newcomer would not know why.</summary>
+    public void LeadTo(GridData cell)
+    {
+        Exploration visit = MapGenerator.Instance!.Visit;
+        MapDataExtern.SetSearchedBetween(visit.Map, visit.Here, cell);
+        PointAt(cell);
+    }
+
     /// <summary>Hangs the arrow over the cell that the hero should go to next; none takes it away.</summary>
     public void PointAt(GridData? cell)
     {

@@ -16,7 +16,7 @@ public sealed class TipBossBar(Stage3 stage) : DialogStep<GuideBossBar>
     protected override void OnRead()
     {
         base.OnRead();
-        stage.PointAt(GuideCells.Chest);
+        stage.LeadTo(GuideCells.Chest);
     }
 }
 

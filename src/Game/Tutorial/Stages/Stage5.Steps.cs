@@ -29,7 +29,7 @@ public sealed class GuideLelupSucceed(Stage5 stage) : DialogStep<GuideUiLvlupSuc
 {
     public override void Start(object?[] paras)
     {
-        stage.PointAt(GuideCells.Pool);
+        stage.LeadTo(GuideCells.Pool);
         base.Start(paras);
     }
 }

@@ -6,6 +6,11 @@ using Dusmere.Engine;
 /// <summary>One thing said. A click folds it away, and then the step hears of it.</summary>
 public abstract class GuideDialog : GuideWindow
 {
+    private Button? clicked;
+
+    /// <summary>Named where buttons lie in its light: a click on one of them reads on and presses it too.</summary>
+    public GuideSpot? Speech { get; set; }
+
     public Label txtContent { get; set; } = null!;
 
     /// <summary>None where the player is to do something instead.</summary>
@@ -21,7 +26,11 @@ public abstract class GuideDialog : GuideWindow
 
     public void Showtip(string str) => txtContent.Text = str;
 
-    public void Qwer() => onNext?.Invoke();
+    public void Qwer()
+    {
+        onNext?.Invoke();
+        clicked.OrNone()?.Click.Invoke();
+    }
 
     protected override void OnStarted()
     {
@@ -29,6 +38,7 @@ public abstract class GuideDialog : GuideWindow
         btn_Back?.Click.Add(() =>
         {
             Btn_BackDisable();
+            clicked = Input.Current.Pointer.WentUp ? Speech?.ButtonUnderPointer() : null;
             animation.Play();
         });
     }

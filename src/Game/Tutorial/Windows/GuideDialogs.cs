@@ -45,7 +45,13 @@ public sealed class GuideUITipPlayerGraveZone : GuideDialog;
 public sealed class GuideUiLvlup3 : GuideDialog;
 
 [TemplatePath("Guide/GuideViewCard")]
-public sealed class GuideUIViewPlayerCard : GuideWindow;
+public sealed class GuideUIViewPlayerCard : GuideWindow
+{
+    /// <summary>Leaves when a card is lifted: it would lie on the very words that are to be read.</summary>
+    public SceneObject Finger { get; set; } = null!;
+
+    protected override void OnStarted() => this.Listen<GuideEventShowCardDetail>(detail => Finger.SetActive(!detail.IsShow));
+}
 
 /// <summary>Says nothing, and keeps clicks and keys from the game while something plays.</summary>
 [TemplatePath("Guide/Cover")]

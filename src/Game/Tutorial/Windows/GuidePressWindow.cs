@@ -42,7 +42,7 @@ public sealed class GuideUIGetNewSkill : GuidePressWindow
     protected override void OnPressed()
     {
         base.OnPressed();
-        Manager.NextStep();
+        EventCenter.instance.Raise(new GuideEventRewardOver());
     }
 }
 

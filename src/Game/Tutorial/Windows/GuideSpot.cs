@@ -35,7 +35,14 @@ public sealed class GuideSpot : Component, ILateFrameHook, IInterfaceElement
     /// <summary>From there to the middle of the words; without it they stand above or below, towards the middle of the screen.</summary>
     public Vector2 Beside { get; set; }
 
+    /// <summary>Where the hand points, from the middle of the light (0) to its edge (1).</summary>
+    public float HandAt { get; set; } = 0.4f;
+
     public SceneObject? Target { get; set; }
+
+    /// <summary>Of those that look like buttons: a sheet that merely closes on a click is none.</summary>
+    public Button? ButtonUnderPointer() => Target.OrNone()?.GetAllBelow<Button>().FindLast(static button =>
+        button is { IsUsable: true, Lifts: true, Object.Rect: { } rect } && Input.Current.Pointer.State.On(button.Object) is var point && point == Vector2.Clamp(point, rect.Min, rect.Max));
 
     public void OnLateFrame()
     {
@@ -58,7 +65,7 @@ public sealed class GuideSpot : Component, ILateFrameHook, IInterfaceElement
         float toWords = Beside.Y != 0 ? MathF.Sign(Beside.Y) : middle.Y < 0 ? 1 : -1;
         bool isCrowded = (-toWords * middle.Y) + half.Y + HandLength > room.Y;
         var toHand = new Vector2(middle.X + half.X + HandLength > room.X ? -1 : 1, isCrowded ? toWords : -toWords);
-        Hand.Rect!.AnchoredPosition = middle + (toHand * new Vector2(half.X * 0.4f, half.Y - Air));
+        Hand.Rect!.AnchoredPosition = middle + (toHand * new Vector2(half.X * HandAt, half.Y - Air));
         Hand.LocalScale = new Vector3(toHand.X, -toHand.Y, 1);
 
         Vector2 words = Panel.Rect!.Size / 2;

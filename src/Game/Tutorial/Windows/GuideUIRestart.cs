@@ -16,8 +16,7 @@ public sealed class GuideUIRestart : GuideWindow
         Btn_BackDisable();
         if (Manager.IsGuiding)
         {
-            Manager.BackRecordData();
-            Manager.Continue();
+            Manager.TryAgain();
         }
     });
 }
