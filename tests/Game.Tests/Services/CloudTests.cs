@@ -40,7 +40,7 @@ public sealed class CloudTests : IDisposable
             SetDust(5);
             away.Play(OpenAndLogIn + "until Parcel\ntap BtnDownLoad\nwait 0.5\ntap BtnOK\nwait 0.1");
             SetDust(6);
-            away.Play("wait 0.5");
+            away.Play("wait 2.5");
             Assert.True(away.Host.IsEnding);
             Assert.False(File.Exists(Cloud.filePath));
         }

@@ -42,6 +42,7 @@ public sealed class DeveloperBench : SwitchWindow
             return;
         }
 
+        GamePlayerManager.Instance.Object.GetOrAdd<TestBattleData>();
         Tests.Rewind(CardIds.Text.ToIntList(','));
         Close();
         Tests.AutoPlayCards();

@@ -64,8 +64,12 @@ public sealed class ScreenRunStage : IRunStage
             case MapEntry.AfterBattle or MapEntry.BeforeBattle:
                 BattleView_FightScene.ExitBattle();
                 break;
+            case MapEntry.NextFloor:
+                Levels.LoadSeceneWithCloud(
+                    LevelManager.ExploreScene, static () => AdSdkManager.Instance.CheckButterFly(CheckButterFlyType.PassDungeon), isShowtip: false, isShowPassLayer: true);
+                break;
             default:
-                bool isLaterFloor = entry == MapEntry.NextFloor || (entry == MapEntry.RebuiltFloor && PlayerData.Instance.Floor.level != 1);
+                bool isLaterFloor = entry == MapEntry.RebuiltFloor && PlayerData.Instance.Floor.level != 1;
                 Levels.LoadExlporeScene(null, isShowPassLayerAni: isLaterFloor);
                 break;
         }

@@ -5,7 +5,8 @@ using Dusmere.Engine;
 /// <summary>What follows from each answer of the cloud service.</summary>
 internal sealed class AndroidCloudAssist(AndroidCloudServiceManager cloud)
 {
-    private const float LastWords = 0.3f;
+    /// <summary>Seconds in which the player can read why the program ends. Nothing is stored meanwhile.</summary>
+    private const float LastWords = 2;
 
     private static EventCenter Bus => EventCenter.instance;
 

@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System;
+using System.Net;
 using System.Net.Http;
 using System.Threading.Tasks;
 
@@ -37,9 +38,10 @@ public sealed class NetworkClock
     {
         try
         {
-            using var client = new HttpClient { Timeout = AnswerTimeout };
+            // A redirection tells the time too, and is not followed to a host that no setting names.
+            using var client = new HttpClient(new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = AnswerTimeout };
             using var page = await client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead).ConfigureAwait(false);
-            if (page is { IsSuccessStatusCode: true, Headers.Date: { } date })
+            if (page is { StatusCode: < HttpStatusCode.BadRequest, Headers.Date: { } date })
             {
                 answer = new Answer(date, TimeProvider.System.GetTimestamp());
             }

@@ -20,6 +20,11 @@ public sealed class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
     private const float PopTime = 0.3f;
     private const string PicturePrefix = "SharedImg_";
 
+    /// <summary>For a platform that tells how a share ended, through the two methods below. A desktop does not.</summary>
+    public Action<string>? onShareSuccess { get; set; }
+
+    public Action<string>? onShareCancel { get; set; }
+
     private static string Stamp => $"{DeviceClock.Now:yyyy-MM-dd-HH-mm-ss}";
 
     private static string CacheFolder => ServiceFolder.PathOf("cache");
@@ -83,6 +88,18 @@ public sealed class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
         {
             Debug.LogError(failure.Message);
         }
+    }
+
+    public void OnNativeShareSuccess(string result)
+    {
+        Debug.LogFormat("#Share#success {0}", result);
+        onShareSuccess?.Invoke(result);
+    }
+
+    public void OnNativeShareCancel(string result)
+    {
+        Debug.LogFormat("#Share#cancel {0}", result);
+        onShareCancel?.Invoke(result);
     }
 
     public string ImageToBase64(SKImage? image) => image is null ? "" : Convert.ToBase64String(ToPng(image));

@@ -77,6 +77,7 @@ public sealed partial class UITalentPanel : PopupWindow
         this.Listen(DataChangeType.OnMeteorNumChange, RefreshUi);
         RefreshUi();
         ExecuteJobMeteorToCommonMeteor();
+        Analytics.AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstEnterTalent());
     }
 
     private void Hang(SceneObject path, List<TalentInfo> talents)

@@ -1,6 +1,7 @@
 namespace Dusmere.Travik;
 
 using System;
+using Dusmere.Engine;
 using Dusmere.Game;
 
 /// <summary>The operations partner's entry to videos. A desktop shows none, so each counts as played the moment it is asked for.</summary>
@@ -9,12 +10,16 @@ public sealed class TravikManager : Singleton<TravikManager>
     /// <summary>What a video pays for; run by <see cref="OnAdShowSuccess"/>.</summary>
     public Action? OnPlayVideoOver { get; set; }
 
+    /// <summary>A partner's video silences the game; this gives it its voice back.</summary>
+    public void Init() => Audio.Current.IsPaused = false;
+
     public bool PlayAD() => true;
 
     /// <summary>The partner's word that a video was watched to its end.</summary>
     public void OnAdShowSuccess()
     {
         OnPlayVideoOver?.Invoke();
+        Init();
         PopupWindowManager.Instance.ShowTipPro("广告播放成功!");
         Debug.Log("广告播放成功!");
     }
@@ -23,6 +28,7 @@ public sealed class TravikManager : Singleton<TravikManager>
     {
         Debug.Log("广告播放失败! error:" + reason);
         PopupWindowManager.Instance.ShowTipPro(LocalizationManager.Instance.GetString("UIADF"));
+        Init();
     }
 
     // The partner's other notices only go into the log.
