@@ -4,6 +4,10 @@ set -euo pipefail
 root=$(cd "$(dirname "$0")" && pwd)
 # Only the result goes to the standard output, so that --json can be piped on.
 dotnet build "$root/src/Simulator/Simulator.csproj" -c Release -v quiet --nologo -clp:ErrorsOnly >&2
+if [ "${1:-}" = kill ]; then
+  dotnet build "$root/src/Desktop/Desktop.csproj" -c Release -v quiet --nologo -clp:ErrorsOnly >&2
+  set -- kill --program "$root/src/Desktop/bin/Release/net10.0/Dusmere.dll" "${@:2}"
+fi
 # Every collection stops all threads: have one for each 32 MB, not for each 4. Only the environment can say so.
 export DOTNET_GCgen0size=0x2000000
 exec dotnet "$root/src/Simulator/bin/Release/net10.0/Dusmere.Simulator.dll" "$@"

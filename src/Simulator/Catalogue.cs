@@ -25,4 +25,7 @@ public static class Catalogue
         using var game = new QuietGame();
         return question(ConfigureManager.Instance);
     }
+
+    /// <summary>The job of one of the heroes; any number gives one.</summary>
+    public static int Hero(int number) => (int)OfferedJobs.All[number % OfferedJobs.All.Length].Job;
 }

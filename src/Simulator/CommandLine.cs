@@ -15,6 +15,10 @@ public static class CommandLine
         run ... --screen [--hand calm|hasty|closing] [--pictures FOLDER]
           Plays them through the real screens, by taps and drags, and tells where the screen hangs or departs from the rules.
           hasty: with double clicks and the back key. closing: the program is also closed and started again at any moment.
+        monkey [--count N] [--seed N] [--from N] [--threads N] [--pictures FOLDER]
+          Lets so many monkeys click, drag and press keys for five minutes each: in the tutorial, the camp, on the map, in battle.
+        kill [--count N] [--seed N] [--from N] [--threads N]
+          Kills the real program so many times while it is played: it must start again, go on, and neither lose nor double anything.
         battle [--job N] [--monster ID|all] [--deck typical|first] [--difficulty 0-3] [--account fresh|full] [--player random|sensible]
             [--count N] [--seed N] [--threads N] [--add CARD,CARD] [--json] [--diary]
           Plays battles of the heroes who typically meet the monster, and tells the life they lose. The first battle has the seed
@@ -30,7 +34,7 @@ public static class CommandLine
     /// <summary>Gives the exit code: 1 when the game logged an error, 2 when the command makes no sense.</summary>
     public static int Run(string[] args, TextWriter output, TextWriter complaints)
     {
-        if (args is not ["run" or "battle" or "cards" or "career", ..] || Options.Read(args.Skip(1)) is not { } options)
+        if (args is not ["run" or "battle" or "cards" or "career" or "monkey" or "kill", ..] || Options.Read(args.Skip(1)) is not { } options)
         {
             complaints.WriteLine(Help);
             return 2;
@@ -48,6 +52,11 @@ public static class CommandLine
             var career = new Career(options, output);
             career.Play();
             return career.Errors.Count == 0 ? 0 : 1;
+        }
+
+        if (args[0] is "monkey" or "kill")
+        {
+            return (args[0] == "kill" ? KillRunner.Run(options, output) : MonkeyRunner.Run(options, output)) ? 0 : 1;
         }
 
         if (args[0] == "run")

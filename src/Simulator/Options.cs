@@ -65,6 +65,9 @@ public sealed record Options
     /// <summary>The folder for a picture of each scene and window that is met on the screen.</summary>
     public string? Pictures { get; init; }
 
+    /// <summary>The built game, to be started and killed.</summary>
+    public string? Program { get; init; }
+
     public int Copies { get; init; } = 2;
 
     /// <summary>The first and the last id of the cards that are tried.</summary>
@@ -106,10 +109,11 @@ public sealed record Options
             ("--account", _) when value is "fresh" or "full" => this with { IsAccountFull = value == "full" },
             ("--hand", _) when value is "calm" or "hasty" or "closing" => this with { Haste = Enum.Parse<Haste>(value, ignoreCase: true) },
             ("--pictures", _) => this with { Pictures = value },
+            ("--program", _) => this with { Program = value },
             ("--deck", _) when value is "first" or "typical" => this with { WantsFirstDeck = value == "first" },
             ("--difficulty", >= 0 and <= 3) => this with { Difficulty = number },
             ("--from", >= 0) => this with { From = number },
-            ("--add", _) => this with { Added = value.ToIntList(',') },
+            ("--add", _) when value.ToIntList(',').Count == value.Split(',').Length => this with { Added = value.ToIntList(',') },
             ("--cards", _) when value.ToIntList('-') is [var first, var last] => this with { Cards = (first, last) },
             ("--job", not null) => this with { Job = number },
             ("--seed", not null) => this with { Seed = number },

@@ -83,6 +83,9 @@ public abstract class Host : IDisposable
 
     public bool IsEnding { get; private set; }
 
+    /// <summary>While a monkey plays, the game's own ways out lead nowhere.</summary>
+    internal bool IgnoresQuit { get; set; }
+
     /// <summary>Whether somebody sits before it and plays.</summary>
     protected virtual bool IsPlayed => false;
 
@@ -151,8 +154,11 @@ public abstract class Host : IDisposable
     /// <summary>Ends the game after this frame.</summary>
     public void Quit(int exitCode = 0)
     {
-        IsEnding = true;
-        ExitCode = exitCode;
+        if (exitCode != 0 || !IgnoresQuit)
+        {
+            IsEnding = true;
+            ExitCode = exitCode;
+        }
     }
 
     /// <summary>Opens a web page in the user's own browser.</summary>

@@ -26,7 +26,7 @@ public sealed class StartOptions
         new("script", "FILE", "play taps, keys and waits, and end"),
         new("headless", "", "without a window, even where there is a display"),
         new("realtime", "", "play a shot or script at a player's speed"),
-        new("fast", "", "run as fast as it can"),
+        new("fast", "", "run as fast as it can: a window shows two pictures a second of game time"),
         new("help", "", "tell the options"),
     ];
 

@@ -33,6 +33,7 @@ public sealed unsafe class WindowHost : Host
     private readonly GRContext graphics;
     private readonly WindowInput input;
     private readonly bool isSteady;
+    private readonly int framesPerPicture;
     private readonly bool isDrawnByProcessor;
     private readonly double shortestFrame;
     private GRBackendRenderTarget? target;
@@ -45,6 +46,7 @@ public sealed unsafe class WindowHost : Host
         : base(options)
     {
         isSteady = options.IsAutomatic && !options.IsRealTime;
+        framesPerPicture = options["fast"] is null ? 1 : FrameRate / 2;
         NativeHeap.GiveBackLargeBlocks();
 
         // Software OpenGL takes a thread for every core; beyond a few, they spend their time waiting for each other.
@@ -112,7 +114,13 @@ public sealed unsafe class WindowHost : Host
 
     protected override bool IsPlayed => !isSteady;
 
-    public override void OpenAddress(string address) => SDL_OpenURL(address);
+    public override void OpenAddress(string address)
+    {
+        if (!Options.IsAutomatic)
+        {
+            SDL_OpenURL(address);
+        }
+    }
 
     public override void ShowIcon(string set, string name)
     {
@@ -153,7 +161,7 @@ public sealed unsafe class WindowHost : Host
 
         Advance(seconds);
         input.Follow();
-        if (!isHidden)
+        if (!isHidden && Loop.Clock.FrameCount % framesPerPicture == 0)
         {
             Draw();
         }
@@ -189,6 +197,7 @@ public sealed unsafe class WindowHost : Host
             switch (happened.Type)
             {
                 case SDL_EventType.SDL_EVENT_QUIT:
+                    IgnoresQuit = false;
                     Quit();
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:

@@ -24,6 +24,7 @@ using System.Numerics;
 /// repeat UIFail 40             play the lines up to "again" over and over until an object is there, at most so often;
 /// again                        in between, what is missing or covered is passed over
 /// while MyTurn 3               the same as long as an object is there; one may stand inside the other
+/// monkey 600 7                 click, drag and press keys at random for so many seconds, from a seed; a dead end fails
 /// shot battle.png              save a picture
 /// </code>
 /// </summary>
@@ -284,6 +285,13 @@ public sealed class InputScript
                     if (Find(words[1]) is not null != isWanted)
                     {
                         throw new FormatException($"{where}: waited in vain");
+                    }
+
+                    break;
+                case "monkey":
+                    foreach (int frames in new Monkey((int)Number(words, 2, where)).Play(Number(words, 1, where), where))
+                    {
+                        yield return Frames(frames);
                     }
 
                     break;

@@ -2,6 +2,7 @@ namespace Dusmere.Engine;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 
 /// <summary>Finds what lies under a point of the screen or on a ray: interface first, then the touch areas of the scene.</summary>
@@ -11,6 +12,10 @@ public sealed class Picking
     private readonly List<TouchArea> areas = [];
 
     public static Picking Current => GameContext.Current.Get<Picking>();
+
+    /// <summary>Every object that the pointer could meet, were it not covered.</summary>
+    internal IEnumerable<SceneObject> Touchable =>
+        surfaces.Where(static surface => surface.TakesPointer).Select(static surface => surface.Object).Concat(areas.Select(static area => area.Object));
 
     /// <summary>The camera that draws an interface object, or none for an object of the scene.</summary>
     public static Camera? CameraOf(SceneObject target) => target.GetAbove<Canvas>()?.DrawnBy;

@@ -85,10 +85,13 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
 
     public override StoreProblem TakeProblem() => (StoreProblem)Interlocked.Exchange(ref problem, (int)StoreProblem.None);
 
+    /// <summary>Returns when the write that is under way has ended.</summary>
+    public void WaitForWrite() => background.Wait();
+
     public void Dispose()
     {
         // Nothing may touch the folder after the end.
-        background.Wait();
+        WaitForWrite();
         Save();
         claim?.Dispose();
     }

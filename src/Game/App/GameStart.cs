@@ -21,6 +21,7 @@ public static class GameStart
         new("floor", "FLOOR[:DIFFICULTY[:SEED]]", "start a run on that floor; nothing is saved"),
         new("cards", "ID[,ID...]", "the cards that --scene CardSheet shows: thirty from one id on, or those listed"),
         new(DeveloperTools.Option, "", "switch the developer tools on; F1 opens them"),
+        new("ledger", "", "print what the player owns whenever it changes"),
     ];
 
     public static string[] OptionNames => Array.ConvertAll(Options, static option => option.Name);
@@ -42,6 +43,12 @@ public static class GameStart
         }
 
         scenes.Source = Templates.Current.FindScene;
+        if (options["ledger"] is not null)
+        {
+            Ledger.Keep();
+        }
+
+        CardSheet.CheckOption(options["cards"]);
         string? fight = options["fight"];
         if (options["window"] is not null || fight is not null || options["floor"] is not null)
         {

@@ -39,4 +39,22 @@ internal static class Accounts
 
         JobDataIO.SaveProgress(job);
     }
+
+    /// <summary>Opens all heroes, difficulties and houses of the current account, and fills its purses.</summary>
+    public static void Enrich()
+    {
+        var accounts = AccountDataManager.Instance;
+        foreach (var job in GameModes.Heroes.ConvertAll(hero => accounts.GetJob(hero)!))
+        {
+            JobDataExtern.SetUnlock(job, true);
+            job.PassDiffuculty.AddRange([0, 1, 2]);
+            (job.curCouldChoseMaxDifficultyLv, job.HoldMeteorNum) = (3, 2000);
+            JobDataIO.SaveProgress(job);
+        }
+
+        var account = accounts.AccountData;
+        (account.startDust, account.CommonMeteor, account.DarkMeteor, account.skinStamps) = (5000, 2000, 200, 200);
+        (account.KeyNum, account.MagicKey, account.resurgenceCoin, account.passAllChapterNum) = (5, 5, 5, 18);
+        accounts.SaveAccountData();
+    }
 }

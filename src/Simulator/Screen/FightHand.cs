@@ -17,6 +17,8 @@ internal sealed class FightHand(Mouse mouse, Album album)
 
     public static bool IsInFight => BattleViewManager_Cards.Instance is not null && ScreenRunStage.Top is null;
 
+    public static bool IsChoosing => BattleViewManager_Cards.Instance is { Choice.IsOpen: true };
+
     private static BattleViewManager_Cards Table => BattleViewManager_Cards.Instance!;
 
     private static BattleDataCenter Battle => BattleDataCenter.Instance;

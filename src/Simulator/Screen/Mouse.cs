@@ -104,6 +104,15 @@ internal sealed class Mouse(HeadlessHost host)
 
     public void Escape() => host.Play("key Escape");
 
+    public void Monkey(double seconds, int seed) => host.Play(FormattableString.Invariant($"monkey {seconds} {seed}"));
+
+    /// <summary>Moves the pointer off everything, and lets what is under way arrive.</summary>
+    public void Park()
+    {
+        Input.Current.MovePointer(Vector2.One);
+        Wait(1);
+    }
+
     private Vector2 Reach(Func<SceneObject?> find, string name)
     {
         Vector2? before = null;

@@ -13,15 +13,17 @@ internal sealed class ScreenGame : IDisposable
     private const int MostRounds = 200;
     private const int OneLookIn = 40;
 
-    private readonly HeadlessHost host = new(StartOptions.Parse(["--fast"]));
+    private readonly HeadlessHost host;
     private readonly IRunPlayer player;
     private readonly Func<int, bool> isHastyOnceIn;
     private readonly WindowHand windows;
     private readonly MapHand map;
     private readonly FightHand fight;
 
-    public ScreenGame(IRunPlayer player, IPreferenceStore stored, string? pictures, Func<int, bool> isHastyOnceIn)
+    public ScreenGame(IRunPlayer player, IPreferenceStore stored, string? pictures, Func<int, bool> isHastyOnceIn, string? folder = null, bool isNewcomer = false)
     {
+        host = new HeadlessHost(StartOptions.Parse(["--fast"]));
+        DataFolder.Current = folder ?? DataFolder.Current;
         (this.player, this.isHastyOnceIn) = (player, isHastyOnceIn);
         Mouse = new Mouse(host) { Stutters = () => isHastyOnceIn(2) };
         Album = new Album(pictures, host);
@@ -31,7 +33,11 @@ internal sealed class ScreenGame : IDisposable
         Preferences.Current.SetInt("Language", (int)SystemLanguage.Chinese);
         Preferences.Current.SetInt(BattleAnimData.key_battleSpeed, 1);
         LevelManager.IsJumpStartMovieForever = true;
-        Guide.GuideManager.Instance.PassOverEverything();
+        if (!isNewcomer)
+        {
+            Guide.GuideManager.Instance.PassOverEverything();
+        }
+
         GameStart.Begin(host.Options);
     }
 
@@ -44,17 +50,19 @@ internal sealed class ScreenGame : IDisposable
     public bool IsCleared { get; private set; }
 
     /// <summary>The player is asked something that has more than one answer.</summary>
-    public static bool IsAtDecision => ScreenRunStage.Top is { } prompt ? prompt.Answers.Skip(1).Any() : MapHand.IsReady || FightHand.IsReady;
+    private static bool IsAtDecision => ScreenRunStage.Top is { } prompt ? prompt.Answers.Skip(1).Any() : MapHand.IsReady || FightHand.IsReady;
 
     /// <summary>The last boss has fallen, and the tale is being closed.</summary>
     public static bool IsInEnding => PopupWindowManager.Instance.Find<UIPassShare>() is not null;
 
     public static IReadOnlyList<string> Errors => ErrorWatch.Current!.Unexpected;
 
-    private static Window? Top => PopupWindowManager.Instance.GetTopWindow();
-
     // The last spread of a won run begins behind its film.
-    private static bool IsAsked => ScreenRunStage.Top is not null && Top is not UIPassShare { Mask.Object.ActiveSelf: true };
+    public static bool IsAsked => ScreenRunStage.Top is not null && Top is not UIPassShare { Mask.Object.ActiveSelf: true };
+
+    public static bool IsCampFree => IsInCamp && Top is null && Mouse.FreePlaceOf(Mouse.Find("BtnSet")) is not null;
+
+    private static Window? Top => PopupWindowManager.Instance.GetTopWindow();
 
     private static bool IsInCamp => !PassCloudManager.Instance.IsPassing && CampsiteManager.Find() is not null && Top is not UIMainMenu;
 
@@ -134,6 +142,23 @@ internal sealed class ScreenGame : IDisposable
         }
 
         return true;
+    }
+
+    /// <summary>False when the run is over before that.</summary>
+    public bool GoOnToADecision(Action afterEachStep)
+    {
+        for (WaitForTurn(); !IsInEnding && RunRoads.CanContinue(PlayerData.Instance.Job); WaitForTurn())
+        {
+            afterEachStep();
+            if (IsAtDecision)
+            {
+                return true;
+            }
+
+            Step();
+        }
+
+        return false;
     }
 
     public void Dispose() => host.Dispose();

@@ -123,14 +123,14 @@ public sealed class ScreenRun(Options options, int seed)
         stored.ReplaceAll(Preferences.Current);
         string closedAt = game.Whereabouts;
         held.Add(Witness.Holdings());
-        if (!GoOnToADecision(() => held.Add(Witness.Holdings())))
+        if (!game.GoOnToADecision(() => held.Add(Witness.Holdings())))
         {
             return;
         }
 
         Restart(stored);
         game.Continue(mode);
-        if (GoOnToADecision(static () => { }) && !held.Contains(Witness.Holdings()))
+        if (game.GoOnToADecision(static () => { }) && !held.Contains(Witness.Holdings()))
         {
             throw new ScreenFault($"closed in {closedAt}, the run goes on with what it never had: {Witness.Holdings()}");
         }
@@ -171,23 +171,6 @@ public sealed class ScreenRun(Options options, int seed)
         Start(stored);
         game.EnterCamp();
         GlobalRandom.Current.Seed(seed + Closings);
-    }
-
-    /// <summary>False when the run is over before that.</summary>
-    private bool GoOnToADecision(Action afterEachStep)
-    {
-        for (game.WaitForTurn(); !ScreenGame.IsInEnding && RunRoads.CanContinue(PlayerData.Instance.Job); game.WaitForTurn())
-        {
-            afterEachStep();
-            if (ScreenGame.IsAtDecision)
-            {
-                return true;
-            }
-
-            game.Step();
-        }
-
-        return false;
     }
 
     private void Start(IPreferenceStore stored) =>

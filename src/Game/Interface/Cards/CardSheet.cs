@@ -19,6 +19,14 @@ public sealed class CardSheet : Component, IInterfaceElement
 
     public Template Face { get; set; } = null!;
 
+    public static void CheckOption(string? cards)
+    {
+        if (cards?.Split(',').FirstOrDefault(static word => word is not ("grey" or "base") && !int.TryParse(word, NumberStyles.None, CultureInfo.InvariantCulture, out _)) is { } wrong)
+        {
+            throw new FormatException($"--cards needs ids of cards, \"grey\" or \"base\", not \"{wrong}\".");
+        }
+    }
+
     protected override void OnStarted()
     {
         string[] words = (Host.Current?.Options["cards"] ?? "").Split(',');
