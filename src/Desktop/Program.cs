@@ -25,6 +25,12 @@ internal static class Program
         catch (Exception failure) when (failure is StartException or FormatException or NoDisplayException or IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine(failure.Message);
+            if (arguments.Length == 0)
+            {
+                // Started by a double click, it has no console that anybody reads.
+                WindowHost.ShowComplaint(failure.Message);
+            }
+
             return failure is StartException ? 1 : 2;
         }
     }

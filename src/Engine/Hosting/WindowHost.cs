@@ -114,6 +114,9 @@ public sealed unsafe class WindowHost : Host
 
     protected override bool IsPlayed => !isSteady;
 
+    /// <summary>Shows a text in a box of the system, which needs neither a game nor its fonts. Without a display nothing happens.</summary>
+    public static void ShowComplaint(string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, nameof(Dusmere), text, null);
+
     public override void OpenAddress(string address)
     {
         if (!Options.IsAutomatic)

@@ -29,6 +29,9 @@ public sealed class Fonts
 
     public static Fonts Current => GameContext.Current.Get<Fonts>();
 
+    /// <summary>Whether the system has any font with Chinese signs.</summary>
+    public bool CanWriteChinese => Get(Serif).AdvanceOf('纸') > 0;
+
     /// <summary>Inline pictures that lie across the characters beside them instead of taking room: strokes through a text.</summary>
     public HashSet<string> OverlaySprites { get; } = new(StringComparer.Ordinal);
 

@@ -11,6 +11,17 @@ public static class GameStart
     private const string FirstScene = "Loading";
     private const float SecondsUntilFirstTurn = 6;
 
+    // In English: whoever meets it can be shown nothing else.
+    private const string NoFont = """
+        This game is written in Chinese, and no Chinese font was found on this computer.
+        Please install one, and start the game again:
+          Debian, Ubuntu: sudo apt install fonts-noto-cjk
+          Fedora: sudo dnf install google-noto-sans-cjk-fonts
+          Arch: sudo pacman -S noto-fonts-cjk
+          Windows: Settings > Optional features > Chinese (Simplified) Supplemental Fonts
+          macOS: Font Book > Songti SC > Download
+        """;
+
     /// <summary>Options of the program that only this game knows.</summary>
     public static readonly StartOption[] Options =
     [
@@ -32,6 +43,11 @@ public static class GameStart
         if (!Resources.Current.Exists("Scenes/" + FirstScene))
         {
             throw new StartException($"The game's content is missing in {Resources.Current.Root}.");
+        }
+
+        if (!Fonts.Current.CanWriteChinese)
+        {
+            throw new StartException(NoFont);
         }
 
         Host.Current?.ShowIcon("AppIcon", "Lantern");

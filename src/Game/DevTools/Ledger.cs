@@ -45,7 +45,7 @@ public sealed class Ledger
         var account = Accounts.AccountData;
         return $"dust {account.startDust} meteors {account.CommonMeteor}+{account.DarkMeteor} stamps {account.skinStamps} keys {account.KeyNum}+{account.MagicKey}"
             + $" coins {account.resurgenceCoin} opened {account.LootByItemId.Count} clears {account.passAllChapterNum} | "
-            + string.Join(" | ", GameModes.Heroes.Select(static hero => Accounts.GetJob(hero)!).Select(static job => $"{job.HoldMeteorNum} talents {job.TalentId.Count}{RunOf(job)}"));
+            + string.Join(" | ", OfferedJobs.All.Select(static hero => Accounts.GetJob(hero.Job)!).Select(static job => $"{job.HoldMeteorNum} talents {job.TalentId.Count}{RunOf(job)}"));
     }
 
     private static string RunOf(JobData job) => RunRoads.CanContinue(job) && job._hero is { } hero

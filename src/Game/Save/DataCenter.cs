@@ -57,6 +57,7 @@ public sealed partial class DataCenter : Singleton<DataCenter>
         }
 
         Preferences.Current.SetString(keyword, text);
+        Preferences.Current.SaveSoon();
         Debug.LogFormat("save data:{0}", keyword);
     }
 

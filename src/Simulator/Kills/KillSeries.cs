@@ -27,13 +27,15 @@ public sealed class KillSeries(string program, int seed)
     /// <summary>The situation at each kill; none: it was still starting.</summary>
     public List<Situation?> Kills { get; } = [];
 
-    private string File => Path.Combine(folder, "preferences");
+    private string Store => Path.Combine(folder, "preferences");
 
     /// <summary>The folder is kept after a fault.</summary>
     public void Play(int kills)
     {
         try
         {
+            // A restored backup takes holdings back with good reason: so the cloud lies where no folder can be made.
+            File.WriteAllText(Path.Combine(folder, "services.json"), """{ "CloudFolder": "services.json" }""");
             Reopen(NewAccount(), null, playsOn: true);
             while (Kills.Count < kills)
             {
@@ -77,7 +79,7 @@ public sealed class KillSeries(string program, int seed)
 
     private MemoryPreferenceStore Stored()
     {
-        using var file = new FilePreferenceStore(File, isAlone: true);
+        using var file = new FilePreferenceStore(Store, isAlone: true);
         ScreenFault.Compare("the file", $"{StoreObstacle.None} {StoreProblem.None}", $"{file.Obstacle} {file.TakeProblem()}");
         var copy = new MemoryPreferenceStore();
         copy.ReplaceAll(file);
@@ -122,7 +124,7 @@ public sealed class KillSeries(string program, int seed)
         {
         }
 
-        using var file = new FilePreferenceStore(File, isAlone: true);
+        using var file = new FilePreferenceStore(Store, isAlone: true);
         file.ReplaceAll(Preferences.Current);
 
         // Closing a game within this process is the business of ScreenRun: whatever it has stored is taken as it is.

@@ -1,5 +1,6 @@
 namespace Dusmere.Simulator;
 
+using System.Linq;
 using Dusmere.Data;
 using Dusmere.Engine;
 using Dusmere.Game;
@@ -44,7 +45,7 @@ internal static class Accounts
     public static void Enrich()
     {
         var accounts = AccountDataManager.Instance;
-        foreach (var job in GameModes.Heroes.ConvertAll(hero => accounts.GetJob(hero)!))
+        foreach (var job in OfferedJobs.All.Select(hero => accounts.GetJob(hero.Job)!))
         {
             JobDataExtern.SetUnlock(job, true);
             job.PassDiffuculty.AddRange([0, 1, 2]);

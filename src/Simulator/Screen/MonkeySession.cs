@@ -33,7 +33,8 @@ public sealed class MonkeySession(int seed, MonkeyStart start, double seconds, s
 
     // The storyteller holds the player's hands on purpose; that he has got on is seen when the tutorial ends.
     private static bool IsAtRest => !PassCloudManager.Instance.IsPassing
-        && (GuideManager.Instance.IsGuiding || ScreenGame.IsAsked || MapHand.IsReady || FightHand.IsReady || ScreenGame.IsCampFree);
+        && (GuideManager.Instance.IsGuiding || ScreenGame.IsAsked || ScreenGame.IsCampFree || (MapHand.IsReady && IsFree("Hud/Esc"))
+            || (FightHand.IsReady && IsFree(FightHand.IsChoosing ? "Offer0" : "BtnEndTurn")));
 
     public void Play()
     {
@@ -66,6 +67,8 @@ public sealed class MonkeySession(int seed, MonkeyStart start, double seconds, s
 
         Directory.Delete(folder, recursive: true);
     }
+
+    private static bool IsFree(string path) => Mouse.FreePlaceOf(Mouse.Find(path)) is not null;
 
     private MemoryPreferenceStore Account(Options options)
     {
@@ -149,6 +152,11 @@ public sealed class MonkeySession(int seed, MonkeyStart start, double seconds, s
             if (move == 0 && (ScreenGame.IsAsked || FightHand.IsChoosing))
             {
                 return;
+            }
+
+            if (move == 0 && MapHand.IsReady)
+            {
+                MapHand.DragHeroIntoSight(game.Mouse);
             }
 
             game.Step();

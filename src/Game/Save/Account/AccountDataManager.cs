@@ -55,9 +55,5 @@ public sealed partial class AccountDataManager : Singleton<AccountDataManager>
 
     public bool IsHasAccountData() => DataCenter.Instance.HasData(PrefKeyCenter.KeyAccount);
 
-    public void SaveAccountData()
-    {
-        DataCenter.Instance.SaveData(PrefKeyCenter.KeyAccount, AccountData);
-        Preferences.Current.SaveSoon();
-    }
+    public void SaveAccountData() => DataCenter.Instance.SaveData(PrefKeyCenter.KeyAccount, AccountData);
 }
