@@ -103,7 +103,7 @@ public abstract class Host : IDisposable
         {
             return new WindowHost(title, options);
         }
-        catch (NoDisplayException) when (options.IsAutomatic)
+        catch (NoDisplayException) when (options.IsAutomatic && options["windowed"] is null)
         {
             return new HeadlessHost(options);
         }

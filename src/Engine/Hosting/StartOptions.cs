@@ -25,6 +25,7 @@ public sealed class StartOptions
         new("after", "SECONDS", "game time before that picture (1, or what the scene needs)"),
         new("script", "FILE", "play taps, keys and waits, and end"),
         new("headless", "", "without a window, even where there is a display"),
+        new("windowed", "", "in a window or not at all, also for a shot or script"),
         new("realtime", "", "play a shot or script at a player's speed"),
         new("fast", "", "run as fast as it can: a window shows two pictures a second of game time"),
         new("help", "", "tell the options"),

@@ -1,17 +1,18 @@
 namespace Dusmere.Simulator;
 
 using System;
+using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Diagnostics;
 using System.IO;
-using System.Linq;
 using System.Threading;
 using Dusmere.Game;
 
 /// <summary>One life of the real program: it goes on with the stored tale under a monkey's hands, until it is killed.</summary>
 internal static class Victim
 {
-    private const int LongestLife = 240;
+    private static readonly TimeSpan LongestStart = TimeSpan.FromMinutes(2);
+    private static readonly TimeSpan LongestQuiet = TimeSpan.FromSeconds(3);
 
     /// <summary>Gives the lines of its ledger. It is killed some milliseconds after so many of them.</summary>
     public static List<(Ledger.Situation Situation, string Holdings)> Live(string program, string folder, int seed, int lines, int milliseconds)
@@ -33,22 +34,37 @@ internal static class Victim
             """);
         var start = new ProcessStartInfo("dotnet", [program, "--headless", "--ledger", "--data", folder, "--script", script]) { RedirectStandardOutput = true, RedirectStandardError = true };
         using var process = Process.Start(start)!;
-        using var limit = new System.Threading.Timer(_ => process.Kill(), null, TimeSpan.FromSeconds(LongestLife), Timeout.InfiniteTimeSpan);
+        using var ledger = new BlockingCollection<(Ledger.Situation, string)>();
         var complaints = process.StandardError.ReadToEndAsync();
-        var ledger = new List<(Ledger.Situation, string)>();
-        while (ledger.Count < lines)
+        var reader = new Thread(() => Read(process.StandardOutput, ledger));
+        reader.Start();
+
+        // The first line may take long on a busy machine; later ones are not waited for beyond a quiet stretch of play.
+        var heard = new List<(Ledger.Situation, string)>();
+        while (heard.Count < lines && ledger.TryTake(out var line, heard.Count == 0 ? LongestStart : LongestQuiet))
         {
-            ledger.AddRange(Read(process.StandardOutput.ReadLine() ?? throw new ScreenFault($"the program ended or hung by itself: {complaints.Result}")));
+            heard.Add(line);
         }
 
-        var rest = process.StandardOutput.ReadToEndAsync();
         Thread.Sleep(milliseconds);
+        bool hasFailed = process.HasExited || (lines > 0 && heard.Count == 0);
         process.Kill();
         process.WaitForExit();
-        return [.. ledger, .. rest.Result.Split('\n').SelectMany(Read)];
+        reader.Join();
+        return hasFailed ? throw new ScreenFault($"the program ended or hung by itself: {complaints.Result}") : [.. heard, .. ledger];
     }
 
-    // A line that was cut short lacks its last tab.
-    private static IEnumerable<(Ledger.Situation, string)> Read(string line) =>
-        line.StartsWith(Ledger.Mark, StringComparison.Ordinal) && line.Split('\t') is [_, var situation, var holdings, _] ? [(Enum.Parse<Ledger.Situation>(situation), holdings)] : [];
+    private static void Read(StreamReader output, BlockingCollection<(Ledger.Situation, string)> ledger)
+    {
+        while (output.ReadLine() is { } line)
+        {
+            // A line that was cut short lacks its last tab.
+            if (line.StartsWith(Ledger.Mark, StringComparison.Ordinal) && line.Split('\t') is [_, var situation, var holdings, _])
+            {
+                ledger.Add((Enum.Parse<Ledger.Situation>(situation), holdings));
+            }
+        }
+
+        ledger.CompleteAdding();
+    }
 }

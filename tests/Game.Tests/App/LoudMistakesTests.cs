@@ -19,6 +19,17 @@ public sealed class LoudMistakesTests
     }
 
     [Theory]
+    [InlineData("abc")]
+    [InlineData("101,gray")]
+    [InlineData("")]
+    public void Cards_that_are_no_ids_are_a_wrong_option(string cards)
+    {
+        using var host = new HeadlessHost(StartOptions.Parse(["--fast", "--scene", "CardSheet", "--cards", cards], GameStart.OptionNames));
+
+        Assert.Contains("--cards", Assert.Throws<FormatException>(() => GameStart.Begin(host.Options)).Message, StringComparison.Ordinal);
+    }
+
+    [Theory]
     [InlineData("--scene", "Nowhere", true, "no scene")]
     [InlineData("--window", "Nowhere", true, "no window")]
     [InlineData("--scene", "Loading", false, "content is missing")]
