@@ -86,10 +86,13 @@ public sealed class InputScript
         return null;
     }
 
+    /// <summary>The middle of an object in the world.</summary>
+    public static Vector3 MiddleOf(SceneObject target) =>
+        target.ToWorld(target.Rect is { } rect ? new Vector3((rect.Min + rect.Max) / 2, 0) : target.Get<TouchArea>()?.Center ?? Vector3.Zero);
+
     /// <summary>The middle of an object on the screen; none when no camera sees it.</summary>
     public static Vector2? PlaceOf(SceneObject target)
     {
-        Vector3 middle = target.Rect is { } rect ? new Vector3((rect.Min + rect.Max) / 2, 0) : target.Get<TouchArea>()?.Center ?? Vector3.Zero;
         Camera? camera = Picking.CameraOf(target);
         IReadOnlyList<Camera> cameras = Renderer.Current.Cameras;
         for (int i = cameras.Count - 1; i >= 0 && camera is null; i--)
@@ -102,7 +105,7 @@ public sealed class InputScript
             return null;
         }
 
-        Vector3 point = camera.WorldToScreen(target.ToWorld(middle));
+        Vector3 point = camera.WorldToScreen(MiddleOf(target));
         return new Vector2(point.X, point.Y);
     }
 

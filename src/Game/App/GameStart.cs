@@ -33,6 +33,7 @@ public static class GameStart
         new("cards", "ID[,ID...]", "the cards that --scene CardSheet shows: thirty from one id on, or those listed"),
         new(DeveloperTools.Option, "", "switch the developer tools on; F1 opens them"),
         new("ledger", "", "print what the player owns whenever it changes"),
+        new(Prompter.Option, "", "for scripts: F9 marks what the sensible player would touch next"),
     ];
 
     public static string[] OptionNames => Array.ConvertAll(Options, static option => option.Name);
@@ -62,6 +63,11 @@ public static class GameStart
         if (options["ledger"] is not null)
         {
             Ledger.Keep();
+        }
+
+        if (options[Prompter.Option] is not null)
+        {
+            Prompter.SitDown();
         }
 
         CardSheet.CheckOption(options["cards"]);

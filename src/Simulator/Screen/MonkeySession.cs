@@ -23,7 +23,7 @@ public sealed class MonkeySession(int seed, MonkeyStart start, double seconds, s
 
     public List<string> Faults { get; } = [];
 
-    /// <summary>The windows that were on top after a bout.</summary>
+    /// <summary>The windows that were met.</summary>
     public HashSet<string> Windows { get; } = [];
 
     /// <summary>Game time under the monkey's hands.</summary>
@@ -48,6 +48,7 @@ public sealed class MonkeySession(int seed, MonkeyStart start, double seconds, s
         {
             try
             {
+                GameLoop.Current.BeforeDraw += () => Windows.Add(Top?.GetType().Name ?? "");
                 Enter(options);
                 while (Seconds < seconds && ScreenGame.Errors.Count == 0)
                 {
@@ -118,7 +119,6 @@ public sealed class MonkeySession(int seed, MonkeyStart start, double seconds, s
         double begun = game.Seconds;
         game.Mouse.Monkey(GuideManager.Instance.IsGuiding ? double.Min(seconds, 200) : length, whim.Next(0, 1_000_000));
         Seconds += game.Seconds - begun;
-        Windows.Add(Top?.GetType().Name ?? "");
     }
 
     private void ComeToRest()

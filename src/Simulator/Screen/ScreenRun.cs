@@ -143,7 +143,8 @@ public sealed class ScreenRun(Options options, int seed)
         stored.ReplaceAll(Preferences.Current);
         string earned = GoHome();
         Restart(stored);
-        if (mode == GameMode.NormalMode && RunRoads.CanContinue(AccountDataManager.Instance.GetJob(options.Job)))
+        var reopened = AccountDataManager.Instance;
+        if (RunRoads.CanContinue(mode switch { GameMode.ChallengeMode => reopened.ChallengeJob, GameMode.FlipMode => reopened.FlipModeJob, _ => reopened.GetJob(options.Job) }))
         {
             game.Continue(mode);
         }

@@ -16,14 +16,12 @@ public sealed class FirstFloorTests
     [Fact]
     public void The_committed_script_plays_from_a_fresh_data_folder_to_the_second_floor()
     {
-        using var game = new PlayedGame(isNewcomer: true, prepare: static () =>
+        using var game = new PlayedGame(isNewcomer: true, option: "--prompter", prepare: static () =>
         {
             GlobalRandom.Current.Seed(1);
             Preferences.Current.SetInt(BattleAnimData.key_battleSpeed, 1);
         });
 
-        // Played blindly, a warrior may need several runs; with a long life he needs one.
-        DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnEnterBattle, static (_, _) => PlayerData.Instance.Hero.hp = PlayerData.Instance.Hero.maxhp = 900);
         string[] script = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Scripts", "first-floor.txt"));
         game.Play(string.Join('\n', script.Select(line => line.StartsWith("shot", StringComparison.Ordinal) ? "" : line)));
 
