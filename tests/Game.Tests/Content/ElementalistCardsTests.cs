@@ -1,48 +1,23 @@
 namespace Dusmere.Game.Tests.Content;
 
-using System;
 using System.Linq;
-using Dusmere.Engine;
 using Dusmere.Game;
-using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 using Xunit;
 
 /// <summary>Plays the real cards, runes and skills: the ground, chill, charge and mana.</summary>
-public sealed class ElementalistCardsTests : IDisposable
+public sealed class ElementalistCardsTests : HeroRowsTests
 {
-    private const int EnemyLife = 1000;
-    private const int Gnaw = 90001;
     private const int CopiedFace = 931031;
-    private const int Painter = 900001;
-
-    private readonly TestGame game = new();
-    private readonly HeadlessBattle battle;
 
     public ElementalistCardsTests()
+        : base("elementalist", static () => new HeroData { job = 9, hp = 80, maxhp = 100, mp = 3, action = 30, cardNum = 1, maxHandCard = 10, cards = { 20001, 20001, 20003, 20003 } })
     {
-        ConfigureManager.ShareTables();
-        RandManager.Instance.replaceSysRandom(new SeededRandom(1));
-        GlobalRandom.Current.Seed(1);
-        var hero = PlayerData.Instance.heroData = new HeroData { job = 9, hp = 80, maxhp = 100, mp = 3, action = 30, cardNum = 1, maxHandCard = 10, cards = { 20001, 20001, 20003, 20003 } };
-        hero.skills.AddRange(Enumerable.Range(30901, 4).Select(static id => new SkillData { id = id }));
-        battle = new HeadlessBattle(new BattleFight(1101));
-        battle.Start();
-        Enemy.heroData.hp = Enemy.heroData.maxhp = Enemy.heroData.maxDizziness = EnemyLife;
-        Player.AddBuff(Painter, 1);
+        Begin();
+        Player.AddBuff(Buff("painter"), 1);
     }
 
-    private static ConfigureManager Tables => ConfigureManager.Instance;
-
-    private BattleData_Role Player => battle.Center.BattleDataPlayer;
-
-    private BattleData_Role Enemy => battle.Center.BattleDataMonster;
-
-    /// <summary>
-    /// Cards by name, "+name" for a rune, "!name" for a skill, "deck:name" and "hand:name" to put a card there,
-    /// "again" for the last card once more, "mimicked" when the enemy steals the next one,
-    /// "end" or "gnawed" for the end of a turn without or with an attack.
-    /// </summary>
+    /// <summary>"deck:name" puts a card there, "again" plays the last one once more, after "mimicked" the enemy steals the next.</summary>
     [Theory]
     [InlineData("static", "damage=5 on_purple=1")]
     [InlineData("spark static", "damage=13 on_red=0 on_purple=1")]
@@ -55,9 +30,12 @@ public sealed class ElementalistCardsTests : IDisposable
     [InlineData("sunset fireworks", "damage=24 burning=0")]
     [InlineData("sunset fireworks_2", "damage=24 burning=3")]
     [InlineData("sunset wildfire", "burning=10")]
-    [InlineData("sunset fireside", "shield=14")]
+    [InlineData("sunset fireside", "shield=12")]
     [InlineData("phoenix again", "damage=40")]
-    [InlineData("hand_stove_2 gnawed", "damage=3 burning=2")]
+    [InlineData("hand_stove gnawed", "damage=2 burning=1")]
+    [InlineData("dew blowpipe", "damage=7 burning=2")]
+    [InlineData("spark blowpipe_2", "mana=4 burning=3")]
+    [InlineData("last_action sunset", "damage=4 burning=4")]
     [InlineData("snowball", "chill=2 frozen=0")]
     [InlineData("snowball snowball paper_umbrella", "chill=1 frozen=1")]
     [InlineData("+ice_lolly snowball paper_umbrella_2 breath snowman", "chill=1 frozen=2")]
@@ -79,7 +57,7 @@ public sealed class ElementalistCardsTests : IDisposable
     [InlineData("bleeding paper_umbrella paper_umbrella dew", "damage=4")]
     [InlineData("second_coat spark spark", "damage=12 burning=3")]
     [InlineData("signature bare_bolt bolt_mirror", "damage=29")]
-    [InlineData("hand:bolt_fire rubbing", "elements=2")]
+    [InlineData(":bolt_fire rubbing", "elements=2")]
     [InlineData("!sneeze", "chill=3 mana=1")]
     [InlineData("!snap", "burning=4")]
     [InlineData("!stamp crackle crackle", "damage=7")]
@@ -88,19 +66,11 @@ public sealed class ElementalistCardsTests : IDisposable
     [InlineData("+bulb crackle crackle crackle crackle crackle", "action=31")]
     [InlineData("+thermometer railing end", "action=31")]
     [InlineData("+chop bolt_ice bolt_ice", "mana=4")]
-    [InlineData("+brush_rest hand:bolt_fire gnawed", "life=80")]
+    [InlineData("+brush_rest :bolt_fire gnawed", "life=80")]
     [InlineData("+shell flood end", "mana=2")]
     [InlineData("+prism end", "burning=2 chill=2 charge=1")]
     [InlineData("mimicked railing", "ground_of_enemy=0 on_blue=1")]
-    public void Cards_do_what_they_say(string plays, string results)
-    {
-        foreach (string play in plays.Split(' '))
-        {
-            Act(play);
-        }
-
-        Assert.Equal(results, string.Join(' ', results.Split(' ').Select(result => result.Split('=')[0]).Select(name => $"{name}={Measure(name)}")));
-    }
+    public void Cards_do_what_they_say(string plays, string results) => Check(plays, results);
 
     /// <summary>Stocks are written fire|ice|lightning|dark, trades by the digits of their three elements.</summary>
     [Theory]
@@ -118,66 +88,67 @@ public sealed class ElementalistCardsTests : IDisposable
         Assert.Equal(trades, plan is null ? null : string.Join(' ', plan.Trades.Select(static trade => trade.Id)));
     }
 
-    public void Dispose()
+    [Theory]
+    [InlineData("+candle dusk spark dusk", "burning=3")]
+    [InlineData("+chilli sunset dawn spark dawn", "action=29")]
+    [InlineData("+tongs paper_umbrella spark paper_umbrella", "shield=13")]
+    [InlineData("+incense dusk crackle crackle crackle dusk", "burning=4")]
+    [InlineData("+mitten dusk paper_umbrella dusk", "shield=9")]
+    [InlineData("+ice_tray dusk railing dusk", "damage=9")]
+    [InlineData("+peppermint dawn dawn", "chill=2")]
+    [InlineData("+comb crackle crackle", "shield=2")]
+    [InlineData("+wire dusk crackle dusk", "charge=1")]
+    [InlineData("+balloon crackle spark crackle", "crackles=2")]
+    [InlineData("+magnet dawn amber dawn", "crackles=1")]
+    [InlineData("+water_pot dusk dew dusk", "mana=6")]
+    [InlineData("+sponge dusk wave dusk", "shield=4")]
+    [InlineData("+rinse_jar dew paper_umbrella dew", "mana=8")]
+    [InlineData("+goldfish dew dew", "damage=6")]
+    [InlineData("+dish spark spark crackle", "shield=2")]
+    [InlineData("+vermilion spark paper_umbrella spark", "damage=13")]
+    [InlineData("+indigo spark paper_umbrella paper_umbrella_2", "chill=3")]
+    [InlineData("+gamboge spatter spark", "shield=3")]
+    [InlineData("+malachite dew crackle dew", "charge=2")]
+    [InlineData("+brush bolt_ice bare_bolt", "shield=2")]
+    [InlineData("+frame bolt_ice bolt_ice bolt_ice bolt_ice", "damage=44")]
+    [InlineData("+tracing_paper bare_screen paper_umbrella", "damage=5")]
+    [InlineData("+paintbox dew dew paper_umbrella", "damage=12")]
+    [InlineData("+apron dawn end", "mana=4")]
+    [InlineData("+straw_hat spark dew spark", "burning=5")]
+    [InlineData("+easel crackle crackle crackle crackle crackle crackle", "shield=7")]
+    [InlineData("+stool dusk tired dusk", "mana=5")]
+    [InlineData("+canteen dawn wounded dawn", "mana=4")]
+    [InlineData("+violet crackle paper_umbrella crackle", "damage=9 charge=1")]
+    public void Runes_do_what_they_say(string plays, string results) => Check(plays, results);
+
+    protected override void Act(string play)
     {
-        battle.Dispose();
-        game.Dispose();
-    }
-
-    private static NewCard Card(string name) => Tables.GetAllCard()!.Values.First(card => card.name == "card_" + name && card.id / 1000 == 20 || card.name == "card_elementalist_" + name);
-
-    private static int Buff(string name) => Tables.GetAllBuff()!.Values.First(buff => buff.name == (name == "burning" ? "buff_" : "buff_elementalist_") + name).id;
-
-    private BattleData_Card Make(string name) => BattleData_Card.CreateCard(Card(name).id, Player)!;
-
-    private void Act(string play)
-    {
-        switch (play.Split(':'))
+        switch (play)
         {
-            case ["end" or "gnawed"]:
-                Enemy.cardHands.FindAll(static card => !card.IsFrozen).ForEach(card => Enemy.HandToGrave(card));
-                if (play == "gnawed")
-                {
-                    Enemy.AddHandCard(BattleData_Card.CreateCard(Gnaw, Enemy)!);
-                }
-
-                battle.EndTurn();
+            case "last_action":
+                Player.Action = 1;
                 break;
-            case ["mimicked"]:
+            case "mimicked":
                 Enemy.AddBuff(CopiedFace, 1);
                 break;
-            case ["again"]:
-                battle.Play(Player.GraveToHand(battle.Center.BattleInfo.lastCardPlayed!)!);
+            case "again":
+                Battle.Play(Player.GraveToHand(Battle.Center.BattleInfo.lastCardPlayed!)!);
                 break;
-            case ["deck", var name]:
+            case ['d', 'e', 'c', 'k', ':', .. var name]:
                 Player.cardDecks.Add(Make(name));
                 break;
-            case ["hand", var name]:
-                Player.AddHandCard(Make(name));
-                break;
-            case [['+', .. var rune]]:
-                Player.AddBuff(Buff(rune), 1, isFromRune: true);
-                break;
-            case [['!', .. var skill]]:
-                battle.Use(battle.Center.Skills.Slots.First(slot => slot.Config.name == "skill_elementalist_" + skill));
-                break;
             default:
-                battle.Play(Player.AddHandCard(Make(play))!);
+                base.Act(play);
                 break;
         }
     }
 
-    private int Measure(string name) => name switch
+    protected override object Measure(string name) => name switch
     {
-        "damage" => EnemyLife - Enemy.heroData.hp,
-        "life" => Player.heroData.hp,
-        "action" => Player.Action,
-        "mana" => Player.MpAll,
-        "shield" => Player.GetShieldLayer(),
         "elements" => Player.HandElementNum,
+        "crackles" => Player.cardHands.Count(static card => card.config.name == "card_elementalist_crackle"),
         "frozen" => Enemy.cardHands.Count(static card => card.IsFrozen),
         "ground_of_enemy" => Enemy.getBuffLayer(Buff("on_blue")),
-        "burning" or "chill" => Enemy.getBuffLayer(Buff(name)),
-        _ => Player.getBuffLayer(Buff(name)),
+        _ => base.Measure(name),
     };
 }

@@ -51,6 +51,79 @@ public sealed class HeroTalentsTests
         edge: criticalDamage+25
         first_move: firstHand+1
         """)]
+    [InlineData(Job_Type.Paladin, """
+        leaf: life+5
+        purse: gold+30
+        lantern: view+1
+        lots: rerolls+1
+        tithe: goldOfFloor+35
+        pardon: bribes+1
+        bread: healingOfLevel+4
+        mail: life+8
+        flask: potion_glue+1
+        hostel: healingOfFloor+10
+        penance: floorsAgain+1
+        candle: card_paladin_candle-2 card_paladin_tall_candle+2
+        wake: Alchemist+1
+        dawn: drills+1
+        gift: card_paladin_return_gift-2 card_paladin_heavy_gift+2
+        vows: drills+1
+        chrism: mana+3
+        """)]
+    [InlineData(Job_Type.Necromancer, """
+        old_bones: life+5
+        burial_coin: gold+30
+        fox_fire: view+1
+        sieve: rerolls+1
+        ferry_fare: goldOfFloor+25
+        millstone: bribes+1
+        splint: healingOfLevel+4
+        spare_rib: life+6
+        bone_glue: potion_glue+1
+        long_breath: mana+3
+        seventh_night: floorsAgain+1
+        lace: card_necromancer_trim-2 card_necromancer_lace+2
+        old_friends: psionic+6
+        omen: drills+1
+        green_bloom: card_necromancer_mildew-2 card_necromancer_green_bloom+2
+        sixth_finger: firstHand+1
+        """)]
+    [InlineData(Job_Type.Elementalist, """
+        paper: life+5
+        view: view+1
+        postcards: gold+30
+        redo: rerolls+1
+        gilt: goldOfMonster+2
+        portrait: bribes+1
+        drying: healingOfLevel+4
+        mounting: life+6
+        paste: potion_glue+1
+        picnic: healingOfFloor+10
+        eraser: floorsAgain+1
+        cat: card_elementalist_static-1 card_elementalist_cat+1
+        leftovers: elements+3
+        weather: drills+1
+        can: card_elementalist_ladle-1 card_elementalist_watering_can+1
+        cistern: mana+1
+        """)]
+    [InlineData(Job_Type.Alchemist, """
+        eyebrows: life+5
+        deposit: gold+30
+        retry: rerolls+1
+        glow: view+1
+        panning: goldOfMonster+2
+        fools_gold: bribes+1
+        salve: healingOfLevel+4
+        lining: life+8
+        sample: potion_glue+1
+        airing: healingOfFloor+10
+        control: floorsAgain+1
+        shaker: card_alchemist_shake-2 card_alchemist_shaker+2
+        stock: drills+1
+        taper: card_alchemist_light-2 card_alchemist_taper+2
+        burner: mana+3
+        bench: firstHand+1
+        """)]
     public void Each_talent_changes_what_it_says_and_nothing_else(Job_Type hero, string changes)
     {
         using var game = new RunGame();
@@ -86,6 +159,8 @@ public sealed class HeroTalentsTests
         facts["mana"] = hero.mp;
         facts["firstHand"] = hero.StartHandNumber;
         facts["criticalDamage"] = (int)MathF.Round(100 * hero.criticalDamage);
+        facts["psionic"] = JobDataIncrement.GetPsionicIncrement(job);
+        facts["elements"] = JobDataIncrement.GetStartElementNum(job);
         facts["view"] = JobDataIncrement.GetViewIncrement(job);
         facts["goldOfMonster"] = JobDataIncrement.GetKillMonsterGoldIncrement(job);
         facts["goldOfFloor"] = JobDataIncrement.GetPassLayerGoldIncrement(job);
@@ -94,7 +169,7 @@ public sealed class HeroTalentsTests
         facts["healingOfLevel"] = JobDataIncrement.GetUpLvRecoverHpIncrement(job);
         facts["healingOfFloor"] = (int)MathF.Round(100 * JobDataIncrement.GetPassDungeonRecoverHpIncrement(job));
         facts["floorsAgain"] = JobDataIncrement.GetBackThisFloorNum(job);
-        facts["drills"] = JobDataIncrement.GetRandomStartBuffPool(job).Count == 4 ? JobDataIncrement.GetRandomBuffNum(job) : 0;
+        facts["drills"] = JobDataIncrement.GetRandomStartBuffPool(job).Count >= 4 ? JobDataIncrement.GetRandomBuffNum(job) : 0;
         return facts;
     }
 }

@@ -1,54 +1,38 @@
 namespace Dusmere.Game.Tests.Content;
 
-using System;
 using System.Linq;
-using Dusmere.Engine;
 using Dusmere.Game;
-using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 using Xunit;
 
 /// <summary>Plays the necromancer's real rows. He begins with an empty hand and grave, 12 cards in the deck and 3 psionic points.</summary>
-public sealed class NecromancerTests : IDisposable
+public sealed class NecromancerTests : HeroRowsTests
 {
-    private const int EnemyLife = 1000;
-    private const int Gnaw = 90001;
-
-    private readonly TestGame game = new();
-    private readonly HeadlessBattle battle;
-
     public NecromancerTests()
+        : base("necromancer", static () => new HeroData
+        {
+            job = 6, hp = 80, maxhp = 100, action = 30, mp = 3, cardNum = 1, maxHandCard = 10, psionicNum = 3,
+            cards = { 45003, 45003, 45003, 45003, 45003, 45003, 45003, 45003, 45003, 45003, 45003, 45003 },
+        })
     {
-        ConfigureManager.ShareTables();
-        RandManager.Instance.replaceSysRandom(new SeededRandom(1));
-        GlobalRandom.Current.Seed(1);
-        var hero = new HeroData { job = 6, hp = 80, maxhp = 100, action = 30, mp = 3, cardNum = 1, maxHandCard = 10, psionicNum = 3 };
-        hero.cards.AddRange(Enumerable.Repeat(Card("shroud").id, 12));
-        PlayerData.Instance.heroData = hero;
-        hero.skills.AddRange(Enumerable.Range(30601, 4).Select(skill => SkillDataExtern.CreateSkillData(skill)!));
-        battle = new HeadlessBattle(new BattleFight(1101));
-        battle.Stage.Chooser = (_, offered, count) => [.. offered.Take(count)];
-        battle.Start();
+        Battle.Stage.Chooser = (_, offered, count) => [.. offered.Take(count)];
+        Begin();
         Player.GetHandCardCopy().ForEach(card => Player.HandToDeckBottom(card));
-        Enemy.heroData.hp = Enemy.heroData.maxhp = Enemy.heroData.maxDizziness = EnemyLife;
     }
 
-    private static ConfigureManager Tables => ConfigureManager.Instance;
-
-    private BattleData_Role Player => battle.Center.BattleDataPlayer;
-
-    private BattleData_Role Enemy => battle.Center.BattleDataMonster;
-
-    /// <summary>
-    /// Cards are played by name, or with ":" only held; "!" uses a skill, "+" adds the buff of a rune or talent, "bone=2" sets layers.
-    /// "end" and "gnawed" end the turn without and with an attack. Choices take the first cards.
-    /// </summary>
+    /// <summary>"bone=2" sets layers, "?name" plays a card only if it is allowed. Choices take the first cards.</summary>
     [Theory]
     // Marks
     [InlineData(":bone_bookmark :mildew trim", "damage=5 bone=1 hand=1 held=0")]
     [InlineData(":bone_bookmark :chip trim chip chip", "damage=20 bone=0")]
     [InlineData(":wisp :shroud shred", "bone=0 moth=1 candle=0 grave=3")]
     [InlineData(":chip corner", "damage=7 bone=1")]
+    [InlineData(":wisp corner", "bone=1")]
+    [InlineData(":shroud big_shears", "moth=2")]
+    [InlineData("knuckles", "damage=6 marks=1")]
+    [InlineData("bone=1 moth=1 knuckles_2", "hand=1 candle=1")]
+    [InlineData("moth=3 wax_seal", "shield=9 moth=0 candle=3")]
+    [InlineData("shroud volcano_blast", "damage=36 shield=0")]
     [InlineData("bone=1 :chip corner", "damage=14 bone=0")]
     [InlineData("bone=5 shroud chip", "damage=11 bone=3")]
     [InlineData("moth=2 shroud", "shield=11 moth=0")]
@@ -76,24 +60,24 @@ public sealed class NecromancerTests : IDisposable
     [InlineData("funeral_2", "grave=13 held=5")]
     [InlineData("moth_coat_2 end", "shield=3")]
     // Poison
-    [InlineData("black_rain spread", "poison=12")]
-    [InlineData("black_rain_2", "damage=6 poison=6")]
-    [InlineData("black_rain lance", "damage=36 poison=0")]
-    [InlineData("black_rain lance_2", "damage=30 poison=3")]
-    [InlineData("black_rain quilt", "shield=13")]
+    [InlineData("poisoned spread", "poison=12")]
+    [InlineData(":chip :chip black_rain_2", "damage=5 poison=5")]
+    [InlineData("poisoned lance", "damage=36 poison=0")]
+    [InlineData("poisoned lance_2", "damage=30 poison=3")]
+    [InlineData("poisoned quilt", "shield=13")]
     [InlineData("drizzle end end", "poison=4 damage=5")]
     // Souls and psionic points
     [InlineData(":wisp paper_horse", "damage=14")]
     [InlineData("tablet wisp", "shield=4")]
     [InlineData("forest_small return", "held=1 grave=1")]
     [InlineData("borrowed_years", "action=32 psionic=2")]
-    [InlineData("spare spare spare borrowed_years", "psionic=0 action=27")]
+    [InlineData("spare spare spare ?borrowed_years", "psionic=0 action=27")]
     [InlineData("spare end dying gnawed", "life=25")]
     [InlineData("miser", "damage=9")]
     [InlineData("reap", "psionic=3")]
     [InlineData("failing reap", "psionic=4")]
     [InlineData("ghost_gate", "held=1")]
-    [InlineData("shroud forest_shell", "damage=10")]
+    [InlineData("moth=2 forest_shell", "shield=16 moth=2")]
     [InlineData("volcano_ember return again", "damage=48")]
     [InlineData("forest_sleep end", "action=31")]
     [InlineData("shroud shroud relic_rank", "damage=24")]
@@ -104,7 +88,7 @@ public sealed class NecromancerTests : IDisposable
     [InlineData("!earth", "grave=5 shield=7")]
     [InlineData("!name", "held=2")]
     [InlineData("mildew !ripen", "poison=4 damage=4")]
-    [InlineData("+omen_candle opening", "candle=2")]
+    [InlineData("+omen_candle dawn", "candle=2")]
     [InlineData("+scrap_bag hand=2 mildew mildew", "shield=3")]
     [InlineData(":chip :chip lace", "damage=5 shield=3 bone=2")]
     [InlineData("+thread_snips +dustpan :chip shred", "damage=3 shield=1 grave=4")]
@@ -121,31 +105,23 @@ public sealed class NecromancerTests : IDisposable
     [InlineData("+duster chip shroud", "shield=7")]
     [InlineData("+stopped_watch note note note chip", "bone=2 damage=4")]
     [InlineData("+bone_button +candle_end +river_lamp end end", "bone=1 candle=1 held=2")]
-    [InlineData("+river_lamp candle=2 opening", "held=1")]
+    [InlineData("+river_lamp candle=2 dawn", "held=1")]
     [InlineData("+wishbone bone=4 chip tired chip", "damage=29")]
     [InlineData("+silk_cocoon end", "moth=2")]
     [InlineData("+silk_cocoon note end", "moth=0")]
     [InlineData("+pinking_shears +specimen moth=2 gnawed", "life=80")]
     [InlineData("+mothball moth=2 note gnawed", "life=80")]
-    [InlineData("+old_bread +hand_bell opening", "poison=2 held=2")]
+    [InlineData("+old_bread +hand_bell dawn", "poison=2 held=2")]
     [InlineData("+mister funeral_2 end", "poison=1")]
-    [InlineData("+moss_tile black_rain +money_pot gnawed", "life=79")]
+    [InlineData("+moss_tile poisoned +money_pot gnawed", "life=79")]
     [InlineData("+green_ink mildew dig mildew", "poison=5")]
     [InlineData("+candlestick +wax_tears candle=2 shred end", "damage=3")]
     [InlineData("+stone_weight dig dig gnawed", "life=80")]
     [InlineData("+empty_glass +clapper funeral_2 end", "damage=7 action=31")]
     [InlineData("+paper_flower chip dig shroud shroud chip", "damage=12")]
-    [InlineData("+handkerchief dying opening", "held=1")]
+    [InlineData("+handkerchief dying dawn", "held=1")]
     [InlineData("+black_umbrella :wisp gnawed", "life=79")]
-    public void His_rows_do_what_they_say(string plays, string results)
-    {
-        foreach (string play in plays.Split(' '))
-        {
-            Act(play);
-        }
-
-        Assert.Equal(results, string.Join(' ', results.Split(' ').Select(result => result.Split('=')[0]).Select(name => $"{name}={Measure(name)}")));
-    }
+    public void His_rows_do_what_they_say(string plays, string results) => Check(plays, results);
 
     [Fact]
     public void Every_monster_of_the_four_pages_has_a_soul_and_every_soul_a_monster()
@@ -156,79 +132,42 @@ public sealed class NecromancerTests : IDisposable
         Assert.Equal(souls.Order(), monsters.Select(monster => monster.psionicCardId).Distinct().Order());
     }
 
-    public void Dispose()
-    {
-        battle.Dispose();
-        game.Dispose();
-    }
-
-    private static NewCard Card(string name) =>
-        Tables.GetAllCard()!.Values.First(card => card.id / 1000 == 45 && (card.name == "card_necromancer_" + name || card.name == "card_" + name || card.name == "soul_" + name));
-
-    private static int Buff(string name) => Tables.GetAllBuff()!.Values.First(buff => buff.name == "buff_necromancer_" + name).id;
-
-    private BattleData_Card Hold(string name) => Player.AddHandCard(BattleData_Card.CreateCard(Card(name).id, Player)!)!;
-
-    private void Act(string play)
+    protected override void Act(string play)
     {
         switch (play)
         {
-            case "dying" or "failing":
-                (play == "dying" ? Player : Enemy).heroData.hp = 1;
+            case "failing":
+                Enemy.heroData.hp = 1;
                 break;
             case "again":
-                battle.Play(Player.cardHands[0]);
-                break;
-            case "tired":
-                Player.Action = 0;
+                Battle.Play(Player.cardHands[0]);
                 break;
             case "guarded":
                 Enemy.AddBuff(BuffLogicManager.Shield, 10);
                 break;
-            case "opening":
-                battle.Center.Timings.RaiseTiming(new TimingWhenRoleStartTurn(Player));
-                break;
-            case "end" or "gnawed":
-                Enemy.AllHandToGrave();
-                if (play == "gnawed")
-                {
-                    Enemy.AddHandCard(BattleData_Card.CreateCard(Gnaw, Enemy)!);
-                }
-
-                battle.EndTurn();
-                break;
-            case [':', .. var held]:
-                Hold(held);
-                break;
-            case ['+', .. var rune]:
-                Player.AddBuff(Buff(rune), 1, isFromRune: true);
-                break;
-            case ['!', .. var skill]:
-                battle.Use(battle.Center.Skills.Slots.First(slot => slot.Config.name == "skill_necromancer_" + skill));
+            case "poisoned":
+                Enemy.AddBuff(BuffLogicManager.Poison, 6);
                 break;
             case [.. var mark, '=', var layers]:
                 Player.AddBuff(Buff(mark), layers - '0' - Player.getBuffLayer(Buff(mark)));
                 break;
-            default:
-                if (Hold(play) is var card && battle.GetPlayableCards().Contains(card))
+            case ['?', .. var name]:
+                if (Hold(name) is var card && Battle.GetPlayableCards().Contains(card))
                 {
-                    battle.Play(card);
+                    Battle.Play(card);
                 }
 
+                break;
+            default:
+                base.Act(play);
                 break;
         }
     }
 
-    private int Measure(string name) => name switch
+    protected override object Measure(string name) => name switch
     {
-        "damage" => EnemyLife - Enemy.heroData.hp,
-        "poison" => Enemy.getBuffLayer(68),
-        "life" => Player.heroData.hp,
-        "action" => Player.Action,
-        "shield" => Player.GetShieldLayer(),
         "psionic" => Player.heroData.psionicNum,
-        "held" => Player.HandNum,
-        "grave" => Player.GraveNum,
-        _ => Player.getBuffLayer(Buff(name)),
+        "marks" => new[] { "bone", "moth", "hand", "candle" }.Sum(mark => Player.getBuffLayer(Buff(mark))),
+        _ => base.Measure(name),
     };
 }

@@ -2,44 +2,25 @@ namespace Dusmere.Game.Tests.Content;
 
 using System;
 using System.Linq;
-using Dusmere.Engine;
 using Dusmere.Game;
-using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 using Xunit;
 
 /// <summary>Plays the real cards, runes and skills: his four virtues, their limits, and the prayers.</summary>
-public sealed class PaladinCardsTests : IDisposable
+public sealed class PaladinCardsTests : HeroRowsTests
 {
-    private const int EnemyLife = 1000;
-    private const int Gnaw = 90001;
-
-    private readonly TestGame game = new();
-    private readonly HeadlessBattle battle;
-
     public PaladinCardsTests()
-    {
-        ConfigureManager.ShareTables();
-        RandManager.Instance.replaceSysRandom(new SeededRandom(1));
-        GlobalRandom.Current.Seed(1);
-        PlayerData.Instance.heroData = new HeroData { job = 5, hp = 80, maxhp = 100, action = 30, mp = 3, coin = 10, cardNum = 1, maxHandCard = 10, cards = { 30001, 30001, 30003, 30003 } };
-        PlayerData.Instance.heroData.skills.AddRange(Enumerable.Range(30502, 3).Select(id => new SkillData { id = id }));
-        battle = new HeadlessBattle(new BattleFight(1101));
-        battle.Start();
-        Enemy.heroData.hp = Enemy.heroData.maxhp = Enemy.heroData.maxDizziness = EnemyLife;
-    }
+        : base("paladin", static () => new HeroData { job = 5, hp = 80, maxhp = 100, action = 30, mp = 3, coin = 10, cardNum = 1, maxHandCard = 10, cards = { 30001, 30001, 30003, 30003 } }) => Begin();
 
-    private BattleData_Role Player => battle.Center.BattleDataPlayer;
-
-    private BattleData_Role Enemy => battle.Center.BattleDataMonster;
-
-    /// <summary>Cards by name, "+name" for a rune's buff, "!name" for a skill, "end" or "gnawed" for the end of a turn without or with an attack.</summary>
     [Theory]
     [InlineData("page_hammer page_hammer page_hammer page_hammer page_hammer", "damage=34 courage=3")]
-    [InlineData("visor_up", "bans=1")]
-    [InlineData("visor_up end", "bans=0")]
     [InlineData("horn gilt_shield", "courage=2 guard=1")]
     [InlineData("banner gilt_shield", "courage=2")]
+    [InlineData("visor_up", "blueAllowed=False")]
+    [InlineData("visor_up end", "blueAllowed=True")]
+    [InlineData("sun_wheel", "damage=12")]
+    [InlineData("seal_guard seal_wisdom sun_wheel", "damage=20")]
+    [InlineData("plant_shield gild end", "shield=12")]
     [InlineData("lion_heart horn", "courage=5")]
     [InlineData("horn all_in", "damage=24 courage=0")]
     [InlineData("horn relief", "courage=0 guard=3")]
@@ -69,7 +50,7 @@ public sealed class PaladinCardsTests : IDisposable
     [InlineData("judgement end", "damage=22")]
     [InlineData("four_seals great_seal end end", "damage=14")]
     [InlineData("accolade accolade", "courage=5 guard=5 revenge=5 wisdom=5")]
-    [InlineData("alms alms", "gold=2 wisdom=2")]
+    [InlineData("alms alms", "coins=2 wisdom=2")]
     [InlineData("+trumpet seal_courage seal_courage", "damage=3 courage=3")]
     [InlineData("+spike plant_shield gnawed end", "damage=0")]
     [InlineData("+spike gnawed", "damage=3")]
@@ -82,61 +63,67 @@ public sealed class PaladinCardsTests : IDisposable
     [InlineData("!hands !hands", "life=80 guard=2")]
     [InlineData("!glare gnawed", "life=77 revenge=3")]
     [InlineData("+vow_revenge gnawed", "damage=2")]
-    public void Cards_runes_and_skills_do_what_they_say(string plays, string results)
-    {
-        foreach (string play in plays.Split(' '))
-        {
-            Act(play);
-        }
+    public void Cards_runes_and_skills_do_what_they_say(string plays, string results) => Check(plays, results);
 
-        Assert.Equal(results, string.Join(' ', results.Split(' ').Select(result => result.Split('=')[0]).Select(name => $"{name}={Measure(name)}")));
-    }
+    [Theory]
+    [InlineData("+tin_soldier dawn end", "courage=2")]
+    [InlineData("+hobby_horse seal_courage dusk horn dusk", "shield=9")]
+    [InlineData("+plume page_hammer page_hammer", "shield=2")]
+    [InlineData("+spur end horn end", "courage_most=4")]
+    [InlineData("+corner dawn", "guard_most=4 guard=1")]
+    [InlineData("+clasp seal_guard seal_guard", "shield=5 guard=3")]
+    [InlineData("+boss seal_guard gilt_shield", "damage=3")]
+    [InlineData("+chain end seal_guard seal_guard end", "courage=1")]
+    [InlineData("+ledger dawn", "revenge_most=4 revenge=2")]
+    [InlineData("+red_ink return_gift thorn_crown return_gift", "burning=4")]
+    [InlineData("+abacus seal_revenge return_gift", "shield=4")]
+    [InlineData("+paper_knife return_gift seal_revenge return_gift", "shield=5")]
+    [InlineData("+candlestick +ribbon candle page_hammer", "shield=3 revenge=1")]
+    [InlineData("+matches end", "damage=5")]
+    [InlineData("+matches candle end", "damage=0")]
+    [InlineData("+drippings +signet candle_2 end", "shield=3 courage=1")]
+    [InlineData("+shade dusk candle dusk", "guard=1")]
+    [InlineData("+leaf_book end end", "virtues=2")]
+    [InlineData("+burnisher seal_courage seal_guard dusk seal_wisdom dusk", "damage=6")]
+    [InlineData("+tip seal_courage seal_guard seal_guard seal_wisdom", "shield=2")]
+    [InlineData("+gold_dust dawn alms dawn", "action=31")]
+    [InlineData("+wax_stick gilt_shield seal_courage gilt_shield", "damage=4")]
+    [InlineData("+spoon return_gift seal_revenge return_gift", "guard=1")]
+    [InlineData("+scallop dawn end end end", "life=83")]
+    [InlineData("+lily end wounded end", "guard=1")]
+    [InlineData("+olive dusk tired dusk", "shield=8")]
+    [InlineData("+bramble end end", "revenge=1")]
+    [InlineData("+clover end", "action=31")]
+    [InlineData("+clover seal_guard seal_guard seal_guard end", "action=30")]
+    [InlineData("+halo end end", "virtues=8")]
+    [InlineData("+stub dawn end end end", "damage=6")]
+    [InlineData("+spectacles dawn", "wisdom_most=5 wisdom=1")]
+    [InlineData("+egg_timer end end end", "seals=1")]
+    [InlineData("+pincushion gnawed", "life=75")]
+    [InlineData("+medal dawn", "virtues=0")]
+    [InlineData("+thimble_cup seal_wisdom seal_wisdom", "shield=4 wisdom=3")]
+    [InlineData("+vow_wisdom dawn end end", "shield=8")]
+    [InlineData("!oath", "seals=1")]
+    public void Runes_and_vows_do_what_they_say(string plays, string results) => Check(plays, results);
 
-    public void Dispose()
-    {
-        battle.Dispose();
-        game.Dispose();
-    }
-
-    private static int BuffId(string name) => ConfigureManager.Instance.GetAllBuff()!.Values.First(buff => buff.name == "buff_paladin_" + name).id;
-
-    private void Act(string play)
+    protected override void Act(string play)
     {
         switch (play)
         {
             case "armoured":
                 Enemy.AddBuff(BuffLogicManager.Shield, 10);
                 break;
-            case "end" or "gnawed":
-                Enemy.AllHandToGrave();
-                if (play == "gnawed")
-                {
-                    Enemy.AddHandCard(BattleData_Card.CreateCard(Gnaw, Enemy)!);
-                }
-
-                battle.EndTurn();
-                break;
-            case ['!', .. var skill]:
-                battle.Use(battle.Center.Skills.Slots.First(slot => slot.Config.name == "skill_paladin_" + skill));
-                break;
-            case ['+', .. var rune]:
-                Player.AddBuff(BuffId(rune), 1, isFromRune: true);
-                break;
             default:
-                var row = ConfigureManager.Instance.GetAllCard()!.Values.First(card => card.name == "card_paladin_" + play || card.name == "card_" + play && card.id / 1000 == 30);
-                battle.Play(Player.AddHandCard(BattleData_Card.CreateCard(row.id, Player)!)!);
+                base.Act(play);
                 break;
         }
     }
 
-    private int Measure(string name) => name switch
+    protected override object Measure(string name) => name switch
     {
-        "damage" => EnemyLife - Enemy.heroData.hp,
-        "life" => Player.heroData.hp,
-        "bans" => Player.forbidCardTypes.Count,
-        "gold" => Player.heroData.coin,
-        "action" => Player.Action,
-        "shield" => Player.GetShieldLayer(),
-        _ => Player.getBuffLayer(BuffId(name)),
+        "blueAllowed" => Hold("gilt_shield") is var card && Battle.GetPlayableCards().Contains(card),
+        "seals" => Player.cardHands.Count(static card => card.config.name.StartsWith("card_paladin_seal_", StringComparison.Ordinal)),
+        "virtues" => new[] { "courage", "guard", "revenge", "wisdom" }.Sum(virtue => Player.getBuffLayer(Buff(virtue))),
+        _ => base.Measure(name),
     };
 }

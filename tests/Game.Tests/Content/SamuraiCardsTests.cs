@@ -2,40 +2,23 @@ namespace Dusmere.Game.Tests.Content;
 
 using System;
 using System.Linq;
-using Dusmere.Engine;
 using Dusmere.Game;
-using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 using Xunit;
 
 /// <summary>Plays the real cards: his two spirits, critical hits and the riposte.</summary>
-public sealed class SamuraiCardsTests : IDisposable
+public sealed class SamuraiCardsTests : HeroRowsTests
 {
-    private const int EnemyLife = 1000;
-    private const int Gnaw = 90001;
-
-    private readonly TestGame game = new();
-    private readonly HeadlessBattle battle;
-
     public SamuraiCardsTests()
-    {
-        ConfigureManager.ShareTables();
-        RandManager.Instance.replaceSysRandom(new SeededRandom(1));
-        GlobalRandom.Current.Seed(1);
-        PlayerData.Instance.heroData = new HeroData
+        : base("samurai", static () => new HeroData
         {
             job = 3, hp = 80, maxhp = 100, action = 30, mp = 3, cardNum = 1, StartHandNumber = 2, maxHandCard = 10, criticalDamage = 1.5f,
             cards = { 15001, 15001, 15001, 15001, 15001, 15001 },
-            skills = { new() { id = 30301 }, new() { id = 30302 }, new() { id = 30303 }, new() { id = 30304 } },
-        };
-        battle = new HeadlessBattle(new BattleFight(1101));
+        })
+    {
     }
 
-    private BattleData_Role Player => battle.Center.BattleDataPlayer;
-
-    private BattleData_Role Enemy => battle.Center.BattleDataMonster;
-
-    /// <summary>Cards by name, "!name" for a skill, first "+name" for a rune; "end" or "gnawed" for the end of a turn without or with an attack.</summary>
+    /// <summary>Runes stand first: he has them before the battle begins.</summary>
     [Theory]
     [InlineData("hand_on_hilt swift_cut swift_cut", "damage=15 keen=0")]
     [InlineData("hand_on_hilt hand_on_hilt hand_on_hilt", "keen=2")]
@@ -74,8 +57,8 @@ public sealed class SamuraiCardsTests : IDisposable
     [InlineData("three_geese_2 again", "damage=30")]
     [InlineData("leave_blank paper_rain", "flakes=6 keen=0")]
     [InlineData("hand_on_hilt paper_rain_2", "flakes=3 keen=1")]
-    [InlineData("shake_branch_2", "flakes=6 hand=6")]
-    [InlineData("cicada_shell_2", "flakes=2 hand=2 dodge=25")]
+    [InlineData("shake_branch_2", "flakes=6 held=6")]
+    [InlineData("cicada_shell_2", "flakes=2 held=2 dodge=25")]
     [InlineData("green_deck wind_chime_2", "freeCards=1")]
     [InlineData("ghost_fire ghost_fire_2", "burning=16")]
     [InlineData("drink_ink wash_face_2", "shield=15 keen=2 demon=0")]
@@ -91,11 +74,8 @@ public sealed class SamuraiCardsTests : IDisposable
     {
         string[] words = plays.Split(' ');
         words.Where(IsRune).ToList().ForEach(Act);
-        battle.Start();
-        Enemy.heroData.hp = Enemy.heroData.maxhp = Enemy.heroData.maxDizziness = EnemyLife;
-        words.SkipWhile(IsRune).ToList().ForEach(Act);
-
-        Assert.Equal(results, string.Join(' ', results.Split(' ').Select(result => result.Split('=')[0]).Select(name => $"{name}={Measure(name)}")));
+        Begin();
+        Check(string.Join(' ', words.SkipWhile(IsRune)), results);
     }
 
     /// <summary>Each rune once where it acts, and where its condition is easily got wrong also where it doesn't.</summary>
@@ -104,9 +84,9 @@ public sealed class SamuraiCardsTests : IDisposable
     [InlineData("+brush flake end", "keen=1")]
     [InlineData("+brush flake flake flake end", "keen=0")]
     [InlineData("+ink_stick leave_blank gnawed", "life=80")]
-    [InlineData("+water_dropper sit_still end", "hand=4")]
+    [InlineData("+water_dropper sit_still end", "held=4")]
     [InlineData("+felt hand_on_hilt hand_on_hilt", "damage=4")]
-    [InlineData("+scroll sit_still end", "hand=4")]
+    [InlineData("+scroll sit_still end", "held=4")]
     [InlineData("+guard swift_cut hand_on_hilt swift_cut", "shield=6")]
     [InlineData("+cord leave_blank swift_cut end", "action=31 keen=0")]
     [InlineData("+peg swift_cut hand_on_hilt swift_cut", "luck=5")]
@@ -128,7 +108,7 @@ public sealed class SamuraiCardsTests : IDisposable
     [InlineData("+club swift_cut drink_ink swift_cut", "burning=2")]
     [InlineData("+beans drink_ink", "shield=3")]
     [InlineData("+tiger_skin gnawed wounded gnawed", "damage=6")]
-    [InlineData("+blue_lamp drink_ink end", "hand=4")]
+    [InlineData("+blue_lamp drink_ink end", "held=4")]
     [InlineData("+deer_scarer straw_hat straw_hat", "riposte=5")]
     [InlineData("+stone_lamp heron gnawed", "life=80")]
     [InlineData("+raked_sand gnawed", "keen=1")]
@@ -152,7 +132,7 @@ public sealed class SamuraiCardsTests : IDisposable
     [Theory]
     [InlineData("!breath", "keen=1 mana=0")]
     [InlineData("!gust", "flakes=3 mana=0")]
-    [InlineData("!unmask", "demon=2 hand=3")]
+    [InlineData("!unmask", "demon=2 held=3")]
     [InlineData("!still", "shield=8 riposte=6")]
     [InlineData("+drill_keen end", "keen=1")]
     [InlineData("+drill_snow end", "flakes=1")]
@@ -160,21 +140,10 @@ public sealed class SamuraiCardsTests : IDisposable
     [InlineData("+drill_answer", "riposte=5")]
     public void Skills_and_drills_do_what_they_say(string plays, string results) => Cards_do_what_they_say(plays, results);
 
-    public void Dispose()
-    {
-        battle.Dispose();
-        game.Dispose();
-    }
-
-    private static bool IsRune(string play) => play[0] == '+';
-
-    private void Act(string play)
+    protected override void Act(string play)
     {
         switch (play)
         {
-            case "wounded":
-                Player.heroData.hp = 30;
-                break;
             case "three_actions":
                 Player.Action = 3;
                 break;
@@ -192,52 +161,28 @@ public sealed class SamuraiCardsTests : IDisposable
                 Enemy.AddHandCard(BattleData_Card.CreateCard(Gnaw, Enemy)!);
                 break;
             case "again":
-                battle.Play(Player.GraveToHand(Player.GetGravesCopy()[0])!);
-                break;
-            case ['!', .. var skill]:
-                battle.Use(battle.GetUsableSkills().Single(usable => usable.Config.name == "skill_samurai_" + skill));
+                Battle.Play(Player.GraveToHand(Player.GetGravesCopy()[0])!);
                 break;
             case "lucky" or "unlucky":
                 Player.heroData.StandardCritalRate = Player.heroData.CurrentCritalRate = play == "lucky" ? 1 : 0;
                 break;
-            case "end" or "gnawed":
-                Enemy.AllHandToGrave();
-                if (play == "gnawed")
-                {
-                    Enemy.AddHandCard(BattleData_Card.CreateCard(Gnaw, Enemy)!);
-                }
-
-                battle.EndTurn();
-                break;
-            case ['+', .. var rune]:
-                Player.AddBuff(ConfigureManager.Instance.GetAllBuff()!.Values.First(buff => buff.name == "buff_samurai_" + rune).id, 1, isFromRune: true);
-                break;
             default:
-                var row = ConfigureManager.Instance.GetAllCard()!.Values.First(card => card.name == (play == "swift_cut" ? "card_" : "card_samurai_") + play);
-                battle.Play(Player.AddHandCard(BattleData_Card.CreateCard(row.id, Player)!)!);
+                base.Act(play);
                 break;
         }
     }
 
-    private int Measure(string name) => name switch
+    protected override object Measure(string name) => name switch
     {
-        "damage" => EnemyLife - Enemy.heroData.hp,
-        "life" => Player.heroData.hp,
-        "action" => Player.Action,
-        "shield" => Player.GetShieldLayer(),
-        "keen" => Player.getBuffLayer(11101),
-        "riposte" => Player.getBuffLayer(300001),
         "foeLife" => int.Max(0, Enemy.heroData.hp),
-        "mana" => Player.Mp,
-        "hand" => Player.HandNum,
         "flakes" => Player.GetAllCard().Count(card => card.config.name == "card_samurai_flake"),
-        "playableReds" => int.Min(2, battle.GetPlayableCards().Count(card => card.config.id == 15001)),
+        "playableReds" => int.Min(2, Battle.GetPlayableCards().Count(card => card.config.id == 15001)),
         "freeCards" => Player.cardHands.Count(card => card.TempActionCost == 0),
         "luck" => (int)MathF.Round(100 * Player.heroData.StandardCritalRate),
         "edge" => (int)MathF.Round(100 * Player.heroData.criticalDamage),
         "dodge" => (int)MathF.Round(100 * Player.heroData.fleeRate),
-        "limp" or "burning" => Enemy.getBuffLayer(ConfigureManager.Instance.GetAllBuff()!.Values.First(buff => buff.name == "buff_" + name).id),
-        "demon" => Player.getBuffLayer(11102),
-        _ => throw new ArgumentException(name),
+        _ => base.Measure(name),
     };
+
+    private static bool IsRune(string play) => play[0] == '+';
 }

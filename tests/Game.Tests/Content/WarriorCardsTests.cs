@@ -2,57 +2,29 @@ namespace Dusmere.Game.Tests.Content;
 
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
-using Dusmere.Engine;
 using Dusmere.Game;
-using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 using Xunit;
 
 /// <summary>Plays the real cards: his rage, the stun, and that every card does what its text says.</summary>
-public sealed class WarriorCardsTests : IDisposable
+public sealed class WarriorCardsTests : HeroRowsTests
 {
     private const int Life = 50;
 
-    private readonly TestGame game = new();
-    private readonly List<string> errors = [];
-    private readonly HeadlessBattle battle;
-
     public WarriorCardsTests()
+        : base("warrior", static () => new HeroData { job = 1, hp = Life, maxhp = 2 * Life, action = 30, mp = 3, cardNum = 1, maxHandCard = 10, cards = { 101, 101, 105, 105, 105, 105, 105, 105 } })
     {
-        ConfigureManager.ShareTables();
-        EngineConsole.Current.OutputEnabled = false;
-        EngineConsole.Current.MessageLogged += (text, _, kind) =>
-        {
-            if (kind is LogKind.Error or LogKind.Exception)
-            {
-                errors.Add(text);
-            }
-        };
-        RandManager.Instance.replaceSysRandom(new SeededRandom(1));
-        GlobalRandom.Current.Seed(1);
-        PlayerData.Instance.heroData = new HeroData
-        {
-            job = 1, hp = Life, maxhp = 2 * Life, action = 30, mp = 3, cardNum = 1, maxHandCard = 10, cards = { 101, 101, 105, 105, 105, 105, 105, 105 },
-            skills = { new() { id = 30101 }, new() { id = 30102 }, new() { id = 30103 }, new() { id = 30104 } },
-        };
-        battle = new HeadlessBattle(new BattleFight(1101));
-        battle.Start();
-        Enemy.heroData.hp = Enemy.heroData.maxhp = 1000;
+        Begin();
         Enemy.heroData.maxDizziness = 100;
         Enemy.AllHandToGrave();
         for (int i = 0; i < 5; i++)
         {
-            Enemy.AddHandCard(BattleData_Card.CreateCard(90001, Enemy)!);
+            Enemy.AddHandCard(BattleData_Card.CreateCard(Gnaw, Enemy)!);
         }
     }
 
-    private BattleData_Role Player => battle.Center.BattleDataPlayer;
-
-    private BattleData_Role Enemy => battle.Center.BattleDataMonster;
-
-    /// <summary>Cards by name, "end" for the end of the turn, "stun" for a full meter; then a measure of each kind.</summary>
+    /// <summary>His hand is empty at the start of each turn. "stun" fills the enemy's meter.</summary>
     [Theory]
     [InlineData("whet hold_breath", "red=0 blue=3")]
     [InlineData("whet chop", "damage=8")]
@@ -85,9 +57,9 @@ public sealed class WarriorCardsTests : IDisposable
     [InlineData("whet mask_black", "red=0 black=4")]
     [InlineData("whet motley hold_breath", "red=2 blue=3")]
     [InlineData("encore chop chop", "damage=18")]
-    [InlineData("change_face", "hand=1")]
+    [InlineData("change_face", "held=1")]
     [InlineData("seeing_red", "chopCost=0")]
-    [InlineData("deep_breath deep_breath take_a_bow", "damage=6 hand=0")]
+    [InlineData("deep_breath deep_breath take_a_bow", "damage=6 held=0")]
     [InlineData("into_the_spine", "shield=10")]
     [InlineData("louder_and_louder", "damage=8")]
     [InlineData("one_more_kick", "damage=9")]
@@ -105,7 +77,7 @@ public sealed class WarriorCardsTests : IDisposable
     [InlineData("still_water raise_cover raise_cover end", "shield=5")]
     [InlineData("raise_cover end", "shield=0")]
     [InlineData("plaster", "life=57")]
-    [InlineData("top_up", "hand=7")]
+    [InlineData("top_up", "held=7")]
     [InlineData("deep_breath fan_of_cards", "shield=7")]
     [InlineData("pinned_cover foe_gnaws", "damage=4 life=45")]
     [InlineData("cut_in foe_gnaws foe_gnaws", "life=45")]
@@ -124,9 +96,9 @@ public sealed class WarriorCardsTests : IDisposable
     [InlineData("while_hot_2 stun chop", "damage=18")]
     [InlineData("bottle_up let_go_2", "life=56 green=3")]
     [InlineData("swallow_it swallow_it_2", "black=6 shield=6")]
-    [InlineData("cracked_jar_2", "life=46 hand=1")]
+    [InlineData("cracked_jar_2", "life=46 held=1")]
     [InlineData("deep_breath deep_breath take_a_bow_2", "damage=6 shield=16")]
-    [InlineData("whet deep_breath deep_breath tear_the_script_2", "red=4 hand=1")]
+    [InlineData("whet deep_breath deep_breath tear_the_script_2", "red=4 held=1")]
     [InlineData("whet pull_a_face_2", "shield=6")]
     [InlineData("one_price_2 end", "action=31")]
     [InlineData("hold_breath raise_the_roof", "damage=15 shield=6 blue=0")]
@@ -138,13 +110,7 @@ public sealed class WarriorCardsTests : IDisposable
     public void Cards_do_what_they_say(string plays, string results)
     {
         Player.AllHandToGrave();
-        foreach (string play in plays.Split(' '))
-        {
-            Act(play);
-        }
-
-        Assert.Equal(results, string.Join(' ', results.Split(' ').Select(result => $"{result.Split('=')[0]}={Measure(result.Split('=')[0])}")));
-        Assert.Empty(errors);
+        Check(plays, results);
     }
 
     /// <summary>"+name" is the buff that his rune of that name brings.</summary>
@@ -179,7 +145,7 @@ public sealed class WarriorCardsTests : IDisposable
     [InlineData("+bald_brush swallow_it chop swallow_it chop", "damage=15")]
     [InlineData("+paint_dish whet whet hold_breath", "shield=6")]
     [InlineData("+face_brush hold_breath stare_back", "damage=10")]
-    [InlineData("+mirror whet hold_breath", "action=29 hand=1")]
+    [InlineData("+mirror whet hold_breath", "action=29 held=1")]
     [InlineData("+face_cloth end", "action=31")]
     [InlineData("+beard bottle_up end", "masks=1")]
     [InlineData("+drumsticks whet chop chop chop", "red=3")]
@@ -192,9 +158,9 @@ public sealed class WarriorCardsTests : IDisposable
     [InlineData("+ticket whet stun", "red=4")]
     [InlineData("+ticket stun", "red=0")]
     [InlineData("+melon_seeds deep_breath gnawed", "life=50")]
-    [InlineData("+towel chop chop stun", "hand=2")]
+    [InlineData("+towel chop chop stun", "held=2")]
     [InlineData("+teapot stun", "mana=6")]
-    [InlineData("+red_packet chop stun chop", "gold=2")]
+    [InlineData("+red_packet chop stun chop", "coins=2")]
     public void Runes_do_what_they_say(string plays, string results) => Cards_do_what_they_say(plays, results);
 
     /// <summary>"!name" uses his skill of that name.</summary>
@@ -232,9 +198,9 @@ public sealed class WarriorCardsTests : IDisposable
                 continue;
             }
 
-            battle.Play(card);
-            Assert.True(errors.Count == 0, $"{row.id} {row.name}: {string.Join(' ', errors)}");
-            if (battle.IsOver)
+            Battle.Play(card);
+            Assert.True(Errors.Count == 0, $"{row.id} {row.name}: {string.Join(' ', Errors)}");
+            if (Battle.IsOver)
             {
                 break;
             }
@@ -243,95 +209,56 @@ public sealed class WarriorCardsTests : IDisposable
         Assert.Empty(unplayable);
     }
 
-    public void Dispose()
+    protected override void Act(string play)
     {
-        battle.Dispose();
-        game.Dispose();
-    }
-
-    private void Act(string play)
-    {
-        if (play is "end" or "gnawed")
+        switch (play)
         {
-            Enemy.AllHandToGrave();
-            if (play == "gnawed")
-            {
-                Enemy.AddHandCard(BattleData_Card.CreateCard(90001, Enemy)!);
-            }
-
-            battle.EndTurn();
-            Player.AllHandToGrave();
-        }
-        else if (play[0] == '+')
-        {
-            var buff = ConfigureManager.Instance.GetAllBuff()!.Values.First(row => row.name == "buff_warrior_" + play[1..]);
-            Player.AddBuff(buff.id, play == "+water_pot" ? 4 : 1, isFromRune: true);
-        }
-        else if (play[0] == '!')
-        {
-            battle.Use(battle.GetUsableSkills().Single(skill => skill.Config.name == "skill_warrior_" + play[1..]));
-        }
-        else if (play == "nearly_stunned")
-        {
-            Enemy.heroData.dizziness = 99;
-        }
-        else if (play == "one_action")
-        {
-            Player.Action = 1;
-        }
-        else if (play == "foe_covered")
-        {
-            Give(Enemy, BuffLogicManager.Shield, 7);
-        }
-        else if (play == "dying")
-        {
-            Player.heroData.hp = 1;
-        }
-        else if (play == "foe_gnaws")
-        {
-            Enemy.Action = 1;
-            Enemy.PlayCard(Enemy.GetHandCard(90001) ?? Enemy.AddHandCard(BattleData_Card.CreateCard(90001, Enemy)!)!);
-            battle.Stage.Run();
-        }
-        else if (play == "stun")
-        {
-            var row = ConfigureManager.Instance.GetAllCard()!.Values.First(card => card.name == "card_headbutt");
-            Enemy.heroData.dizziness = 91;
-            battle.Play(Player.AddHandCard(BattleData_Card.CreateCard(row.id, Player)!)!);
-            Enemy.heroData.hp = 1000;
-        }
-        else
-        {
-            var row = ConfigureManager.Instance.GetAllCard()!.Values.First(card => card.name == "card_" + play);
-            battle.Play(Player.AddHandCard(BattleData_Card.CreateCard(row.id, Player)!)!);
+            case "end" or "gnawed":
+                Enemy.AllHandToGrave();
+                base.Act(play);
+                Player.AllHandToGrave();
+                break;
+            case "+water_pot":
+                Player.AddBuff(Buff("water_pot"), 4, isFromRune: true);
+                break;
+            case "nearly_stunned":
+                Enemy.heroData.dizziness = 99;
+                break;
+            case "one_action":
+                Player.Action = 1;
+                break;
+            case "foe_covered":
+                Give(Enemy, BuffLogicManager.Shield, 7);
+                break;
+            case "foe_gnaws":
+                Enemy.Action = 1;
+                Enemy.PlayCard(Enemy.GetHandCard(Gnaw) ?? Enemy.AddHandCard(BattleData_Card.CreateCard(Gnaw, Enemy)!)!);
+                Battle.Stage.Run();
+                break;
+            case "stun":
+                Enemy.heroData.dizziness = 91;
+                Battle.Play(Hold("headbutt"));
+                Enemy.heroData.hp = EnemyLife;
+                break;
+            default:
+                base.Act(play);
+                break;
         }
     }
 
-    private string Measure(string name) => (name switch
+    protected override object Measure(string name) => name switch
     {
-        "damage" => 1000 - Enemy.heroData.hp,
-        "life" => Player.heroData.hp,
-        "action" => Player.Action,
-        "mana" => Player.Mp,
-        "gold" => Player.heroData.coin,
         "opening" => Enemy.getBuffLayer(999001),
         "masks" => Player.GetAllCard().Count(card => card.config.name.StartsWith("card_mask_", StringComparison.Ordinal)),
-        "hand" => Player.HandNum,
         "chopCost" => Player.GetAllCard().Find(card => card.config.id == 101)!.TempActionCost,
         "foeHand" => Enemy.HandNum,
         "meter" => Enemy.heroData.dizziness,
         "maxMeter" => Enemy.heroData.maxDizziness,
-        "stuns" => battle.Center.BattleRecordManager.GetStunCount(),
-        "shield" => Player.GetShieldLayer(),
-        "poison" => Enemy.getBuffLayer(BuffLogicManager.Poison),
-        "red" => Player.getBuffLayer(999011),
-        "blue" => Player.getBuffLayer(999021),
-        "purple" => Player.getBuffLayer(999031),
-        "green" => Player.getBuffLayer(999041),
-        "black" => Player.getBuffLayer(999051),
-        _ => throw new ArgumentException(name),
-    }).ToString(CultureInfo.InvariantCulture);
+        "stuns" => Battle.Center.BattleRecordManager.GetStunCount(),
+        "red" or "blue" or "purple" or "green" or "black" => Player.getBuffLayer(Buff("rage_" + name)),
+        _ => base.Measure(name),
+    };
 
     private void Give(BattleData_Role role, int buff, int layers) =>
-        new StrikeCommandRoleAddBuff(role.isPlayer, isTargetSelf: true, buff, layers, role, intention: null).DealData(battle.Center);
+        new StrikeCommandRoleAddBuff(role.isPlayer, isTargetSelf: true, buff, layers, role, intention: null).DealData(Battle.Center);
 }

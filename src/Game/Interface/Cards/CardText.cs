@@ -19,8 +19,9 @@ public sealed partial class CardText
 
     private const string Brown = "#A3540A";
 
-    /// <summary>A clause of so many signs fits a line of the face, and so is never broken.</summary>
-    private const int ShortClause = 9;
+    /// <summary>A clause of so many signs fits a line of the face, and so is never broken. A digit is narrower than a sign.</summary>
+    private const float ShortClause = 9.7f;
+    private const float DigitWidth = 0.65f;
 
     private static readonly (string Key, string? Color)[] WordLists =
     [
@@ -67,7 +68,7 @@ public sealed partial class CardText
 
     // Short clauses stay whole; a long one begins on a line of its own, and leaves no lone sign on its last.
     private string Effect(string sentence) => string.Concat(AfterComma().Split(sentence).Select((clause, place) =>
-        Tags().Replace(clause, "").Length <= ShortClause
+        Tags().Replace(clause, "").Sum(static sign => char.IsAsciiDigit(sign) ? DigitWidth : 1) <= ShortClause
             ? Unbroken(Emphasize(clause))
             : (place > 0 ? "\n" : "") + LastSigns().Replace(Emphasize(clause), Unbroken("$0"))));
 

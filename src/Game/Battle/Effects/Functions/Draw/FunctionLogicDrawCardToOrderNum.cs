@@ -1,6 +1,9 @@
 namespace Dusmere.Game;
 
-/// <summary>Draws up to a number of hand cards; the card that acts doesn't count. Parameter: the number.</summary>
+/// <summary>
+/// Draws up to a number of hand cards. Parameter: the number. For the acting role one card is not counted, although a played card
+/// has left the hand by then: its hand ends one card above the number.
+/// </summary>
 [BattleFunction("DrawCardToOrderNum")]
 public sealed class FunctionLogicDrawCardToOrderNum : FunctionVKRBattleBase<int>
 {

@@ -1,0 +1,92 @@
+namespace Dusmere.Game.Tests.Content;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text.RegularExpressions;
+using Dusmere.Engine;
+using Dusmere.Game.Tests.App;
+using Dusmere.ProtoConfig;
+using Xunit;
+
+/// <summary>Names and rule texts as the player reads them.</summary>
+public sealed class WordsTests : IDisposable
+{
+    private const int FirstMonsterCard = 90000;
+    private const float SlipWidth = 190;
+
+    private readonly PlayedGame game = new("EmptyScene");
+
+    private static ConfigureManager Tables => ConfigureManager.Instance;
+
+    private static Dictionary<string, string> Texts => LocalizationManager.Instance.Dict;
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Rows that name the same text are one thing: a monster's twin, a rune and its buff, a card and its infused forms.</summary>
+    [Fact]
+    public void No_two_things_share_a_name_but_a_card_and_the_buff_that_it_leaves()
+    {
+        var cards = Tables.GetAllCard()!.Values.Where(static card => card.preLvCard == 0 && card.AffixType == 0).Select(static card => card.name).ToHashSet();
+        var buffs = Tables.GetAllBuff()!.Values.Select(static buff => buff.languageName).ToHashSet();
+        var others = Texts.Keys.Where(static key => Regex.IsMatch(key, "^(rune|skill|potion)_") && Texts.ContainsKey(key + "_desc")).ToHashSet();
+
+        Assert.Empty(Namesakes(cards.Union(others)).Concat(Namesakes(buffs.Union(others))));
+
+        static IEnumerable<string> Namesakes(IEnumerable<string> keys) =>
+            keys.Where(Texts.ContainsKey).GroupBy(static key => Texts[key]).Where(static same => same.Count() > 1).Select(static same => string.Join(' ', same));
+    }
+
+    [Theory]
+    [InlineData("(^|。)烧毁。", "打出后烧毁")]
+    [InlineData("追加|对敌人造成", "造成, 再造成")]
+    [InlineData("燃烧|附加", "使敌人灼烧N层")]
+    [InlineData("共[两三四五六七]次|生效两次|伤害[0-9]次", "，共N次")]
+    [InlineData("获得[^，。]*点行动点", "行动点+N")]
+    [InlineData("[红蓝紫绿金灰]色卡?牌", "红牌")]
+    [InlineData("起手必有|开局必在", "必起手")]
+    [InlineData("放进手牌", "加入手牌")]
+    [InlineData("这场战斗中，|这回合|如果", "此后, 本回合, 若")]
+    [InlineData("躲闪", "闪避")]
+    public void Rules_use_one_word_for_one_thing(string stray, string word)
+    {
+        var rules = Texts.Where(static text => Regex.IsMatch(text.Key, "^((card|soul|buff|rune|skill|potion)_.*_desc$|word_)"));
+
+        Assert.Empty(rules.Where(text => Regex.IsMatch(text.Value, stray)).Select(text => $"{text.Key}: write {word}"));
+    }
+
+    [Fact]
+    public void The_rules_of_a_heros_card_fit_four_lines_without_shrinking()
+    {
+        CardFace face = Templates.Current.Find("UI/Parts/CardFace")!.Copy().Get<CardFace>()!;
+        var wordy = Tables.GetAllCard()!.Values.Where(card =>
+        {
+            face.Show(card);
+            return card.id < FirstMonsterCard && LinesOf(face.Rules, face.Rules.Bounds.Width) > 4;
+        });
+
+        System.IO.File.WriteAllLines("/tmp/rh-wordy.txt", wordy.Select(card => $"{card.id} {LinesOf(face.Rules, face.Rules.Bounds.Width)} {card.desc} {Texts[card.desc]}"));
+        Assert.Empty(wordy.Select(static card => card.name));
+    }
+
+    [Fact]
+    public void The_explanation_of_a_word_fits_three_lines_of_its_slip()
+    {
+        SceneObject card = Templates.Current.Find("UI/Parts/Card")!.Copy();
+        Label slip = card.Find("ExtraText/Panel0/Text")!.Get<Label>()!;
+        var wordy = Texts.Where(text =>
+        {
+            slip.Layout.Text = CardText.Current.Emphasize(text.Value);
+            return text.Key.StartsWith("word_", StringComparison.Ordinal) && LinesOf(slip, SlipWidth) > 3;
+        });
+
+        System.IO.File.WriteAllLines("/tmp/rh-wordy2.txt", wordy.Select(text => $"{text.Key} {text.Value}"));
+        Assert.Empty(wordy.Select(static text => text.Key));
+    }
+
+    private static int LinesOf(Label label, float width)
+    {
+        (label.Layout.AutoSizes, label.Layout.Width) = (false, width);
+        return label.Layout.LineCount;
+    }
+}
