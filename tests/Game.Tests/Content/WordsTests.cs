@@ -65,7 +65,6 @@ public sealed class WordsTests : IDisposable
             return card.id < FirstMonsterCard && LinesOf(face.Rules, face.Rules.Bounds.Width) > 4;
         });
 
-        System.IO.File.WriteAllLines("/tmp/rh-wordy.txt", wordy.Select(card => $"{card.id} {LinesOf(face.Rules, face.Rules.Bounds.Width)} {card.desc} {Texts[card.desc]}"));
         Assert.Empty(wordy.Select(static card => card.name));
     }
 
@@ -80,7 +79,6 @@ public sealed class WordsTests : IDisposable
             return text.Key.StartsWith("word_", StringComparison.Ordinal) && LinesOf(slip, SlipWidth) > 3;
         });
 
-        System.IO.File.WriteAllLines("/tmp/rh-wordy2.txt", wordy.Select(text => $"{text.Key} {text.Value}"));
         Assert.Empty(wordy.Select(static text => text.Key));
     }
 
