@@ -35,7 +35,8 @@ public sealed class Figure : Visual
             isReady = false;
             partMaterials = null;
             pose = new JointPose[(value?.Parts.Length ?? 0) + 1];
-            Array.Fill(pose, JointPose.Rest);
+            pose[0] = JointPose.Rest;
+            value?.Rest(pose);
         }
     }
 
@@ -322,7 +323,7 @@ public sealed class Figure : Visual
             float width = sprites[i]?.Width ?? 0;
             float height = sprites[i]?.Height ?? 0;
             var drawn = SKRect.Create(part.Corner.X, part.Corner.Y, width, height);
-            box = i == 0 ? drawn : SKRect.Union(box, drawn);
+            box = i == 0 ? drawn : part.IsHidden ? box : SKRect.Union(box, drawn);
             pieceJoints[i] = float.IsNaN(part.Joint.X)
                 ? part.Corner + new Vector2(width * (sprites[i]?.PivotX ?? 0.5f), height * (1 - (sprites[i]?.PivotY ?? 0)))
                 : part.Joint;

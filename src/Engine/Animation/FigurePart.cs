@@ -20,4 +20,7 @@ internal sealed class FigurePart
     public required string Sprite { get; init; }
 
     public required int Order { get; init; }
+
+    /// <summary>Seen only while a clip gives it an alpha: the lids of a sleeper.</summary>
+    public bool IsHidden { get; init; }
 }

@@ -73,10 +73,20 @@ public sealed class FigurePlan : IAsset
         clips[clip.Name] = (clip, Array.ConvertAll(clip.Tracks, track => joints.GetValueOrDefault(track.Joint, -1)));
     }
 
+    /// <summary>Where all joints stand while no clip moves them.</summary>
+    internal void Rest(Span<JointPose> into)
+    {
+        into.Fill(JointPose.Rest);
+        for (int i = 0; i < Parts.Length; i++)
+        {
+            into[i + 1].Alpha = Parts[i].IsHidden ? 0 : 1;
+        }
+    }
+
     /// <summary>Works out where all joints stand at a time of a clip.</summary>
     internal void Pose(FigureClip clip, float time, Span<JointPose> into)
     {
-        into.Fill(JointPose.Rest);
+        Rest(into);
         int[] places = clips[clip.Name].Joints;
         for (int i = 0; i < clip.Tracks.Length; i++)
         {

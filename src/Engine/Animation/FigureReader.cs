@@ -95,6 +95,7 @@ internal sealed class FigureReader(string name, string file, Func<string, IReadO
             Set = set,
             Sprite = sprite,
             Order = (int)Number(element, "order", 0),
+            IsHidden = (string?)element.Attribute("hidden") == "true",
         };
         if (!joints.TryAdd(part, joints.Count))
         {

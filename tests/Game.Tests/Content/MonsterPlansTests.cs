@@ -16,6 +16,8 @@ public sealed class MonsterPlansTests
     private const int Chop = 101;
     private const int Guard = 105;
     private const int ShieldOfGuard = 5;
+    private const int Smudge = 953;
+    private const int Strength = 2001;
     private const int Burning = 2005;
     private const int StuckFeet = 949022;
 
@@ -70,6 +72,34 @@ public sealed class MonsterPlansTests
     [InlineData(1507, "chop", "action=28")]
     [InlineData(2501, "chop", "cards=11")]
     [InlineData(4501, "chop", "poison=1")]
+    [InlineData(1101, "end end stun", "911011=0")]
+    [InlineData(1107, "end end", "stolen=1")]
+    [InlineData(2102, "chop", "burning=0")]
+    [InlineData(2102, "end chop", "burns=1")]
+    [InlineData(2103, "end end end end", "hurt=1 921031=3")]
+    [InlineData(2105, "chop chop stun", "921051=0")]
+    [InlineData(2106, "end end", "cards=9 hurt=1")]
+    [InlineData(2108, "end end", "921081=2")]
+    [InlineData(3104, "keep keep end", "dearer=1")]
+    [InlineData(3106, "keep keep end", "frozen=1")]
+    [InlineData(3109, "stun", "931091=0")]
+    [InlineData(3109, "end end", "hurt=1 931091=0")]
+    [InlineData(4102, "end stun", "poison=0")]
+    [InlineData(4103, "end end stun", "941032=0")]
+    [InlineData(4106, "end", "damage=0")]
+    [InlineData(4901, "keep keep end", "frozen=1")]
+    [InlineData(6104, "keep end", "curses=1")]
+    [InlineData(6121, "end", "cards=9")]
+    [InlineData(6141, "end keep keep keep end", "hand=1")]
+    [InlineData(6202, "end end end end end end end end", "gold=5")]
+    [InlineData(7001, "end end stun", "970011=0")]
+    [InlineData(1504, "stun", "strong=1")]
+    [InlineData(1503, "end", "shielded=1")]
+    [InlineData(2502, "end end", "strong=0")]
+    [InlineData(2502, "end end end", "strong=1")]
+    [InlineData(2508, "end", "burns=1")]
+    [InlineData(2509, "keep keep end", "frozen=1")]
+    [InlineData(4504, "chop", "damage=5")]
     public void Monsters_keep_their_word(int monster, string plays, string results) =>
         Assert.Equal(results, Play(monster, plays, results));
 
@@ -83,6 +113,14 @@ public sealed class MonsterPlansTests
     [InlineData(3115, "end end wound end", "end end end")]
     [InlineData(4105, "end chop chop", "end chop")]
     [InlineData(5903, "chop chop chop", "chop guard chop")]
+    [InlineData(1105, "end end", "end chop chop end")]
+    [InlineData(1109, "wound end", "end")]
+    [InlineData(2111, "end", "wound end")]
+    [InlineData(3102, "end chop chop chop chop chop chop end", "end end")]
+    [InlineData(3106, "keep keep end", "end")]
+    [InlineData(4101, "keep keep keep end", "end")]
+    [InlineData(4901, "keep keep end", "end")]
+    [InlineData(7005, "end end", "end chop chop end")]
     public void Knowing_the_weakness_saves_life(int monster, string careless, string careful)
     {
         int shields = careful.Split(' ').Count(play => play == "guard") * ShieldOfGuard;
@@ -91,9 +129,24 @@ public sealed class MonsterPlansTests
         int Lost(string plays) => Play(monster, plays, "lost=").Split('=')[1].ToInt();
     }
 
+    /// <summary>Only what says that life is lost goes past a shield. These work their blows out from the state of the fight.</summary>
+    [Theory]
+    [InlineData(2105, "chop chop wall end")]
+    [InlineData(3107, "chop chop wall end")]
+    [InlineData(4101, "keep wall end")]
+    [InlineData(4106, "wall end")]
+    [InlineData(4902, "wall end")]
+    [InlineData(7005, "wall end")]
+    public void A_shield_takes_up_what_is_called_damage(int monster, string plays)
+    {
+        Assert.Equal("hurt=1", Play(monster, plays.Replace("wall ", "", StringComparison.Ordinal), "hurt="));
+        Assert.Equal("hurt=0", Play(monster, plays, "hurt="));
+    }
+
     /// <summary>
     /// "chop" strikes for 6, "guard" shields for 5, "kill" strikes for everything that is left, "end" gives the monster its turn.
-    /// "wound" leaves the monster just under half its life, "spend" the hero without action points.
+    /// "wound" leaves the monster just under half its life, "spend" the hero without action points. "keep" puts a card into his
+    /// hand, "wall" gives him more shield than any blow takes, "stun" is a chop that fills the monster's meter.
     /// </summary>
     private static string Play(int monster, string plays, string asked)
     {
@@ -128,21 +181,39 @@ public sealed class MonsterPlansTests
                 case "spend":
                     player.Action = 0;
                     continue;
+                case "keep":
+                    player.AddHandCard(BattleData_Card.CreateCard(Chop, player)!);
+                    continue;
+                case "wall":
+                    for (int i = 0; i < 20; i++)
+                    {
+                        PlayCard(Guard);
+                    }
+
+                    continue;
+                case "stun":
+                    enemy.heroData.maxDizziness = 1;
+                    break;
                 case "kill":
                     enemy.heroData.hp = 1;
                     break;
             }
 
-            var card = player.AddHandCard(BattleData_Card.CreateCard(play == "guard" ? Guard : Chop, player)!)!;
+            PlayCard(play == "guard" ? Guard : Chop);
+        }
+
+        Assert.Empty(errors);
+        return string.Join(' ', asked.Split(' ').Select(result => $"{result.Split('=')[0]}={Measure(result.Split('=')[0])}"));
+
+        void PlayCard(int id)
+        {
+            var card = player.AddHandCard(BattleData_Card.CreateCard(id, player)!)!;
             CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
             if (card.Result.IsCanPlay())
             {
                 battle.Play(card);
             }
         }
-
-        Assert.Empty(errors);
-        return string.Join(' ', asked.Split(' ').Select(result => $"{result.Split('=')[0]}={Measure(result.Split('=')[0])}"));
 
         string Measure(string name) => (name switch
         {
@@ -155,6 +226,14 @@ public sealed class MonsterPlansTests
             "action" => player.Action,
             "torn" => player.heroData.maxhp < Life ? 1 : 0,
             "hurt" => player.heroData.hp < Life ? 1 : 0,
+            "burns" => int.Sign(player.getBuffLayer(Burning)),
+            "strong" => int.Sign(enemy.getBuffLayer(Strength)),
+            "shielded" => int.Sign(enemy.GetShieldLayer()),
+            "frozen" => player.cardHands.Any(card => card.IsFrozen) ? 1 : 0,
+            "dearer" => player.cardHands.Any(card => card.TempActionCost > 1) ? 1 : 0,
+            "stolen" => player.AllCardNum < 8 ? 1 : 0,
+            "curses" => player.cardHands.Count(card => card.config.ID == Smudge),
+            "hand" => player.HandNum,
             "grave" => player.GraveNum,
             "cards" => player.AllCardNum,
             "gold" => player.heroData.coin,

@@ -26,7 +26,7 @@ internal sealed partial class Worths
     private static float ChanceOf(RandomEventCondition condition) => condition switch
     {
         RandomEventConditionIfRandom random => random.Chance,
-        RandomEventConditionIfGold or RandomEventConditionIfCardCount => condition.PassCheck(null) ? 1 : 0,
+        RandomEventConditionIfGold or RandomEventConditionIfCardCount or RandomEventConditionIfHero => condition.PassCheck(null) ? 1 : 0,
         _ => 0.5f,
     };
 

@@ -14,7 +14,9 @@ public sealed class MapMonster : Component
     /// <summary>Its class, on a seal at its feet.</summary>
     public Picture Badge { get; set; } = null!;
 
-    /// <summary>Glitters round the monster that carries a key card.</summary>
+    /// <summary>Over the monster that carries a key card: the card, and its glitter.</summary>
+    public SceneObject KeySign { get; set; } = null!;
+
     public ParticleSystem KeyMark { get; set; } = null!;
 
     /// <summary>The glitter's colour at each difficulty.</summary>
@@ -33,8 +35,8 @@ public sealed class MapMonster : Component
         Badge.Sprite = row?.GetMonLvTypeIcon();
         if (isKeyMonster && KeyColors.ElementAtOrDefault(PlayerData.Instance.Hero.difficulty) is { A: > 0 } colour)
         {
-            KeyMark.Colors = [colour.WithAlpha(0), colour, colour, colour.WithAlpha(0)];
-            KeyMark.Object.SetActive(true);
+            KeyMark.Colors = [colour.WithAlpha(0), Color.White, colour, colour.WithAlpha(0)];
+            KeySign.SetActive(true);
         }
     }
 }

@@ -10,6 +10,7 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
     public const float FillTime = 0.6f;
 
     private Exploration? visit;
+    private bool isSmallTalk;
 
     public Image Progress_bar { get; set; } = null!;
 
@@ -26,6 +27,11 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
     public Color SleepColor { get; set; } = Color.White;
 
     public LocalizedText Caption { get; set; } = null!;
+
+    /// <summary>The slip on which the boss, once awake, says which rule he is going to break.</summary>
+    public SceneObject Warning { get; set; } = null!;
+
+    public LocalizedText Talk { get; set; } = null!;
 
     private int Need => visit!.Floor.needKillNum;
 
@@ -57,6 +63,13 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
         EventCenter.instance.Raise(new GuideEventBossBarShow());
     }
 
+    /// <summary>Like every creature he has two things to say.</summary>
+    public void SayTheOther()
+    {
+        isSmallTalk = !isSmallTalk;
+        Describe();
+    }
+
     public void OnFrame()
     {
         float fill = Progress_bar.Fill;
@@ -75,8 +88,14 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
         bool isAwake = visit!.Boss.IsAwake;
         int left = Need - visit.Floor.DungkillMonsterNumForView;
         Progress_BackLight3.SetActive(isAwake);
-        BossIcon.Sprite = ConfigureManager.Instance.GetMonster(visit.Boss.Id)?.GetIcon();
+        var boss = ConfigureManager.Instance.GetMonster(visit.Boss.Id);
+        BossIcon.Sprite = boss?.GetIcon();
         BossIcon.Color = isAwake ? Color.White : SleepColor;
         Caption.SetTextByKey(isAwake ? "UIBossAwake" : left > 0 ? "UIBossAsleep" : "UIBossWaking", left);
+        Warning.SetActive(isAwake && boss is not null && !GuideManager.Instance.IsGuiding);
+        if (Warning.ActiveSelf)
+        {
+            Talk.SetTextByKey($"{boss!.name}_talk{(isSmallTalk ? 2 : 1)}");
+        }
     }
 }
