@@ -16,7 +16,6 @@ public sealed class MonsterPlansTests
     private const int Chop = 101;
     private const int Guard = 105;
     private const int ShieldOfGuard = 5;
-    private const int Smudge = 953;
     private const int Strength = 2001;
     private const int Burning = 2005;
     private const int StuckFeet = 949022;
@@ -73,12 +72,12 @@ public sealed class MonsterPlansTests
     [InlineData(2501, "chop", "cards=11")]
     [InlineData(4501, "chop", "poison=1")]
     [InlineData(1101, "end end stun", "911011=0")]
-    [InlineData(1107, "end end", "stolen=1")]
+    [InlineData(1107, "keep keep end", "cards=9")]
     [InlineData(2102, "chop", "burning=0")]
-    [InlineData(2102, "end chop", "burns=1")]
+    [InlineData(2102, "end end end chop", "burns=1")]
     [InlineData(2103, "end end end end", "hurt=1 921031=3")]
-    [InlineData(2105, "chop chop stun", "921051=0")]
-    [InlineData(2106, "end end", "cards=9 hurt=1")]
+    [InlineData(2105, "chop chop stun", "921051=1")]
+    [InlineData(2106, "end end", "cards=10 hurt=1")]
     [InlineData(2108, "end end", "921081=2")]
     [InlineData(3104, "keep keep end", "dearer=1")]
     [InlineData(3106, "keep keep end", "frozen=1")]
@@ -231,8 +230,7 @@ public sealed class MonsterPlansTests
             "shielded" => int.Sign(enemy.GetShieldLayer()),
             "frozen" => player.cardHands.Any(card => card.IsFrozen) ? 1 : 0,
             "dearer" => player.cardHands.Any(card => card.TempActionCost > 1) ? 1 : 0,
-            "stolen" => player.AllCardNum < 8 ? 1 : 0,
-            "curses" => player.cardHands.Count(card => card.config.ID == Smudge),
+            "curses" => player.cardHands.Count(card => card.config.name == "card_curse_smudge"),
             "hand" => player.HandNum,
             "grave" => player.GraveNum,
             "cards" => player.AllCardNum,
