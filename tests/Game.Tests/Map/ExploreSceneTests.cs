@@ -66,7 +66,7 @@ public sealed class ExploreSceneTests
     {
         using var game = OnFloor();
         game.Play("tap BtnChallengeBoss");
-        Assert.Equal(0, PlayedGame.Windows.Count);
+        Assert.Equal((0, false), (PlayedGame.Windows.Count, PlayedGame.Shows("Progress/Warning")));
         Visit.Floor.DungkillMonsterNum = Visit.Floor.needKillNum;
 
         GameLoop.Current.Scenes.LoadNow(LevelManager.ExploreScene);
@@ -79,6 +79,8 @@ public sealed class ExploreSceneTests
 
         game.Wait(2);
         Assert.True(Scene.Get<FindPath>()!.IsOpen);
+        string boss = ConfigureManager.Instance.GetMonster(Visit.Boss.Id)!.name;
+        Assert.Equal(LocalizationManager.Instance.GetString($"{boss}_talk1"), PlayedGame.TextOf("Warning/Talk"));
         AssertShowsTheMap();
     }
 

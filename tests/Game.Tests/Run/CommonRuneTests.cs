@@ -9,7 +9,9 @@ public sealed class CommonRuneTests
     private const int Chop = 101;
     private const int RaiseCover = 105;
     private const int Poison = 68;
+    private const int Strength = 2001;
     private const int Limp = 2006;
+    private const int Beetle = 1105;
 
     /// <summary>
     /// Two turns of three such cards, for a poisoned hero at a quarter of his life, against a battered boss without cards:
@@ -46,10 +48,44 @@ public sealed class CommonRuneTests
     [InlineData("abacus", 10073, "shield+12")]
     [InlineData("abacus", Chop, "")]
     [InlineData("kaleidoscope", Chop, "spare+2")]
-    public void A_rune_does_in_a_fight_what_it_says(string rune, int card, string changes)
+    [InlineData("hardcover", Chop, "shield+6")]
+    [InlineData("sprout", Chop, "foe-3")]
+    [InlineData("paperweight", Chop, "foe-6")]
+    public void A_rune_does_in_a_fight_what_it_says(string rune, int card, string changes) =>
+        Assert.Equal(changes, Differences(Fight("rune_" + rune, card), Fight(null, card)));
+
+    /// <summary>
+    /// A hero with 100 gold plays nothing against the beetle, which plays two cards a turn and keeps its shield:
+    /// what the rune has changed after so many turns.
+    /// </summary>
+    [Theory]
+    [InlineData("alarm_clock", 2, "")]
+    [InlineData("alarm_clock", 5, "foe-18")]
+    [InlineData("sandpaper", 2, "foe-8")]
+    [InlineData("ferule", 2, "foe-8")]
+    [InlineData("clay_pig", 2, "strength+2")]
+    [InlineData("flypaper", 0, "frozen+1")]
+    public void A_rune_waits_for_its_moment(string rune, int turns, string changes) =>
+        Assert.Equal(changes, Differences(Wait("rune_" + rune, turns), Wait(null, turns)));
+
+    private static string Differences((string Name, int Value)[] with, (string Name, int Value)[] without) => string.Join(' ', with.Zip(without)
+        .Where(pair => pair.First != pair.Second).Select(pair => $"{pair.First.Name}{pair.First.Value - pair.Second.Value:+0;-0}"));
+
+    private static (string Name, int Value)[] Wait(string? rune, int turns)
     {
-        var differences = Fight("rune_" + rune, card).Zip(Fight(null, card)).Where(pair => pair.First != pair.Second);
-        Assert.Equal(changes, string.Join(' ', differences.Select(pair => $"{pair.First.Name}{pair.First.Value - pair.Second.Value:+0;-0}")));
+        using var game = OnMap();
+        (Hero.hp, Hero.maxhp, Hero.coin) = (900, 900, 100);
+        Hero.EquipRunes.AddRange(Tables.runeConfig.Values.Where(row => row.name == rune).Select(row => row.ID));
+        using var battle = new HeadlessBattle(new BattleFight(Beetle));
+        var (hero, foe) = (battle.Center.BattleDataPlayer, battle.Center.BattleDataMonster);
+        foe.heroData.maxDizziness = 999;
+        battle.Start();
+        for (int turn = 0; turn < turns; turn++)
+        {
+            battle.EndTurn();
+        }
+
+        return [("foe", foe.heroData.hp + foe.GetShieldLayer()), ("strength", hero.getBuffLayer(Strength)), ("frozen", foe.cardHands.Count(card => card.IsFrozen))];
     }
 
     private static (string Name, int Value)[] Fight(string? rune, int card)
@@ -84,7 +120,7 @@ public sealed class CommonRuneTests
         return
         [
             ("life", hero.heroData.hp), ("foe", boss.heroData.hp), ("shield", shield), ("spare", spare), ("hand", hand), ("gold", hero.heroData.coin), ("limp", limp),
-            ("exp", battle.Center.Result.rewardExpNum), ("dodge", (int)float.Round(hero.heroData.fleeRate * 100)), ("strength", card == Chop ? 0 : hero.getBuffLayer(2001)),
+            ("exp", battle.Center.Result.rewardExpNum), ("dodge", (int)float.Round(hero.heroData.fleeRate * 100)), ("strength", card == Chop ? 0 : hero.getBuffLayer(Strength)),
         ];
     }
 }
