@@ -81,6 +81,7 @@ public sealed class ExploreSceneTests
         Assert.True(Scene.Get<FindPath>()!.IsOpen);
         string boss = ConfigureManager.Instance.GetMonster(Visit.Boss.Id)!.name;
         Assert.Equal(LocalizationManager.Instance.GetString($"{boss}_talk1"), PlayedGame.TextOf("Warning/Talk"));
+        Assert.Equal("Idle", Scene.Object.GetBelow<ExploreSceneBossAnimatorControl>()!.Body.Get<Animator>()!.State);
         AssertShowsTheMap();
     }
 

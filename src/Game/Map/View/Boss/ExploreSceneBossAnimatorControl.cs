@@ -50,12 +50,16 @@ public sealed class ExploreSceneBossAnimatorControl : Component
         _curAniType = type;
         bool isAsleep = type == ExploreSceneBossAniType.BossSleep;
         bool isWaking = type == ExploreSceneBossAniType.BossAwake;
-        Body.Get<Animator>()!.Play(isAsleep ? "Sleep" : isWaking ? "Wakeup" : "Idle");
+
+        // A figure goes back to the loop that it played last, so that must not be his sleep.
+        Animator animator = Body.Get<Animator>()!;
+        animator.Play(isAsleep ? "Sleep" : "Idle");
         Body.Color = isAsleep ? SleepColor : Color.White;
         Snores.Object.SetActive(isAsleep);
         Wrath.Object.SetActive(!isAsleep);
         if (isWaking)
         {
+            animator.Play("Wakeup");
             Roar.Play();
             Object.ShakePosition(new Vector3(0, 0.04f, 0.12f), 0.7f, vibrato: 15);
             AudioManager.Shot(row?.monstervoice ?? "");

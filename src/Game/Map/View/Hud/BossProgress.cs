@@ -9,8 +9,10 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
 {
     public const float FillTime = 0.6f;
 
+    private const int Lines = 2;
+
     private Exploration? visit;
-    private bool isSmallTalk;
+    private int line = 1;
 
     public Image Progress_bar { get; set; } = null!;
 
@@ -63,10 +65,10 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
         EventCenter.instance.Raise(new GuideEventBossBarShow());
     }
 
-    /// <summary>Like every creature he has two things to say.</summary>
-    public void SayTheOther()
+    /// <summary>A tap on the slip brings his next line, and after the last it clears the page.</summary>
+    public void NextLine()
     {
-        isSmallTalk = !isSmallTalk;
+        line++;
         Describe();
     }
 
@@ -92,10 +94,10 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
         BossIcon.Sprite = boss?.GetIcon();
         BossIcon.Color = isAwake ? Color.White : SleepColor;
         Caption.SetTextByKey(isAwake ? "UIBossAwake" : left > 0 ? "UIBossAsleep" : "UIBossWaking", left);
-        Warning.SetActive(isAwake && boss is not null && !GuideManager.Instance.IsGuiding);
+        Warning.SetActive(isAwake && line <= Lines && boss is not null && !GuideManager.Instance.IsGuiding);
         if (Warning.ActiveSelf)
         {
-            Talk.SetTextByKey($"{boss!.name}_talk{(isSmallTalk ? 2 : 1)}");
+            Talk.SetTextByKey($"{boss!.name}_talk{line}");
         }
     }
 }
