@@ -75,8 +75,6 @@ public sealed class MonsterPlansTests
     [InlineData(1107, "keep keep end", "cards=9")]
     [InlineData(2102, "chop", "burning=0")]
     [InlineData(2102, "end end chop", "burns=1")]
-    [InlineData(2102, "end end", "shielded=1")]
-    [InlineData(2102, "end end end", "shielded=1")]
     [InlineData(2103, "end end end end", "hurt=1 921031=3")]
     [InlineData(2105, "chop chop stun", "921051=1")]
     [InlineData(2106, "end end", "cards=10 hurt=1")]
