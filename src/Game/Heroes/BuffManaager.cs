@@ -5,7 +5,7 @@ using System.Linq;
 using Dusmere.QellData;
 
 /// <summary>Reads the cells of runes and star levels that raise a hero's start values or grant skills.</summary>
-public static class BuffManaager
+public static partial class BuffManaager
 {
     private const int SkillField = 2;
 

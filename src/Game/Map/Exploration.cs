@@ -81,7 +81,7 @@ public sealed partial class Exploration
     {
         Floor.isHasEntered = 1;
         NoteKillsShown();
-        Boss.CheckBossSpawn();
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnKillMonsterNumChange);
     }
 
     /// <summary>The player has seen the kills counted, so they are not counted up again at the next opening.</summary>

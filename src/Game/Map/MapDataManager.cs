@@ -23,7 +23,10 @@ public sealed partial class MapDataManager : Singleton<MapDataManager>
     public void Init()
     {
         DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnEndRandom, OnRandomEnd);
-        DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnCloseRandomEvent, OnStoryClosed);
+        DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnKillMonsterNumChange, CheckBossSpawn);
+
+        // A story can count as a kill.
+        DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnCloseRandomEvent, CheckBossSpawn);
     }
 
     public void OnEnterNewLayer() => mapData = null;
@@ -31,9 +34,8 @@ public sealed partial class MapDataManager : Singleton<MapDataManager>
     private void OnRandomEnd(DataChangeType type, object[] args)
     {
         MapDataExtern.DestroyRandomEventBuild(mapData, (int)args[0]);
-        OnStoryClosed(type, args);
+        CheckBossSpawn(type, args);
     }
 
-    // A story can count as a kill.
-    private void OnStoryClosed(DataChangeType type, object[] args) => Visit?.Boss.CheckBossSpawn();
+    private void CheckBossSpawn(DataChangeType type, object[] args) => Visit?.Boss.CheckBossSpawn();
 }

@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using Dusmere.Data;
+using Dusmere.QellData;
 
 /// <summary>A talent lets a hero buy a rune for meteors before his first step.</summary>
 internal static class StartRuneOffer
@@ -20,27 +21,31 @@ internal static class StartRuneOffer
             return;
         }
 
-        if (RuneManager.Instance.GetConditionRunes(Run.Job.jobType, StartRuneSource, 1, true, true, null) is [int drawn, ..])
-        {
-            Run.Hero.InitialRune = drawn;
-        }
-
-        if (ConfigureManager.Instance.GetRuneConfig()?.ContainsKey(Run.Hero.InitialRune) != true)
+        if (RuneManager.Instance.GetConditionRunes(Run.Job.jobType, StartRuneSource, 1, true, true, null) is not [int rune, ..])
         {
             then();
             return;
         }
 
-        Ask("UITipBuyStartRune", Price.ToJobMeteorStr(Run.Job), Buy, then);
+        Ask("UITipBuyStartRune", Price.ToJobMeteorStr(Run.Job), done => Buy(rune, done), then);
     }
 
-    private static void Buy(Action then)
+    /// <summary>Meteors lie outside of what going back in time restores; so a purchase that it has undone is paid back.</summary>
+    public static void RefundIfUndone(HeroData before)
+    {
+        if (before.InitialRune != Run.Hero.InitialRune)
+        {
+            JobDataExtern.AddMeteor(Run.Job, Price, checkLimit: false);
+        }
+    }
+
+    private static void Buy(int rune, Action then)
     {
         var account = AccountDataManager.Instance;
         if (JobDataExtern.GetMeteorNum(Run.Job) >= Price)
         {
             JobDataExtern.TryUseMeteor(Run.Job, Price);
-            Give(then);
+            Give(rune, then);
         }
         else if (AccountDataExtern.GetCommonMeteor(account.AccountData) < Price)
         {
@@ -49,11 +54,11 @@ internal static class StartRuneOffer
         }
         else
         {
-            Ask("UINotEnoughJobMeteor", JobDataRes.GetName(Run.Job), PayWithCommonMeteors, then);
+            Ask("UINotEnoughJobMeteor", JobDataRes.GetName(Run.Job), done => PayWithCommonMeteors(rune, done), then);
         }
     }
 
-    private static void PayWithCommonMeteors(Action then) => Give(() =>
+    private static void PayWithCommonMeteors(int rune, Action then) => Give(rune, () =>
     {
         // The account is stored apart from the run, so it pays last: closing the game in between must not cost the rune.
         then();
@@ -61,7 +66,11 @@ internal static class StartRuneOffer
         AccountDataManager.Instance.SaveAccountData();
     });
 
-    private static void Give(Action then) => JobDataRune.EnSock(Run.Job, Run.Hero.InitialRune, true, then);
+    private static void Give(int rune, Action then)
+    {
+        Run.Hero.InitialRune = rune;
+        JobDataRune.EnSock(Run.Job, rune, true, then);
+    }
 
     private static void Ask(string titleKey, string argument, Action<Action> yes, Action then)
     {

@@ -104,7 +104,8 @@ public static class RunRoads
     /// <summary>Uses one of the hero's returns to where the floor began; false, with a tip, when there is none.</summary>
     public static bool BackToFloorStart(bool isFree = false)
     {
-        int left = Run.Hero.BackThisFloorNum - (isFree ? 0 : 1);
+        var before = Run.Hero;
+        int left = before.BackThisFloorNum - (isFree ? 0 : 1);
         if (left < 0 || !Accounts.BackToMapStart())
         {
             RunStage.Tip("UINoChanceBackThisFloor");
@@ -114,6 +115,7 @@ public static class RunRoads
         Run.Bind();
         Run.Floor.isHasEntered = 1;
         Run.Hero.BackThisFloorNum = left;
+        StartRuneOffer.RefundIfUndone(before);
         Run.SaveData();
         JobDataIO.SaveMapStart(Run.Job);
         RunStage.Current.EnterMap(MapEntry.FloorStart);

@@ -107,6 +107,10 @@ public sealed class HouseTests
         shop.Buy(meteors);
         Assert.Equal((left, 1, 1), (Hero.coin, meteors.ShopID, Hero.MeteorNum));
 
+        Run.Job.HoldMeteorNum = Settings.MeteorMaxNum - 1;
+        shop.Buy(meteors);
+        Assert.Equal((left, "house_meteors_full"), (Hero.coin, game.Tips[^1]));
+
         shop.Buy(shop.Offers.First());
         game.Restart();
         Assert.Equal((left, false), (Hero.coin, Hero.EquipRunes.Contains(Thimble)));

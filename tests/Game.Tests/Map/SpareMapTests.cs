@@ -80,4 +80,24 @@ public sealed class SpareMapTests
             game.Play($"tap Cell{cell.x}_{cell.y}\nwait 2");
         }
     }
+
+    [Fact]
+    public void A_flashing_tile_and_an_acted_level_up_end_by_themselves()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        RunStage.Current.EnterMap(MapEntry.Continued);
+        game.Wait(4);
+        SceneObject cell = LevelManager.TakeEmptyNode();
+        NodeAnim tile = cell.Add<NodeAnim>();
+        tile.mesh = cell.Add<Picture>();
+        UIPlayerPanel panel = GameLoop.Current.Scenes.Find<UIPlayerPanel>()!;
+        Run.Hero.level = 5;
+
+        tile.Active();
+        panel.ExcuteUpgradeExpSlider();
+        game.Wait(0.3);
+        Assert.Equal((true, "4"), (cell.IsActive, panel.PlayLevel.Text));
+        game.Wait(1);
+        Assert.Equal((false, "5"), (cell.IsActive, panel.PlayLevel.Text));
+    }
 }

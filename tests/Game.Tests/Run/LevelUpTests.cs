@@ -21,6 +21,19 @@ public sealed class LevelUpTests
         Assert.Equal((1, false, 0), (ends, Run.IsInCheck, Run.Job._lvlups.Count));
     }
 
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(15, false)]
+    public void Gold_is_taken_for_other_runes_only_where_the_tree_has_others(int level, bool isSold)
+    {
+        using var game = OnMap();
+        (Run.Job.increment!.OpenRefreshEquip, Hero.coin) = (1, 100);
+        Run.Job._lvlups.Add(new Lvlup { lvlUpId = level, canRefreshNum = 1 });
+        Run.CheckLvupData(null);
+
+        Assert.Equal((isSold, isSold), (game.Asked<LevelRunePrompt>().Reroll(), Hero.coin < 100));
+    }
+
     [Fact]
     public void After_a_head_its_followers_are_offered_and_after_a_follower_the_other_heads()
     {

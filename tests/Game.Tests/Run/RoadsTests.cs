@@ -1,5 +1,6 @@
 namespace Dusmere.Game.Tests.Run;
 
+using System.Linq;
 using Dusmere.QellData;
 using Xunit;
 using static RunGame;
@@ -80,6 +81,24 @@ public sealed class RoadsTests
         }
 
         Assert.False(RunRoads.BackToFloorStart());
+    }
+
+    [Theory]
+    [InlineData("Yes")]
+    [InlineData("No")]
+    public void Going_back_to_the_first_floors_start_pays_back_a_start_rune_and_nothing_more(string answer)
+    {
+        using var game = OnMap();
+        (Run.Job.increment!.OpenStartRandomRune, Run.Job.HoldMeteorNum) = (1, 30);
+        RunRoads.Begin(ProtoConfig.Job_Type.Warrior, 0);
+        game.Headless.Step();
+        game.AnswerAll(prompt => prompt.Answers.FirstOrDefault(one => one.Verb == answer, prompt.Answers.First()));
+        Assert.Equal(answer == "Yes", Run.Job.HoldMeteorNum < 30);
+
+        Assert.True(RunRoads.BackToFloorStart(isFree: true));
+        Assert.True(RunRoads.BackToFloorStart(isFree: true));
+
+        Assert.Equal((30, 0), (Run.Job.HoldMeteorNum, Hero.EquipRunes.Count));
     }
 
     [Theory]

@@ -168,6 +168,43 @@ public sealed class SpareRunTests
         Assert.Equal(cards - 1, Hero.cards.Count);
     }
 
+    [Fact]
+    public void A_pressed_rune_and_a_shops_sign_speak_only_while_the_pointer_is_on_them()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        Open(game, "RunePieces", "");
+        RuneDesc tile = Top!.Object.GetBelow<RuneDesc>()!;
+        game.Play($"point Mount/{tile.Object.Name}\nbutton down\nwait 0.2");
+        Assert.Equal(ConfigureManager.Instance.GetRune(tile.Object.Name.ToInt()).GetDoc(), PlayedGame.TextOf("Panel/Words"));
+        game.Play("button up\nwait 0.2");
+        Assert.False(PlayedGame.Shows("Panel/Words"));
+
+        Label words = Top.Object.GetBelow<ExploreViewWhenDescriptionShow>()!.TextProDesc;
+        tile.Object.Add<Build_Shop>().Info = words;
+        game.Play("point Locked\nwait 0.2");
+        Assert.False(words.Object.IsActive);
+        game.Play($"point Mount/{tile.Object.Name}\nwait 0.2");
+        Assert.True(words.Object.IsActive);
+    }
+
+    [Fact]
+    public void A_skill_is_replaced_only_when_it_is_held_and_the_pawnshop_notes_each_worn_rune_once()
+    {
+        using var game = RunGame.OnMap();
+        int[] skills = [.. ConfigureManager.Instance._allSkills.Keys.Take(3)];
+        Hero.skills.Clear();
+        Hero.skills.Add(new SkillData { id = skills[0] });
+        HeroExtern.ReplaceSkill(Hero, skills[0], skills[1], isNeedPop: false);
+        HeroExtern.ReplaceSkill(Hero, skills[0], skills[2], isNeedPop: false);
+        Assert.Equal(skills[1], Assert.Single(Hero.skills).id);
+
+        var (shop, head) = (new GridData.EquipShopData(), Run.GetPreviewTalentLv1([])[0]);
+        Hero.EquipRunes.Add(head);
+        BuildExtern.RefreshEquipData(shop);
+        BuildExtern.RefreshEquipData(shop);
+        Assert.Equal(Run.GetPreviewTalentNotUntraSkill([head]), Assert.Single(shop.data).randomResultPool);
+    }
+
     private static void Open(PlayedGame game, string name, string script)
     {
         PlayedGame.Windows.HidePopupWindow(true);

@@ -78,9 +78,7 @@ public sealed partial class BattleDataCenter
             // A challenge is over with the first defeat; any other run is saved as it was before the battle.
             if (DataCenter.Instance.IsChanllengeMode())
             {
-                hero.HasCalculate = 1;
-                hero.CalculateResult = 0;
-                Run.SaveData();
+                Run.CalculateChallengeMode(isWin: false);
             }
 
             return;

@@ -9,7 +9,7 @@ using Dusmere.QellData;
 /// <summary>The card shop or the artifact shop. It goes when its last offer is sold.</summary>
 public sealed class ShopPrompt(GridData cell) : HousePrompt(cell)
 {
-    private readonly List<ShopData> stock = cell.shop?.cards ?? cell.artifactShopData?.data ?? [];
+    private readonly List<ShopData> stock = (cell.gridType == GridType.CardShop ? cell.shop?.cards : cell.artifactShopData?.data) ?? [];
 
     public bool isCardShop { get; } = cell.gridType == GridType.CardShop;
 
@@ -25,6 +25,7 @@ public sealed class ShopPrompt(GridData cell) : HousePrompt(cell)
     public static string? Refusal(ShopData offer) =>
         Hero.coin < PriceOf(offer) ? NoGold
         : offer.func == (int)cardFunction.Rune ? RuneShopPrompt.RuneRefusal(offer.ShopID)
+        : offer.func == (int)cardFunction.Meteor && Hero.MeteorNum + Run.Job.HoldMeteorNum >= Settings.MeteorMaxNum ? "house_meteors_full"
         : null;
 
     /// <summary>The offer of an answer to buy.</summary>

@@ -5,7 +5,7 @@ using Dusmere.Guide;
 
 /// <summary>A skill or a rune that the hero has gained.</summary>
 [TemplatePath("PopWindow/NewUINewSkill")]
-public sealed class UIShowNewSkill : ShowcaseWindow<AbilityGainNotice>
+public sealed partial class UIShowNewSkill : ShowcaseWindow<AbilityGainNotice>
 {
     public Image Mount { get; set; } = null!;
 
@@ -22,6 +22,10 @@ public sealed class UIShowNewSkill : ShowcaseWindow<AbilityGainNotice>
         {
             View.Title.SetTextByKey("UINewSkillHL");
             View.Show(skill.GetIcon(), skill.GetName(), CardText.Current.Emphasize(skill.GetDocWithCost()));
+        }
+        else if (Prompt is MeteorGainNotice found)
+        {
+            ShowMeteor(found.Count);
         }
 
         EventCenter.instance.Raise(new GuideEventGetNewSkill(View.BtnOK.Object));

@@ -43,6 +43,10 @@ public static partial class ChapterDataExtern
     /// <summary>The recipes of a chapter's floors; none when its row contradicts itself.</summary>
     public static List<DungGenerateConfig>? CreateGenerateConfig(ChapterConfig chapter, int difficulty) => new FloorRecipes(chapter, difficulty).Draw();
 
+    /// <summary>The fixed number of each floor in a column; 0 for an entry that is a range.</summary>
+    public static List<int> RandomRangeNoCountLimit(string? itemRanges) =>
+        itemRanges.ToParaList('|').ConvertAll(static entry => entry.ToIntList(';') is [var count] ? count : 0);
+
     public static void AddDungeonLevel4(Chapter data, int difficulty)
     {
         int level = DiffCultyManager.Instance.GetGameDifficulty(difficulty)?.Diff ?? 0;

@@ -32,11 +32,13 @@ public static partial class ChapterDataExtern
     {
         if (chapter is not null)
         {
-            chapter.dungeons.Clear();
+            DeleteDungons(chapter);
             chapter.mapData = null;
             chapter.level = 1;
         }
     }
+
+    public static void DeleteDungons(Chapter chapter) => chapter.dungeons.Clear();
 
     public static bool IsHasData(Chapter? chapter) => chapter?.dungeons.Count > 0;
 

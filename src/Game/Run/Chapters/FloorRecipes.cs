@@ -76,7 +76,7 @@ internal sealed class FloorRecipes(ChapterConfig chapter, int difficulty)
     {
         var (c, d) = (chapter, Harder);
         Draw("ChestNum", (c.ChestNum, c.ChestNumTotal), (d?.ChestNum, d?.ChestNumTotal), static (floor, n) => floor.ChestNum = n, skipsBoss: true);
-        Spread("invisibleMontersNum", c.InvisibleMonster.ToParaList('|'), static (floor, entry) => floor.InvisibleMonsterNum = entry.ToIntList(';') is [var n] ? n : 0, skipsBoss: true);
+        Spread("invisibleMontersNum", ChapterDataExtern.RandomRangeNoCountLimit(c.InvisibleMonster), static (floor, n) => floor.InvisibleMonsterNum = n, skipsBoss: true);
         Draw("CardshopNum", (c.CardshopNum, c.CardshopTotal), (d?.CardshopNum, d?.CardshopTotal), static (floor, n) => floor.CardShopNum = n, skipsBoss: true);
         Draw("runeShopNum", (c.runeShopNum, c.runeShopTotal), (d?.runeShopNum, d?.runeShopTotal), static (floor, n) => floor.artifactShopNum = n, skipsBoss: true);
         Draw("blacksmith", (c.blacksmith, c.blacksmithTotal), (d?.blacksmith, d?.blacksmithTotal), static (floor, n) => floor.BlackSmithNum = n, skipsBoss: true);

@@ -5,7 +5,7 @@ using Dusmere.Data;
 using Dusmere.QellData;
 
 /// <summary>A job's chapters, and the repair of its run after loading.</summary>
-public static class JobDataChapter
+public static partial class JobDataChapter
 {
     private const int LevelsOfAnOldMaster = 10;
 

@@ -8,8 +8,7 @@ public sealed partial class PlayerData
     /// <summary>When the chapter's last boss is beaten, begins the end of the run and says so.</summary>
     public bool CheckPassClear()
     {
-        var accounts = AccountDataManager.Instance;
-        accounts.ReFreshDayFirstReward();
+        AccountDataManager.Instance.ReFreshDayFirstReward();
         if (!ChapterDataExtern.IsLastLevel(currentChapter) || CurrentMap?.isBossDead != 1)
         {
             return false;
@@ -17,12 +16,7 @@ public sealed partial class PlayerData
 
         if (DataCenter.Instance.IsChanllengeMode())
         {
-            Hero.HasCalculate = Hero.CalculateResult = 1;
-            SaveData();
-            if (Hero.ChallengeRewardId != 0)
-            {
-                AccountDataExtern.UseChallengeReward(accounts.AccountData, Hero.ChallengeRewardId);
-            }
+            CalculateChallengeMode(isWin: true);
         }
 
         Announce(DataChangeType.OnPassBrokenState);
@@ -34,5 +28,16 @@ public sealed partial class PlayerData
 
         new ChapterClearPrompt().Ask();
         return true;
+    }
+
+    /// <summary>Notes how a challenge has ended, and saves; a won one gives its reward.</summary>
+    public void CalculateChallengeMode(bool isWin)
+    {
+        (Hero.HasCalculate, Hero.CalculateResult) = (1, isWin.ToInt());
+        SaveData();
+        if (isWin && Hero.ChallengeRewardId != 0)
+        {
+            AccountDataExtern.UseChallengeReward(AccountDataManager.Instance.AccountData, Hero.ChallengeRewardId);
+        }
     }
 }

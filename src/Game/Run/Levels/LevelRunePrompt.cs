@@ -11,7 +11,9 @@ public sealed class LevelRunePrompt(Lvlup data) : LevelUpPrompt(data)
 {
     public IReadOnlyList<Rune> Runes => [.. Data.runes.Select(ConfigureManager.Instance.GetRune).OfType<Rune>()];
 
-    public bool CanReroll => Data.canRefreshNum > 0 && JobDataIncrement.CanRefreshEquip(Run.Job);
+    /// <summary>Never when the top level's runes are all on offer already: the gold would buy nothing.</summary>
+    public bool CanReroll => Data.canRefreshNum > 0 && JobDataIncrement.CanRefreshEquip(Run.Job)
+        && (Data.lvlUpId != ConfigureManager.Instance.GetMaxPlayerLevel() || Run.UltraRunesBeside(Data.runes).Any());
 
     public int RerollPrice { get; } = ConfigureManager.Instance.defaultConfig.RefreshEquipCost;
 
@@ -53,7 +55,7 @@ public sealed class LevelRunePrompt(Lvlup data) : LevelUpPrompt(data)
 
         RandManager.Instance.RefreshSeedWithLevel(Data.lvlUpId, --Data.canRefreshNum);
 
-        // When the tree has nothing else, as with the two ultra runes, the offer stays rather than ending empty.
+        // When the tree has nothing else, the offer stays rather than ending empty.
         if (Run.GetUpgradeRune(Data.lvlUpId, [.. Data.runes]) is { Count: > 0 } others)
         {
             Data.runes.Clear();

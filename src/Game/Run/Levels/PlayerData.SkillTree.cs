@@ -21,7 +21,7 @@ public sealed partial class PlayerData
         var offer = new List<int>();
         if (nextLevel == Tables.GetMaxPlayerLevel())
         {
-            Fill(FavouredRunes, GetPreviewTalentLv3().Except(ridList).Where(static id => Tables.GetRune(id) is { } rune && rune.CanDrop() && !rune.IsHave()));
+            Fill(FavouredRunes, UltraRunesBeside(ridList));
             return offer;
         }
 
@@ -40,6 +40,10 @@ public sealed partial class PlayerData
             }
         }
     }
+
+    /// <summary>The top level's runes that could be offered, other than these.</summary>
+    public IEnumerable<int> UltraRunesBeside(List<int> offered) =>
+        GetPreviewTalentLv3().Except(offered).Where(static id => Tables.GetRune(id) is { } rune && rune.CanDrop() && !rune.IsHave());
 
     /// <summary>The worn runes of the tree that have this level.</summary>
     public List<int> GetOrderLevelTalent(int level) => HeroExtern.GetAllEquipOrderLv(Hero, level);

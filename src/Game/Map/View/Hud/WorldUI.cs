@@ -89,10 +89,19 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
 
         this.Listen<GuideControlUIShow>(OnGuideControlUIShow);
         this.Listen(DataChangeType.OnGetCardInBag, CardInBag);
-        this.Listen(DataChangeType.OnRuneAttChanged, static (_, args) => RunStage.Tip((string)args[1], args[0]));
+        this.Listen(DataChangeType.OnRuneAttChanged, RuneHpCHanged);
         this.Listen(DataChangeType.OnFrenshWorldUi, CatchUp);
         this.Listen(DataChangeType.OnCloseRandomEvent, CatchUp);
         StartRoutine(Arrive());
+    }
+
+    /// <summary>Says what a rune has raised. Gold and lost life have said so themselves.</summary>
+    private static void RuneHpCHanged(DataChangeType type, object[] args)
+    {
+        if (args is [int amount and > 0, string label and not "AddGold"])
+        {
+            RunStage.Tip("TipJoined", LocalizationManager.Instance.GetString(label), amount);
+        }
     }
 
     private IEnumerator<Wait> Arrive()

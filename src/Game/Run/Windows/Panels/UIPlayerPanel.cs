@@ -33,7 +33,7 @@ public sealed partial class UIPlayerPanel : Component, IInterfaceElement
             return;
         }
 
-        HeroIcon.Sprite = RunIcons.Find("HeroInfoIcon", (ProtoConfig.Job_Type)job.jobType + "_Base");
+        HeroIcon.Sprite = RunIcons.Find("HeroInfoIcon", JobDataRes.GetRolePrefabName(job) + "_Base");
         MeteorIcon.Sprite = job.GetJobMeteorIcon();
         PlayLevel.Text = $"{hero.level}";
         GoldNum.Text = $"{hero.coin}";

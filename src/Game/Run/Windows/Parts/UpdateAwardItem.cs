@@ -5,7 +5,7 @@ using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>A slip with a mounted picture, a name and a description: an award, a rune, a skill or a medicine.</summary>
-public sealed class UpdateAwardItem : Component, IInterfaceElement
+public sealed partial class UpdateAwardItem : Component, IInterfaceElement
 {
     public Image Icon { get; set; } = null!;
 

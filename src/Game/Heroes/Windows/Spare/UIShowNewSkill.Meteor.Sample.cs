@@ -1,0 +1,6 @@
+namespace Dusmere.Game;
+
+internal sealed class FoundMeteorsSample : PromptSample<UIShowNewSkill>
+{
+    protected override Prompt MakePrompt() => new MeteorGainNotice(3);
+}
