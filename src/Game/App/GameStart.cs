@@ -57,6 +57,11 @@ public static class GameStart
         if (Host.Current is WindowHost)
         {
             Templates.Current.StudyClasses();
+            if (!options.IsAutomatic)
+            {
+                // A player should not meet the same tune and the same tips every evening.
+                ShowRandom.Current.Seed(Random.Shared.Next());
+            }
         }
 
         scenes.Source = Templates.Current.FindScene;

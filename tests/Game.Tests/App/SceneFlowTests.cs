@@ -63,12 +63,23 @@ public sealed class SceneFlowTests
     [Fact]
     public void The_plain_clouds_stay_shut_until_the_map_is_built()
     {
-        using var game = new PlayedGame("Campsite_new");
+        using var game = PlayedGame.On(SampleStage.Run);
         new SceneObject("Way").Add<UICloudsMove>().CloseClouds("EmptyScene");
         game.Wait(5);
         Assert.True(Scene == "EmptyScene" && PlayedGame.Shows("Clouds/Front"));
-        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnExploreLoaded);
-        game.Play("gone Clouds/Front 2");
+        LevelManager.Instance.LoadExploreSceneWithoutCloud(null);
+        game.Play("gone Clouds/Front 3");
+    }
+
+    [Fact]
+    public void The_camps_tune_takes_nothing_from_the_chance_of_the_game()
+    {
+        using var game = new PlayedGame("EmptyScene");
+        GlobalRandom.Current.Seed(7);
+        float first = GlobalRandom.Current.Value;
+        GlobalRandom.Current.Seed(7);
+        MainMenuBGM.Instance.PlayBGM();
+        Assert.Equal(first, GlobalRandom.Current.Value);
     }
 
     [Fact]

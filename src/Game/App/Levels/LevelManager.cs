@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System;
-using System.Collections.Generic;
 using Dusmere.Engine;
 using Dusmere.Events;
 
@@ -19,8 +18,6 @@ public sealed partial class LevelManager : BehaviourSingleton<LevelManager>
     private const float SecondsBeforeVideo = 0.5f;
 
     private Pool? nodePool;
-
-    private Dictionary<string, SceneLoad> PreLoadScenePool { get; } = [];
 
     /// <summary>The menu is entered from inside the game: behind the clouds, and without the opening film.</summary>
     public bool JumpFromInside { get; set; }
@@ -61,43 +58,12 @@ public sealed partial class LevelManager : BehaviourSingleton<LevelManager>
 
     public void LoadCampsite(Action? onLoaded) => LoadDirectly(CampsiteScene, onLoaded);
 
-    public void LoadExploreScene(string changeSceneName) => LoadDirectly(changeSceneName, null);
-
-    public void LoadExploreSceneWithoutCloud(Action? onLoaded) => LoadDirectly(ExploreScene, onLoaded);
-
     /// <summary>Leaves everything behind, so that a video has the memory to itself.</summary>
     public void LoadAdScene(Action? onLoaded) => LoadDirectly("LoadingAd", () =>
     {
         GC.Collect();
         Tweens.Delay(SecondsBeforeVideo, () => onLoaded?.Invoke());
     });
-
-    /// <summary>Makes a scene ready without entering it.</summary>
-    public void PreLoad(string name)
-    {
-        Debug.Log("Start preload scene : " + name);
-        PreLoadScenePool[name] = GameLoop.Current.Scenes.Load(name, allowActivation: false);
-    }
-
-    /// <summary>Enters a scene, the one made ready if there is one.</summary>
-    public void OpenPreLoadScene(string name, Action? onLoad)
-    {
-        if (PreLoadScenePool.Remove(name, out SceneLoad? load))
-        {
-            load.AllowActivation = true;
-            StartRoutine(After(load, onLoad));
-        }
-        else
-        {
-            GameLoop.Current.Scenes.Load(name, onLoad);
-        }
-    }
-
-    private static IEnumerator<Wait> After(SceneLoad load, Action? onLoad)
-    {
-        yield return Wait.For(load);
-        onLoad?.Invoke();
-    }
 
     private void LoadDirectly(string scene, Action? onLoaded)
     {

@@ -43,26 +43,18 @@ public sealed partial class MovieManager
         LoadAndPlay(path, isLoop);
     }
 
-    /// <summary>Runs a clip in a window of its own.</summary>
-    public void Play(string path, bool isShowJump, bool isShowJumpForever)
-    {
-        AudioManager.Instance.BgmPause = true;
-        if (PopupWindowManager.Instance.showPopupWindow<MovieWindow>() is not { } window)
-        {
-            ExcuteStop();
-            return;
-        }
-
-        onMovieStop += window.Close;
-        onMovieLoaded = picture => window.SetTextureWithMovie(picture, isShowJump, isShowJumpForever);
-        LoadAndPlay(path, isLoop: false);
-    }
-
     /// <summary>Ends the clip; whoever waits for its end is told.</summary>
     public void Stop() => Player.IsPlaying = false;
 
     private void LoadAndPlay(string path, bool isLoop)
     {
+        if (path.Length == 0)
+        {
+            Debug.Log("move path null");
+            ExcuteStop();
+            return;
+        }
+
         Player.IsLooping = isLoop;
         if (!Player.Load(Resources.Current.Bytes(path), path))
         {

@@ -5,8 +5,6 @@ using Dusmere.Engine;
 /// <summary>The campsite's music: it goes on while the campsite is loaded anew, and stops in any other scene.</summary>
 public sealed class MainMenuBGM : BehaviourSingleton<MainMenuBGM>
 {
-    private const string Campsite = "Campsite_new";
-
     private SoundInstance? bgmEvent;
     private bool _isStart;
 
@@ -15,7 +13,7 @@ public sealed class MainMenuBGM : BehaviourSingleton<MainMenuBGM>
         if (!_isStart)
         {
             _isStart = true;
-            string name = GlobalRandom.Current.Range(0, 2) == 0 ? "BgmOfMainMenu" : "BgmOfMainMenu2";
+            string name = ShowRandom.Current.Pick(["BgmOfMainMenu", "BgmOfMainMenu2"]);
             bgmEvent = Audio.Current.Create("event:/BGM/" + name);
             bgmEvent.Start();
         }
@@ -33,7 +31,7 @@ public sealed class MainMenuBGM : BehaviourSingleton<MainMenuBGM>
 
     private void OnSceneLoaded(string scene)
     {
-        if (scene == Campsite)
+        if (scene == LevelManager.CampsiteScene)
         {
             PlayBGM();
         }

@@ -18,6 +18,7 @@ public abstract class BattleDataFunctionBase(FunctionBase function, ParameterTex
     /// <summary>Reads an entry, its key first; nothing when it can't be read, which is logged.</summary>
     public static BattleDataFunctionBase? ParseFunction(IReadOnlyList<string> content, IntentionDefinition intention)
     {
+        LogBattle.LogParseFunction(intention, content);
         var function = FunctionLogicManager.Instance.Find(content[0]);
         if (function is null)
         {

@@ -64,11 +64,11 @@ public static partial class LogBattle
     public static void LogParseCondition(string format, params ReadOnlySpan<object?> args) =>
         Print(On(isLogParseCondition), "#解析条件#" + format, args);
 
-    public static void LogParseFunction(BattleData_Intention intention, List<string> content)
+    public static void LogParseFunction(IntentionDefinition intention, IReadOnlyList<string> content)
     {
         if (On(isLogParseFunction))
         {
-            Line(true, "#ParseFun#{0} {1}", intention.FullName, content.ListToString('_'));
+            Line(true, "#ParseFun#{0} {1}", intention.Name, new List<string>(content).ListToString('_'));
         }
     }
 

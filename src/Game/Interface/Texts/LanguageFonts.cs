@@ -12,15 +12,6 @@ public static class LanguageFonts
 
     public const string Traditional = "TraditionalChineseSDF";
 
-    public static string OfUser() => LocalizationManager.Instance.userLanguage switch
-    {
-        SystemLanguage.English => "EnglishSDF",
-        SystemLanguage.Japanese => "JapaneseSDF",
-        SystemLanguage.Russian => "RomicNormalSDF",
-        SystemLanguage.ChineseTraditional => Traditional,
-        _ => Simplified,
-    };
-
     public static bool IsOne(string font) => font.EndsWith("SDF", System.StringComparison.Ordinal);
 
     public static void Define(Fonts fonts)

@@ -37,7 +37,7 @@ public class LocalizedText : Label
     {
         if (!CloseAutoChangeFont)
         {
-            ChangeFontByLanguage(LanguageFonts.OfUser());
+            ChangeFontByLanguage(QellExternsion.GetFontNameByLanguage());
         }
     }
 
@@ -64,7 +64,7 @@ public class LocalizedText : Label
     protected override void OnCreated()
     {
         base.OnCreated();
-        ChangeFontByLanguage(CloseAutoChangeFont ? LanguageFonts.Simplified : LanguageFonts.OfUser());
+        ChangeFontByLanguage(CloseAutoChangeFont ? LanguageFonts.Simplified : QellExternsion.GetFontNameByLanguage());
         this.Listen<LanguageResetEvent>(setFontAssetByLan);
     }
 }

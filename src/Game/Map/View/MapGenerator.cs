@@ -44,6 +44,7 @@ public sealed class MapGenerator : RefSingleton<MapGenerator>
         this.Listen(DataChangeType.mapContentChanged, OnMapContentChanged);
         this.Listen(DataChangeType.mapPosSearched, OnMapSearched);
         this.Listen(DataChangeType.PlayerPosChanged, OnPlayerPosChanged);
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnExploreLoaded);
     }
 
     private void CreateSceneFromData()

@@ -84,7 +84,7 @@ public sealed class SpareBattlePartsTests
         string first = Opening();
         PlayerData.Instance.Hero.hp = 1;
 
-        BattleView_FightScene.ReFight();
+        LevelManager.Instance.RestartBattle();
 
         Assert.Equal(first, Opening());
 

@@ -66,6 +66,7 @@ public sealed class CameraRotateScript : Component, ILateFrameHook
         IsShowing = _lookAtBoss = true;
         focus = beginsThere ? Within(exit.Object.Position) : focus;
         EventCenter.instance.Raise(new UIEventHideTargetHead());
+        EventCenter.instance.Raise(new UIEventCloseTargetHeadPop());
         StartRoutine(Look(holdTime, show));
     }
 
@@ -98,6 +99,7 @@ public sealed class CameraRotateScript : Component, ILateFrameHook
 
         yield return Wait.Until(HasArrived);
         IsShowing = false;
+        EventCenter.instance.Raise(new UIEventOpenTargetHeadPop());
         if (GuideManager.Instance.IsGuiding)
         {
             EventCenter.instance.Raise(new CamerStopTrackPlayer());

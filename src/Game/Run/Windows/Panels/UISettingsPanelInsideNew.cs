@@ -54,7 +54,11 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
         }
     }
 
-    public void GoMainMenu() => RunAsking.AreYouSure(RunAsking.Text("UI05ConfirmText"), RunAsking.Text("UIToMainMenuHint"), LeaveForMenu);
+    public void GoMainMenu()
+    {
+        EventCenter.instance.Raise(new BattleEvent_SaveData());
+        RunAsking.AreYouSure(RunAsking.Text("UI05ConfirmText"), RunAsking.Text("UIToMainMenuHint"), LeaveForMenu);
+    }
 
     public void GiveUp() => new DefeatPrompt(isGiveUp: true).Ask();
 

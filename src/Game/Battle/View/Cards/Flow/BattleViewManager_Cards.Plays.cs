@@ -23,6 +23,7 @@ public sealed partial class BattleViewManager_Cards
 
         // The last preview may be older than the last card.
         CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
+        LogBattle.LogPlayCardFit(card, card.Result);
         if (!card.Result.IsCanPlay())
         {
             Refuse(view);

@@ -41,14 +41,6 @@ public sealed class UIforward : Component, IFrameHook
     public void OnFrame() => Object.LocalPosition += Vector3.Transform(Vector3.UnitY, Object.LocalRotation) * (speed * Time.Delta);
 }
 
-/// <summary>Spins in its plane, in degrees a second.</summary>
-public sealed class UIrotate : Component, IFrameHook
-{
-    public float speed { get; set; } = 10;
-
-    public void OnFrame() => Object.LocalRotation *= Angles.ToRotation(new Vector3(0, 0, speed * Time.Delta));
-}
-
 /// <summary>Keeps its face to the main camera.</summary>
 public sealed class Firelookatcam : Component, IFrameHook
 {

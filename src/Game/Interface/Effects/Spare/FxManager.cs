@@ -20,6 +20,13 @@ public sealed class FxManager : BehaviourSingleton<FxManager>
             SceneObject copy = fx.Copy(Object);
             copy.Position = new Vector3(10000 + (index++ * 100));
             copy.SetActive(true);
+            if (user.Rect is { Width: >= 1, Height: >= 1 } rect)
+            {
+                // Twice as fine as its first image, so that it stays sharp in a large window.
+                UIFXObj effect = copy.GetOrAdd<UIFXObj>();
+                (effect.tex_width, effect.tex_height) = ((int)rect.Width * 2, (int)rect.Height * 2);
+            }
+
             fxs[fx] = entry = new Entry(copy);
         }
 

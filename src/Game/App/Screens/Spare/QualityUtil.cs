@@ -21,6 +21,9 @@ public sealed class QualityUtil
 
     public QualityLevel QualityLevel { get; private set; } = QualityLevel.Medium;
 
+    /// <summary>Whether the ceiling holds.</summary>
+    public bool LockQualityLevel { get; set; }
+
     public QualityLevel ConfigLevel
     {
         get => (QualityLevel)Preferences.Current.GetInt(PerfKeyQuality, (int)QualityLevel);
@@ -39,7 +42,7 @@ public sealed class QualityUtil
     /// <summary>False when a ceiling forbids the level.</summary>
     public bool SetQualityLevel(QualityLevel level)
     {
-        if (level > ceiling)
+        if (LockQualityLevel && level > ceiling)
         {
             return false;
         }
@@ -52,18 +55,26 @@ public sealed class QualityUtil
     /// <summary>Sets a level for a player who has not chosen one, and lifts any ceiling.</summary>
     public void SetRecommandQualityLevel(QualityLevel quality)
     {
-        if (!Preferences.Current.Has(PerfKeyQuality))
+        Debug.Log("Recommand Quality Level: " + quality);
+        if (Preferences.Current.Has(PerfKeyQuality))
+        {
+            Debug.Log("User Has Already Set Quality: " + QualityLevel);
+        }
+        else
         {
             SetQualityLevel(quality);
+            Debug.Log("Quality Level Set To: " + QualityLevel);
         }
 
-        ceiling = null;
+        LockQualityLevel = false;
     }
 
     public void SetLockQualityLevel(QualityLevel quality)
     {
         SetQualityLevel(quality);
         ceiling = quality;
+        LockQualityLevel = true;
+        Debug.Log("Already Set Lock Quality Level: " + QualityLevel);
     }
 
     public void InitQuality()

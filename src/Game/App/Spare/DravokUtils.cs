@@ -17,4 +17,9 @@ public sealed class DravokUtils : Component
         last = AllFireworks?.Copy(Object);
         last?.SetActive(true);
     }
+
+    /// <summary>The fireworks are mute; the log tells where an animation asks for a sound.</summary>
+    public void PlaySound(string estr) => Debug.Log("DravokUtils PlaySound " + estr);
+
+    public void PlaySoundLoop(string estr) => Debug.Log("DravokUtils PlaySoundLoop " + estr);
 }

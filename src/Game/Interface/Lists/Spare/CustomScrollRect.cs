@@ -6,7 +6,7 @@ using System.Numerics;
 using Dusmere.Engine;
 
 /// <summary>A grid of any length that keeps only the cells in view and uses them again and again.</summary>
-public sealed class CustomScrollRect : Component, IInterfaceElement
+public sealed class CustomScrollRect : Component, IInterfaceElement, IFrameHook
 {
     private readonly List<CustomScrollRectIndex> cells = [];
     private readonly Queue<CustomScrollRectIndex> unused = new();
@@ -86,6 +86,15 @@ public sealed class CustomScrollRect : Component, IInterfaceElement
         return IsHorizontal
             ? new Vector3((CellWidth / 2) + ((CellWidth + CellPadiding) * line), -((CellHeight + CellPadiding) * place) - (CellHeight / 2), 0)
             : new Vector3((CellWidth / 2) + (CellWidth * place), -((CellHeight + CellPadiding) * line) - (CellHeight / 2), 0);
+    }
+
+    /// <summary>Developers add an item with M.</summary>
+    public void OnFrame()
+    {
+        if (DeveloperTools.Instance.WentDown(Key.M))
+        {
+            AddItem(0);
+        }
     }
 
     protected override void OnCreated()

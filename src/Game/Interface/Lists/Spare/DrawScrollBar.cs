@@ -101,7 +101,7 @@ public sealed class DrawScrollBar : Component, IFrameHook
 }
 
 /// <summary>The numbers behind an arc bar.</summary>
-public sealed class DataOfMyScrollBar : Component
+public sealed class DataOfMyScrollBar : Component, IFrameHook
 {
     private float current = 5;
     private float full = 10;
@@ -122,6 +122,15 @@ public sealed class DataOfMyScrollBar : Component
     {
         current = c;
         RefreshBar();
+    }
+
+    /// <summary>Developers draw the bar anew with T.</summary>
+    public void OnFrame()
+    {
+        if (DeveloperTools.Instance.WentDown(Key.T))
+        {
+            RefreshBar();
+        }
     }
 
     public void RefreshBar()

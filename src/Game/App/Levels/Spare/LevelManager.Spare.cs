@@ -1,0 +1,50 @@
+namespace Dusmere.Game;
+
+using System;
+using System.Collections.Generic;
+using Dusmere.Engine;
+
+// Roads without clouds, and scenes that are made ready ahead.
+public sealed partial class LevelManager
+{
+    private Dictionary<string, SceneLoad> PreLoadScenePool { get; } = [];
+
+    /// <summary>A cell that has nothing to show.</summary>
+    public static SceneObject TakeEmptyNode() => new SceneObject("Node").Add<MapNode>().Object;
+
+    /// <summary>Fights the same battle again, at no cost.</summary>
+    public void RestartBattle() => BattleView_FightScene.ReFight();
+
+    public void load2TestScene() => GameLoop.Current.Scenes.LoadNow("EmptyScene");
+
+    public void LoadExploreScene(string changeSceneName) => LoadDirectly(changeSceneName, null);
+
+    public void LoadExploreSceneWithoutCloud(Action? onLoaded) => LoadDirectly(ExploreScene, onLoaded);
+
+    /// <summary>Makes a scene ready without entering it.</summary>
+    public void PreLoad(string name)
+    {
+        Debug.Log("Start preload scene : " + name);
+        PreLoadScenePool[name] = GameLoop.Current.Scenes.Load(name, allowActivation: false);
+    }
+
+    /// <summary>Enters a scene, the one made ready if there is one.</summary>
+    public void OpenPreLoadScene(string name, Action? onLoad)
+    {
+        if (PreLoadScenePool.Remove(name, out SceneLoad? load))
+        {
+            load.AllowActivation = true;
+            StartRoutine(After(load, onLoad));
+        }
+        else
+        {
+            GameLoop.Current.Scenes.Load(name, onLoad);
+        }
+    }
+
+    private static IEnumerator<Wait> After(SceneLoad load, Action? onLoad)
+    {
+        yield return Wait.For(load);
+        onLoad?.Invoke();
+    }
+}
