@@ -27,12 +27,9 @@ public static partial class BuffManaager
         return sum;
     }
 
-    /// <summary>The skills that entries of three or more fields grant.</summary>
-    public static List<SkillData> ParseSkillDataList(string? content) =>
-    [
-        .. content.ToParaList('|')
-            .Select(entry => entry.ToParaList(';'))
-            .Where(fields => fields.Count > SkillField)
-            .Select(fields => new SkillData { id = fields[SkillField].ToInt() }),
-    ];
+    /// <summary>The skill that an entry of three or more fields grants.</summary>
+    public static SkillData? ParseSkillData(string content) =>
+        content.ToParaList(';') is { Count: > SkillField } fields ? new SkillData { id = fields[SkillField].ToInt() } : null;
+
+    public static List<SkillData> ParseSkillDataList(string? content) => [.. content.ToParaList('|').Select(ParseSkillData).OfType<SkillData>()];
 }

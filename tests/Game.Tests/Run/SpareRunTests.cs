@@ -1,5 +1,6 @@
 namespace Dusmere.Game.Tests.Run;
 
+using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Data;
 using Dusmere.Engine;
@@ -133,6 +134,90 @@ public sealed class SpareRunTests
         Assert.Equal(32, samurai.skinId);
         game.Play("tap BtnSkin\nwait 0.3\ntap BtnBack\nwait 0.3");
         Assert.Equal((-1, samurai), (samurai.skinId, Accounts.CurrentJob));
+    }
+
+    [Fact]
+    public void The_compact_choice_of_a_hero_comes_back_from_the_wardrobe_and_sends_him_to_the_boxes()
+    {
+        using var game = PlayedGame.On(SampleStage.Camp);
+        Open(game, "UIPickCharactors_Optimized", "wait 1.2");
+        var cameras = new List<CampsiteCameraType>();
+        Top!.Listen<CampEventSetCampCamera>(e => cameras.Add(e.CameraPosType));
+        game.Play("tap BtnSkin\nwait 0.6");
+        Assert.IsType<UISkin>(Top);
+
+        game.Play("key Escape\nwait 0.6");
+        Assert.Equal([CampsiteCameraType.Skin, CampsiteCameraType.SelectHero], cameras);
+
+        game.Play("tap Jobs/Samurai\nwait 0.5\ntap BtnBox\nwait 2");
+        Assert.IsType<UIStarDustShop>(Top);
+    }
+
+    [Theory]
+    [InlineData("UIPickCharactors")]
+    [InlineData("UIPickCharactors_Optimized")]
+    public void A_run_put_aside_in_the_older_pause_goes_on_from_an_older_choice_of_a_hero(string choice)
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        Hero.coin = 77;
+        Open(game, "UISettingInside", "tap BtnToMenu\nwait 0.6\ntap BtnOK\nuntil UIMainMenu\nwait 2");
+        SampleStages.Enter(SampleStage.Camp);
+        Open(game, choice, "wait 1.5\ntap BtnContinue\nwait 4");
+        Assert.Equal((77, true), (Hero.coin, GameLoop.Current.Scenes.Find<MapGenerator>() is not null));
+    }
+
+    [Fact]
+    public void The_older_pause_goes_back_before_a_fight_and_to_the_start_of_the_floor_without_counting()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        RunRoads.Continue();
+        game.Wait(4);
+        (Hero.BackBeforeBattleNum, Hero.BackThisFloorNum, Hero.coin) = (0, 0, Hero.coin + 50);
+        int gold = Hero.coin;
+        GridData lair = Run.CurrentMap!.Cells().First(static cell => cell.gridType == GridType.Enemy);
+        MapFights.Start(lair.enermy!.monsterID, lair);
+        game.Wait(6);
+        PlayedGame.Windows.showPopupWindow<UISettingInside>()!.IsInBattle = true;
+        game.Play("wait 0.6\ntap BtnRestartBattle\nwait 5");
+        Assert.Equal((gold, 0, null), (Hero.coin, Hero.BackBeforeBattleNum, RunRoads.FoughtCell));
+
+        Open(game, "UISettingInside", "tap BtnThisFloor\nwait 0.6\ntap BtnOK\nwait 4");
+        game.Wait(8);
+        Assert.True(GameLoop.Current.Scenes.Find<FindPath>()!.IsOpen, $"{Top}");
+        Assert.Equal((gold - 50, 0), (Hero.coin, Hero.BackThisFloorNum));
+    }
+
+    [Fact]
+    public void A_prayer_is_for_one_card_or_none_and_a_blessing_upgrades_for_nothing_and_both_let_the_hero_go_again()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        bool isInUse = false;
+        DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnUseSkill, (_, paras) => isInUse = (bool)paras[0]);
+        Use(MapSkill.Pray);
+        Assert.Contains(Hero.prayCardID, Hero.cards);
+        Use(MapSkill.Pray);
+        Assert.Equal(0, Hero.prayCardID);
+
+        var (gold, upgraded) = (Hero.coin, Upgraded());
+        Use(MapSkill.BlessWeapon);
+        Assert.Equal((gold, upgraded + 1), (Hero.coin, Upgraded()));
+
+        static int Upgraded() => DeckList.Rows(Hero.cards).Count(static card => card.IsUpgradeCard());
+
+        void Use(MapSkill skill)
+        {
+            if (Top is null)
+            {
+                Open(game, "UISkillTree", "wait 0");
+            }
+
+            var entry = Assert.IsType<UISkillTree>(Top).SkillItem[0];
+            entry._skillDesc.Show((int)skill, comBat: false, entry.Object.Position);
+            game.Play("wait 0.3\ntap BtnUse\nwait 0.6");
+            Assert.True(isInUse);
+            game.Play("tap BtnPick\nwait 4");
+            Assert.False(isInUse);
+        }
     }
 
     [Fact]

@@ -11,7 +11,9 @@ public sealed class CampsiteStarBoxControl : Component, IClickable, IPointerClic
 
     public bool CanBeClicked => CampsiteManager.Find() is { TakesTaps: true };
 
-    public void OnPointerClick(PointerEvent pointer)
+    public void OnPointerClick(PointerEvent pointer) => OnClick();
+
+    public void OnClick()
     {
         if (CanBeClicked)
         {

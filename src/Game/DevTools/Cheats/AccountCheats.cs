@@ -53,7 +53,7 @@ public static class AccountCheats
 
     public static void TakePassRewards()
     {
-        foreach (var job in Records(Tables.GetAllJob().Values.Where(static row => row.isOpenJob == 0)))
+        foreach (var job in Records(Tables.GetAllJob().Values.Where(JobConfigureExtern.IsOpenJob)))
         {
             foreach (int level in Enumerable.Range(0, LevelsWithReward).Except(job.GetRewardDifficulty).ToList())
             {

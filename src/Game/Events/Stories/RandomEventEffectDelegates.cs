@@ -6,7 +6,7 @@ using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>How stories read and change the run. Nothing here kills the hero.</summary>
-public sealed class RandomEventEffectDelegates : Singleton<RandomEventEffectDelegates>
+public sealed partial class RandomEventEffectDelegates : Singleton<RandomEventEffectDelegates>
 {
     private static PlayerData Run => PlayerData.Instance;
 

@@ -22,7 +22,7 @@ public sealed class HeroChoice(Job_Type type)
 
     public bool IsUnlocked => JobDataExtern.IsUnLock(Record);
 
-    public bool IsComingSoon => Row.isOpenJob != 0;
+    public bool IsComingSoon => !Row.IsOpenJob();
 
     public bool IsPlayable => IsUnlocked && !IsComingSoon;
 

@@ -18,12 +18,17 @@ public sealed partial class BuildingsShowMgr
 
     public bool UpHeroLevelCondition(List<int> lv) => HeroLevelCondition(lv, int.Min(Hero.level + 1, HighestListedLevel));
 
-    /// <summary>The share of one function among those of all the deck's cards, in whole percent.</summary>
-    public int GetFunctionAdd(cardFunction func)
-    {
-        List<int> all = [.. Hero.cards.Select(card => (Tables.GetNewCard(card)?.belongFunc).ToIntList(';')).Where(static own => own is not [-1, ..]).SelectMany(static own => own)];
-        return all.Count == 0 ? 0 : all.Count(other => other == (int)func) * 100 / all.Count;
-    }
+    /// <summary>How often each function occurs among the deck's cards.</summary>
+    public Dictionary<cardFunction, int> GetFunctionTotle() => Hero.cards
+        .Select(static card => (Tables.GetNewCard(card)?.belongFunc).ToIntList(';'))
+        .Where(static own => own is not [-1, ..])
+        .SelectMany(static own => own)
+        .CountBy(static function => (cardFunction)function)
+        .ToDictionary();
+
+    /// <summary>The share of one function among them, in whole percent.</summary>
+    public int GetFunctionAdd(cardFunction func) =>
+        GetFunctionTotle() is { Count: > 0 } counts ? counts.GetValueOrDefault(func) * 100 / counts.Values.Sum() : 0;
 
     public void ExcuteMedicamentEffect(int buffId, int buffLayer, int combatNum, int appearInBoss)
     {

@@ -12,7 +12,7 @@ public abstract class JobPickList : Component, IInterfaceElement
     /// <summary>The headers of the kinds 1 to 3; the entries go between them.</summary>
     public List<SceneObject> PickJobType { get; set; } = [];
 
-    /// <summary>An entry: a button with an "Icon", a "name", a "Lock" and an "Outline".</summary>
+    /// <summary>The pattern of the entries, a <see cref="UIPickCharactor_JobItem"/>.</summary>
     public SceneObject itemPrefab { get; set; } = null!;
 
     protected List<(HeroChoice Hero, int Tab, SceneObject Entry)> Entries { get; } = [];
@@ -27,9 +27,10 @@ public abstract class JobPickList : Component, IInterfaceElement
                 var hero = new HeroChoice((Job_Type)row.id);
                 SceneObject entry = UIExtern.AddPrefabChild(header.Parent!, itemPrefab);
                 (entry.Name, entry.SiblingIndex) = (hero.Type.ToString(), ++place);
-                entry.Need<Label>("name").Text = JobDataRes.GetName(hero.Record);
-                entry.Need<Image>("Icon").Sprite = RunIcons.Find("icon", row.icon);
-                entry.Get<Button>()!.Click.Add(() => chosen(hero.Type));
+                var item = entry.Get<UIPickCharactor_JobItem>()!;
+                item.NameText.Text = JobDataRes.GetName(hero.Record);
+                item.Icon.Sprite = RunIcons.Find("icon", row.icon);
+                item.Button.Click.Add(() => chosen(hero.Type));
                 Entries.Add((hero, tab, entry));
             }
         }
@@ -39,8 +40,7 @@ public abstract class JobPickList : Component, IInterfaceElement
     {
         foreach (var (hero, _, entry) in Entries)
         {
-            entry.Need<Image>("Lock").Enabled = !hero.IsUnlocked;
-            entry.Need<Image>("Outline").Enabled = hero.Type == shown;
+            entry.Get<UIPickCharactor_JobItem>()!.UpdateView(!hero.IsUnlocked, hero.Type == shown);
         }
     }
 

@@ -7,7 +7,7 @@ using Dusmere.ProtoConfig;
 /// <summary>Always open, and without the heroes who are still to come.</summary>
 public sealed class UIScrollForJobPick_Optimized : JobPickList
 {
-    protected override bool Lists(Job row) => row.isOpenJob == 0;
+    protected override bool Lists(Job row) => row.IsOpenJob();
 }
 
 /// <summary>Folds like an accordion. Each header has the arrows "jiantouon" and "jiantouoff".</summary>

@@ -73,7 +73,7 @@ public abstract class OlderHeroPick : PopupWindow
             this.Listen(change, FreshUi);
         }
 
-        containerJob.init(Choose);
+        containerJob.init(OnEntry);
         Choose((Job_Type)AccountDataManager.Instance.AccountData.currentJob);
     }
 
@@ -90,8 +90,11 @@ public abstract class OlderHeroPick : PopupWindow
         }
     }
 
+    protected virtual void OnEntry(Job_Type job) => Choose(job);
+
     private void Choose(Job_Type job)
     {
+        EventCenter.instance.Raise(new EvtCloseSkin());
         Hero = new HeroChoice(job);
         FreshUi();
     }

@@ -14,6 +14,13 @@ internal abstract class AltarSample<T> : WindowSample<T> where T : Window
         EventCenter.instance.Raise(new CampEventCloseClick());
         EventCenter.instance.Raise(new CampEventSetCampCamera(CampsiteCameraType.SelectHero));
     }
+
+    // As the altar does for the newer window: who leaves gets the camp back.
+    protected override void Fill(T window) => window.windowCloseListener += static () =>
+    {
+        EventCenter.instance.Raise(new CampEventSetCampCamera(CampsiteCameraType.LeaveSelectHero));
+        EventCenter.instance.Raise(new CampEventRecoverClick());
+    };
 }
 
 internal sealed class UIPickCharactors_OptimizedSample : AltarSample<UIPickCharactors_Optimized>;

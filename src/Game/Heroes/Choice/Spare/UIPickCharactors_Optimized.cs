@@ -1,12 +1,13 @@
 namespace Dusmere.Game;
 
 using Dusmere.Engine;
+using Dusmere.ProtoConfig;
 
 /// <summary>The compact choice of a hero: all tabs open, and sleepers to be woken for dust or from a box once the warrior has passed a tale.</summary>
 [TemplatePath("Zhucaidan/characterPick_compact")]
 public sealed class UIPickCharactors_Optimized : OlderHeroPick
 {
-    private const float WalkDelay = 1;
+    private const float CameraDelay = 1;
 
     public SceneObject PleasePassDiffTip { get; set; } = null!;
 
@@ -17,9 +18,9 @@ public sealed class UIPickCharactors_Optimized : OlderHeroPick
     public void GoToBox()
     {
         Close();
-        if (CampsiteManager.Find()?.Builds.Find(static build => build.BuildName == CampsiteBuildType.Treasure) is { } chest)
+        if (GameLoop.Current.Scenes.Find<CampsiteStarBoxControl>() is { } box)
         {
-            TimerManager.Instance.addDelayTimerf(WalkDelay, _ => chest.OnClick(), chest);
+            TimerManager.Instance.addDelayTimerf(CameraDelay, _ => box.OnClick(), box);
         }
     }
 
@@ -28,7 +29,16 @@ public sealed class UIPickCharactors_Optimized : OlderHeroPick
         EventCenter.instance.Raise(new CampEventSetCampCamera(CampsiteCameraType.Skin));
         UISkin? wardrobe = Windows.showPopupWindow<UISkin>();
         wardrobe?.SetJob(Hero.Record, ConfigureManager.Instance.GetSkinsByJob(Hero.Type));
+        wardrobe?.windowCloseListener += static () => EventCenter.instance.Raise(new CampEventSetCampCamera(CampsiteCameraType.SelectHero));
         StepBackFor(wardrobe);
+    }
+
+    protected override void OnEntry(Job_Type job)
+    {
+        if (job != Hero.Type)
+        {
+            base.OnEntry(job);
+        }
     }
 
     protected override void ShowOwnParts()

@@ -23,7 +23,7 @@ public sealed class UIHeroInfoJobInfoPanel : Component, IInterfaceElement
     /// <summary>Its parent is shown only to the necromancer.</summary>
     public Label PsionicText { get; set; } = null!;
 
-    /// <summary>The empty places; each has a picture "Icon", and a seal "Cost" for a skill's mana.</summary>
+    /// <summary>Each item is a <see cref="UIHeroInfoActiveSkillItem"/>.</summary>
     public UIContainer Skills { get; set; } = null!;
 
     public UIContainer Medicines { get; set; } = null!;
@@ -45,15 +45,9 @@ public sealed class UIHeroInfoJobInfoPanel : Component, IInterfaceElement
     private void Fill(UIContainer places, List<int> held, int limit) => places.Fresh(int.Max(limit, held.Count), (place, index) =>
     {
         var skill = index < held.Count ? ConfigureManager.Instance.GetSkill(held[index]) : null;
-        place.Find("Icon")!.SetActive(skill is not null);
-        place.Find("Cost")!.SetActive(skill?.IsMedicine() == false);
-        place.Get<Button>()!.Enabled = skill is not null;
-        if (skill is not null)
-        {
-            place.Need<Image>("Icon").Sprite = skill.GetIcon();
-            place.Need<Label>("Cost/Text").Text = $"{skill.manaCost}";
-            place.Get<Button>()!.Click.Add(() => ShowSkill(skill));
-        }
+        var item = place.Get<UIHeroInfoActiveSkillItem>()!;
+        item.SetInfo(skill);
+        item.Btn.Click.Add(() => ShowSkill(skill!));
     });
 
     private void ShowSkill(Skill skill)

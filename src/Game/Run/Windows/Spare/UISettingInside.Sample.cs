@@ -1,0 +1,6 @@
+namespace Dusmere.Game;
+
+internal sealed class UISettingInsideSample : WindowSample<UISettingInside>
+{
+    public override SampleStage Stage => SampleStage.Run;
+}
