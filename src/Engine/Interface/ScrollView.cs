@@ -167,6 +167,7 @@ public class ScrollView : Component, IInterfaceElement, IPotentialDrag, IBeginDr
 
         // A bar beside a sheet that fits would promise more than there is.
         VerticalBar.OrNone()?.Object.SetActive(Measure(out _, out Vector2 free) && free.Y > 1);
+        HorizontalBar.OrNone()?.Object.SetActive(Measure(out _, out Vector2 across) && across.X > 1);
     }
 
     protected internal override void OnCreated()
