@@ -23,9 +23,9 @@ public sealed partial class UIShowNewSkill : ShowcaseWindow<AbilityGainNotice>
             View.Title.SetTextByKey("UINewSkillHL");
             View.Show(skill.GetIcon(), skill.GetName(), CardText.Current.Emphasize(skill.GetDocWithCost()));
         }
-        else if (Prompt is MeteorGainNotice found)
+        else
         {
-            ShowMeteor(found.Count);
+            ShowOlderGain();
         }
 
         EventCenter.instance.Raise(new GuideEventGetNewSkill(View.BtnOK.Object));
