@@ -23,6 +23,11 @@ public static class CommandLine
             [--count N] [--seed N] [--threads N] [--add CARD,CARD] [--json] [--diary]
           Plays battles of the heroes who typically meet the monster, and tells the life they lose. The first battle has the seed
           given, each further one the next. --add: with more cards in the deck.
+        survey [--only fresh0,full,last,challenge,flip] [--jobs 1,3] [--player random|sensible] [--count N] [--seed N] [--threads N] [--records FILE]
+          Plays so many runs of every hero on every difficulty and account and in both modes, and prints the tables of docs/balance.md.
+          --records: also notes each run there, as a line of JSON.
+        census [--only ...] [--jobs 1,3] [--count N] [--seed N] [--threads N]
+          The same runs by a player who is given every fight: which rows and buttons are never met, and what comes twice in a run.
         career [--seed N] [--count N]
           Plays so many runs (100) on one new account, three a day, and spends in the camp as a player would: tells with which run
           each hero, difficulty and full talent tree came, and which achievements stayed open.
@@ -34,7 +39,7 @@ public static class CommandLine
     /// <summary>Gives the exit code: 1 when the game logged an error, 2 when the command makes no sense.</summary>
     public static int Run(string[] args, TextWriter output, TextWriter complaints)
     {
-        if (args is not ["run" or "battle" or "cards" or "career" or "monkey" or "kill", ..] || Options.Read(args.Skip(1)) is not { } options)
+        if (args is not ["run" or "battle" or "cards" or "career" or "survey" or "census" or "monkey" or "kill", ..] || Options.Read(args.Skip(1)) is not { } options)
         {
             complaints.WriteLine(Help);
             return 2;
@@ -57,6 +62,11 @@ public static class CommandLine
         if (args[0] is "monkey" or "kill")
         {
             return (args[0] == "kill" ? KillRunner.Run(options, output) : MonkeyRunner.Run(options, output)) ? 0 : 1;
+        }
+
+        if (args[0] is "survey" or "census")
+        {
+            return (args[0] == "survey" ? Survey.Run(options, output) : Census.Run(options, output)) ? 0 : 1;
         }
 
         if (args[0] == "run")

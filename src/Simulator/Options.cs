@@ -73,6 +73,15 @@ public sealed record Options
     /// <summary>The first and the last id of the cards that are tried.</summary>
     public (int First, int Last) Cards { get; init; } = (0, int.MaxValue);
 
+    /// <summary>The heroes of a survey.</summary>
+    public IReadOnlyList<int> Jobs { get; init; } =
+        [(int)Job_Type.Warrior, (int)Job_Type.Samurai, (int)Job_Type.Paladin, (int)Job_Type.Necromancer, (int)Job_Type.Elementalist, (int)Job_Type.Alchemist];
+
+    public IReadOnlyList<Telling> Tellings { get; init; } = Telling.All;
+
+    /// <summary>The file in which a survey notes each run, as a line of JSON.</summary>
+    public string? Records { get; init; }
+
     /// <summary>None when a word isn't understood.</summary>
     public static Options? Read(IEnumerable<string> args)
     {
@@ -110,6 +119,9 @@ public sealed record Options
             ("--hand", _) when value is "calm" or "hasty" or "closing" => this with { Haste = Enum.Parse<Haste>(value, ignoreCase: true) },
             ("--pictures", _) => this with { Pictures = value },
             ("--program", _) => this with { Program = value },
+            ("--records", _) => this with { Records = value },
+            ("--only", _) when Telling.Named(value) is { Count: > 0 } tellings => this with { Tellings = tellings },
+            ("--jobs", _) when value.ToIntList(',') is { Count: > 0 } jobs => this with { Jobs = jobs },
             ("--deck", _) when value is "first" or "typical" => this with { WantsFirstDeck = value == "first" },
             ("--difficulty", >= 0 and <= 3) => this with { Difficulty = number },
             ("--from", >= 0) => this with { From = number },

@@ -74,6 +74,11 @@ public sealed class Career(Options options, TextWriter output)
                 yield return $"{hero} has all talents";
             }
         }
+
+        if (StarBoxLogicManager.Instance.IsAllBoxOwned())
+        {
+            yield return "all boxes are emptied";
+        }
     }
 
     // The first hero stays the favourite: every other run is his, until he has nothing left to gain.

@@ -34,6 +34,9 @@ internal sealed class RunRecord(int number)
 
     public List<FightRecord> Fights { get; } = [];
 
+    /// <summary>The hero as he first faces a boss of each floor.</summary>
+    public Dictionary<int, Growth> AtBoss { get; } = [];
+
     public List<int> CardsOffered { get; } = [];
 
     /// <summary>All that joined the deck, upgraded forms too.</summary>
@@ -98,6 +101,15 @@ internal sealed class RunRecord(int number)
         }
     }
 
+    private void NoteGrowth()
+    {
+        if (battle is { Center.IsMonsterBoss: true })
+        {
+            int upgraded = Deck.Count(card => ConfigureManager.Instance.GetNewCard(card)?.preLvCard > 0);
+            AtBoss.TryAdd(Floor, new Growth(Level, PlayerData.Instance.Hero.maxhp, Deck.Count, upgraded, Runes.Count, GoldEarned, GoldLeft));
+        }
+    }
+
     private void NoteBattle(HeadlessRun run)
     {
         if (battle is null && run.Stage.NextBattle is not null)
@@ -108,6 +120,7 @@ internal sealed class RunRecord(int number)
         if (battle is null && run.Battle != lastBattle)
         {
             battle = lastBattle = run.Battle;
+            NoteGrowth();
         }
 
         // A fight that the hero gives up, because neither can win it, is a defeat too.
@@ -115,7 +128,8 @@ internal sealed class RunRecord(int number)
         {
             var hero = battle.Center.BattleDataPlayer.heroData;
             bool isLost = battle.Center.IsAbandon || (hero.hp <= 0 && !battle.IsWon);
-            Fights.Add(new FightRecord(battle.Center.Fight.MonsterId, (double)(lifeBefore - hero.hp) / hero.maxhp, battle.Center.CurrentRoundNum, isLost));
+            double most = hero.maxhp;
+            Fights.Add(new FightRecord(battle.Center.Fight.MonsterId, Floor, lifeBefore / most, (lifeBefore - hero.hp) / most, battle.Center.CurrentRoundNum, isLost));
             (EndedBy, battle) = (isLost ? battle.Center.Fight.MonsterId : null, null);
         }
     }

@@ -17,7 +17,7 @@ public static class RunRunner
             var read = BattleTables.Instance;
             while (next() is { } number)
             {
-                var record = Play(options, options.From + number, read);
+                var record = Play(options, options.From + number, read, PlayerOf);
                 lock (total)
                 {
                     total.Add(record);
@@ -28,14 +28,16 @@ public static class RunRunner
         return total;
     }
 
-    private static RunRecord Play(Options options, int number, BattleTables read)
+    internal static IRunPlayer PlayerOf(Options options, int seed) => options.IsSensible ? new SensibleRunPlayer(seed) : new RandomRunPlayer(seed);
+
+    internal static RunRecord Play(Options options, int number, BattleTables read, Func<Options, int, IRunPlayer> playerOf)
     {
         int seed = options.SeedOfRun(number);
         var record = new RunRecord(number);
         using var game = new QuietGame(record.Errors.Add, read, options.Diary);
         try
         {
-            using var run = new HeadlessRun(options.IsSensible ? new SensibleRunPlayer(seed) : new RandomRunPlayer(seed));
+            using var run = new HeadlessRun(playerOf(options, seed));
             Accounts.BeginRun(options, seed);
             record.Follow(run);
         }

@@ -33,7 +33,6 @@ public sealed class CountedInPlayTests
     public void Every_hero_earns_the_achievement_of_every_difficulty_and_of_the_last_page()
     {
         using var game = new RunGame();
-        game.Expect(RunGame.PoolsRunDry);
         foreach (var hero in OfferedJobs.All)
         {
             for (int difficulty = 0; difficulty < 4; difficulty++)
@@ -76,7 +75,6 @@ public sealed class CountedInPlayTests
     {
         int[] wanted = [1101, 1301, 2951];
         using var game = new RunGame();
-        game.Expect(RunGame.PoolsRunDry);
         var job = AccountDataManager.Instance.GetJob(Job_Type.Warrior)!;
         JobDataExtern.UnLockAllTalent(job);
         job.PassDiffuculty.Add(0);

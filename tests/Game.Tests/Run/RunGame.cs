@@ -11,9 +11,6 @@ using Xunit;
 /// <summary>A game without a screen, with the shipped tables, in which runs are played.</summary>
 internal sealed class RunGame : WatchedGame
 {
-    /// <summary>What is logged for the heroes whose cards and runes don't fill every pool yet.</summary>
-    public static readonly string[] PoolsRunDry = ["出现卡牌数量不够", "无法随机到", "对反转初始卡进行数据补正"];
-
     private readonly IRunPlayer player;
     private GameContext context = null!;
     private GameContext.Scope scope;

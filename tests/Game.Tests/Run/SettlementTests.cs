@@ -16,7 +16,6 @@ public sealed class SettlementTests
     public void The_rewards_come_in_their_order_and_the_monster_leaves_the_map(Job_Type job, GameMode mode, string order)
     {
         using var game = OnMap(job, mode: mode);
-        game.Expect(PoolsRunDry);
         Hero.exp = Tables.GetLevelUp(2)!.exp - 1;
 
         var cell = game.Fight(isWon: true);

@@ -85,7 +85,6 @@ public sealed class WholeRunsTests
         for (int seed = 0; seed < runs; seed++)
         {
             using var game = new RunGame(seed, new Invincible(seed, firstTurnsPlayed: seed % 2));
-            game.Expect(PoolsRunDry);
             RunRoads.Begin(Heroes[(seed + difficulty) % Heroes.Length], difficulty, mode);
             var chance = new SeededRandom(seed);
             var seen = new HashSet<string>();

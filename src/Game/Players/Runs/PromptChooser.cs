@@ -75,11 +75,12 @@ internal sealed class PromptChooser(Appraiser appraiser)
         HouseOffer offer => Offer(offer) - Price(offer.CostPrice),
         StoryPrompt { WantsCard: true } => worths.Removal(answer.Id),
         StoryPrompt story => story.Page?.ChoiceGroups.ElementAtOrDefault(answer.Id) is { } button ? worths.Button(button) : 0,
+        EquipShopPrompt => Price(Tables.GetRune(answer.Id)!.SellCost) - worths.Rune(answer.Id),
         ElementPrompt => IsStepOf(worths.NextInfusion(), answer) ? 1 : Never,
 
         // No second chances, and no meteors spent: the figures are those of the run itself.
         DefeatPrompt => answer.Verb == nameof(DefeatPrompt.GiveUp) ? 0 : Never,
-        Question or EquipShopPrompt or MedicineSwapPrompt => answer.Verb is nameof(Question.No) or nameof(MedicineSwapPrompt.Keep) ? 0 : Never,
+        Question or MedicineSwapPrompt => answer.Verb is nameof(Question.No) or nameof(MedicineSwapPrompt.Keep) ? 0 : Never,
         _ => 0,
     };
 

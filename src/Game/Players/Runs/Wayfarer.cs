@@ -11,6 +11,7 @@ using Dusmere.QellData;
 internal sealed class Wayfarer(Worths worths)
 {
     private const int GoldForAnotherLook = 40;
+    private const float Desperate = 0.4f;
     private const float Hurt = 0.65f;
     private const float Rested = 0.85f;
     private const float Bold = 0.75f;
@@ -28,6 +29,7 @@ internal sealed class Wayfarer(Worths worths)
         Boss,
         Rest,
         Fight,
+        Bribe,
         Shop,
         Explore,
         Take,
@@ -57,12 +59,16 @@ internal sealed class Wayfarer(Worths worths)
         return Life < Bold || visit.Floor.DungkillMonsterNum < KillsToWarmUp ? -level : visit.IsKeyMonster(cell) ? int.MaxValue : level;
     }
 
+    // A bribe is no kill and gives nothing. It pays only when the next fight may be the last, and healing may lie behind the monster.
+    private static bool BarsTheWay(GridData cell, Exploration visit) => !visit.IsKeyMonster(cell) && visit.Map.Beside(cell).Exists(next => next.isSearched == 0);
+
     private Urge UrgeOf(Answer move, Exploration visit) => move.Verb switch
     {
-        nameof(visit.WalkTo) => visit.IsDoorOpen && Life < 0.4f ? Urge.None : Urge.Explore,
+        nameof(visit.WalkTo) => visit.IsDoorOpen && Life < Desperate ? Urge.None : Urge.Explore,
         nameof(visit.Use) => UrgeToEnter(move, visit),
         nameof(visit.Infuse) => worths.NextInfusion() is null ? Urge.None : Urge.Take,
         nameof(visit.Fight) => Urge.Fight,
+        nameof(visit.Bribe) => Life < Desperate && BarsTheWay(visit.CellOf(move)!, visit) ? Urge.Bribe : Urge.None,
         nameof(visit.FightBoss) => Urge.Boss,
         nameof(visit.Leave) => Urge.Leave,
         _ => Urge.None,

@@ -21,13 +21,17 @@ internal sealed partial class Worths(Appraiser appraiser)
     private const float KeyCard = 500;
     private const float Crowding = 0.1f;
     private const float Sameness = 0.5f;
+    private const float Thinness = 5;
     private const int SmallDeck = 15;
+    private const int ThinPurse = 50;
 
     // For a point of damage that a card does more, each time it is played; and for one that a rune does once a fight.
     private const float EdgePoint = 12;
     private const float RunePoint = 4;
 
     private static HeroData Hero => PlayerData.Instance.Hero;
+
+    private static int Floor => PlayerData.Instance.currentDung?.level ?? 1;
 
     private static ConfigureManager Tables => ConfigureManager.Instance;
 
@@ -40,11 +44,14 @@ internal sealed partial class Worths(Appraiser appraiser)
     }
 
     /// <summary>A card must be better than the deck that it thins out, and the more so the larger that is; copies get in each other's way.</summary>
-    public float Card(int card) => HeroExtern.IsBrokenHeartState(Hero) && card == Hero.keyCardId
-        ? KeyCard
+    public float Card(int card) => IsKey(card)
+        ? Copies(card) < Floor ? KeyCard : -AnyCard
         : Promise(card) + (EdgePoint * (appraiser.Edge(card) - appraiser.MeanEdgeOfDeck() - (Crowding * (Hero.cards.Count - SmallDeck)) - (Sameness * Copies(card))));
 
-    public float Removal(int card) => Hero.cards.Count <= Hero.StartHandNumber + 3 ? -AnyCard : -Card(card);
+    /// <summary>Some monsters burn cards, and leave nothing of a deck that is too thin.</summary>
+    public float Removal(int card) => IsKey(card) && Copies(card) <= Floor ? -KeyCard
+        : Hero.cards.Count <= Hero.StartHandNumber + 3 ? -AnyCard
+        : -Card(card) - (Thinness * int.Max(0, SmallDeck - Hero.cards.Count));
 
     public float Change(int from, int to) => EdgePoint * (appraiser.Edge(to) - appraiser.Edge(from));
 
@@ -59,7 +66,7 @@ internal sealed partial class Worths(Appraiser appraiser)
 
     public float Award(StaffType type, int amount) => type switch
     {
-        StaffType.gold => amount,
+        StaffType.gold => amount * (Hero.coin < ThinPurse ? 1.1f : 0.9f),
         StaffType.hp => Life(amount),
         StaffType.hpPerCent => Life(Hero.maxhp * amount / 100f),
         StaffType.maxhp => MaxLifePoint * amount,
@@ -70,7 +77,7 @@ internal sealed partial class Worths(Appraiser appraiser)
         StaffType.exp => ExperiencePoint * amount,
         StaffType.Skill => HeroExtern.IsPermanentSkillCountToLimit(Hero) ? 0 : Skill,
         StaffType.Medicine => HeroExtern.IsOnceSkillCountToLimit(Hero) ? 0 : Potion,
-        StaffType.UpgradeCard => UpgradeOfAnyCard * int.Min(amount, PlayerData.Instance.GetCanUpgradeCardNum()),
+        StaffType.UpgradeCard => Upgrades(amount),
         StaffType.DeleteCard => RemovalOfAnyCard * amount,
         StaffType.CopyCard => amount * Hero.cards.Select(Card).DefaultIfEmpty().Max(),
         StaffType.Rune => Rune(amount),
@@ -78,6 +85,16 @@ internal sealed partial class Worths(Appraiser appraiser)
     };
 
     public float Award(DropStaff? award) => award is null ? 0 : Award((StaffType)award.type, award.num);
+
+    // Keys clog the hand, and shops sell more of them than are needed: one for each floor is enough.
+    private static bool IsKey(int card) => HeroExtern.IsBrokenHeartState(Hero) && card == Hero.keyCardId;
+
+    // The best cards are upgraded first, so each upgrade brings less than the one before.
+    private static float Upgrades(int amount)
+    {
+        int left = PlayerData.Instance.GetCanUpgradeCardNum();
+        return UpgradeOfAnyCard * int.Min(amount, left) * float.Min(1, 1.25f * left / int.Max(1, Hero.cards.Count));
+    }
 
     private static int Copies(int card) =>
         Hero.cards.Count(held => held == card || Tables.GetNewCard(held) is { } row && (row.preLvCard == card || row.nextLvCard == card));

@@ -1,0 +1,3 @@
+namespace Dusmere.Simulator;
+
+internal sealed record SurveyedRun(int Job, Telling Telling, RunRecord Record);
