@@ -22,6 +22,10 @@ internal sealed class BattleRows : ICheck
             battle.Add(row);
             var intention = battle.Intention(row.proro_key_1)!;
             _ = (intention.Functions, intention.Conditions);
+            if (intention is { Timing: ETiming.WhenCombatStart or ETiming.WhenCombatEnd, TimingActionRole: ETimingActionRole.Self })
+            {
+                complaint ??= $"{row.timing} belongs to no role and never fires for Self: write timingActionRole: All";
+            }
         });
         Read<Buff>(battle.Add);
         Read<NewCard>(battle.Add);

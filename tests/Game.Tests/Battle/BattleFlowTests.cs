@@ -102,6 +102,39 @@ public sealed class BattleFlowTests
             Assert.True(game.Battle.IsOver);
             Assert.Equal((0, 40), (game.Center.Result.isEscape, game.Hero.hp));
         }
+
+        using (var game = new BattleFixture())
+        {
+            game.Start().Do("Escape", "Damage;50@Enemy");
+            Assert.Equal((0, 1), (game.Center.Result.isEscape, game.Center.Result.isWin));
+        }
+    }
+
+    [Fact]
+    public void A_card_that_was_given_away_is_paid_by_the_monster_and_acts_wholly_for_the_giver()
+    {
+        using var game = new BattleFixture();
+        game.Buff(1, game.Intention("ChangeDamageByBuffLayer;1;1", "WhenRoleRaiseIntention", "All"));
+        game.Card(2, "AddBuff;1;4", "Damage;6@Enemy").actionCost = 2;
+        game.Start(2).Do("SelectHandCardToEnemy;1");
+
+        game.Battle.EndTurn();
+
+        Assert.Equal((4, 0), (game.Player.GetShieldLayer(), game.Enemy.GetShieldLayer()));
+        Assert.Equal((40, 44, 1), (game.Player.heroData.hp, game.Enemy.heroData.hp, game.Enemy.Action));
+    }
+
+    [Fact]
+    public void A_hero_who_draws_as_his_turn_ends_draws_nothing_as_the_next_starts()
+    {
+        using var game = new BattleFixture();
+        game.Start(1, 1, 1, 1, 1, 1, 1, 1);
+        ((PlayerAI)game.Center.Controllers.GetRoleAI(isTargetPlayer: true)).drawCardOnRoundType = PlayerAI.DrawCardOnRoundType.OnRoundEnd;
+
+        game.Center.Events.Raise(new BattleEventPlayerRoundEnd());
+        Assert.Equal(6, game.Player.HandNum);
+        game.Battle.Stage.Run();
+        Assert.Equal((2, 6), (game.Center.CurrentRoundNum, game.Player.HandNum));
     }
 
     [Fact]

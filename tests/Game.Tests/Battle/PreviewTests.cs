@@ -23,6 +23,42 @@ public sealed class PreviewTests
         Assert.Empty(watch.Traces);
     }
 
+    [Theory]
+    [InlineData("Expression==1;BattleInfo_PlayerCurrentPlayNum", 0, 5)]
+    [InlineData("Expression==1;BattleInfo_PlayerCurrentPlayNum", 1, 0)]
+    [InlineData("Expression==3;BattleInfo_PlayerPlayNum", 2, 5)]
+    [InlineData("SelfGraveCard>2", 1, 0)]
+    [InlineData("SelfGraveCard>2", 2, 5)]
+    public void A_card_that_counts_plays_or_the_grave_shows_the_damage_that_it_then_deals(string condition, int playedBefore, int damage)
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "FunctionNULL").Intentions = BattleFixture.When(game.Intention("Damage;5@Enemy"), condition).proro_key_1;
+        game.Tables.Add(game.Tables.Card(2)!.Row);
+        game.Start(1, 1, 2);
+        for (int i = 0; i < playedBefore; i++)
+        {
+            game.Play(1);
+        }
+
+        CardSimulationManager.Simulate(game.InHand(2), isFilterSpecialWhenSimulator: true);
+        int shown = game.InHand(2).RealDamagePoint;
+        game.Play(2);
+
+        Assert.Equal((damage, damage), (shown, 50 - game.Enemy.heroData.hp));
+    }
+
+    [Fact]
+    public void Cards_that_a_card_sends_from_the_deck_to_the_grave_count_for_the_damage_that_it_shows()
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "RandomDiscardFromDeck;2", "HitByExpression;Self_GraveNum@Enemy");
+        var card = game.Start(1, 1, 1, 1, 1, 1, 1).Give(game.Player, 2);
+
+        CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
+
+        Assert.Equal((3, 2, 0), (card.RealDamagePoint, game.Player.DeckNum, game.Player.GraveNum));
+    }
+
     [Fact]
     public void The_watch_over_previews_sees_a_single_draw_of_chance()
     {

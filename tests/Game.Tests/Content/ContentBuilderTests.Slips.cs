@@ -45,6 +45,7 @@ public sealed partial class ContentBuilderTests
             peck: { functions: [AddCostRandom, 1, 1] }          # => "1;1" has 2 parts between ";" and needs 3
             grow: { functions: [AddBuff, 1, 1], isFunctionByBuffLayer: 1 }   # => has 1 parts and needs 2
             hit: { functions: [Damage, $damage] }
+            wake: { timing: WhenCombatStart, timingActionRole: Self, functions: [DrawCard, 1] }   # => WhenCombatStart belongs to no role
             nip: { functions: [DamageExpression, Self_HandNumber*3] }   # => there is no word "HandNumber"; did you mean "HandNum"?
             gnaw: { functions: [DamageExpression, (Self_HandNum+1*3] }  # => an expression has only + - *, no brackets
             claw: { functions: [DamageExpression, Enemy*2+Self.sheild] }  # => "Enemy" is no number => no Buff sheild; did you mean "shield"?

@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using Dusmere.Analytics;
+using Dusmere.Data;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
@@ -257,7 +258,7 @@ public sealed partial class BattleDataCenter
 
         AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsParamsCompleteFloor());
 
-        if (Run.currentChapter is { mapData: { } last } chapter && last.level >= chapter.dungeons.Count)
+        if (ChapterDataExtern.IsLastLevel(Run.currentChapter))
         {
             HeroExtern.AddMeteor(hero, Result.isDropMeteor == 1 ? monCfg!.MeteorProNum : 0);
         }

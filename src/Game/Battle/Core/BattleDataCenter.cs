@@ -148,10 +148,6 @@ public sealed partial class BattleDataCenter
     /// <summary>None outside a battle, for the screens that are there before it is set up and after it is left.</summary>
     public BattleData_Role? PlayerOrNull => player;
 
-    public BattleData_Role? MonsterOrNull => monster;
-
-    public BattleData_BattleInfo? InfoOrNull => battleInfo;
-
     public bool IsSetUp => battleInfo is not null;
 
     public bool IsMonsterBoss => monCfg is not null && MonsterConfigExtern.IsBoss(monCfg);

@@ -33,6 +33,7 @@ public sealed partial class IntentionLogicManager
         isFilteredPreview = isFilterSpecialWhenSimulator;
         isMonsterPreview = !role.isPlayer;
         (current, aside) = (aside, current);
+        dataCenter.BattleInfo.PreviewingRole = role;
         dataCenter.Preview.Start();
         try
         {
@@ -51,6 +52,7 @@ public sealed partial class IntentionLogicManager
             result.maxHp = target.heroData.maxhp;
             result.specialBuffLayerAfter = role.getBuffLayer(BuffLogicManager.ReportedByPreview);
             dataCenter.Preview.End();
+            dataCenter.BattleInfo.PreviewingRole = null;
             current.Clear();
             (current, aside) = (aside, current);
             measured = null;

@@ -181,7 +181,8 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 
         for (int i = isWithCost ? 0 : 1; i < card.intentions.Length - 1; i++)
         {
-            AddCardIntention(card.intentions[i], role);
+            // Who plays a card pays for it; the effects of one that was given away still act for the giver.
+            AddCardIntention(card.intentions[i], i == 0 ? role : card.intentions[i].actionRole);
         }
     }
 

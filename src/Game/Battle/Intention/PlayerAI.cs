@@ -12,6 +12,15 @@ public sealed partial class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataC
     private readonly Queue<Action> previews = new();
     private bool isTickAwaited;
 
+    public enum DrawCardOnRoundType
+    {
+        OnRoundStart = 0,
+        OnRoundEnd = 1,
+    }
+
+    /// <summary>When a round's cards are drawn. Every hero draws as his turn starts.</summary>
+    public DrawCardOnRoundType drawCardOnRoundType { get; set; }
+
     /// <summary>The opening hand is drawn at random; otherwise the first card of the hero's list comes first. For the tutorial.</summary>
     public static ref bool IsRandomDrawCard => ref BattleSwitches.Instance.IsRandomDrawCard;
 
@@ -33,6 +42,7 @@ public sealed partial class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataC
         listening.Add<BattleEventBattleInited>(OnBattleInited);
         listening.Add<BattleEventPlayerRoundStart>(OnRoundStart);
         listening.Add<BattleEventPlayerPlayCard>(OnPlayCard);
+        listening.Add<BattleEventPlayerDrawCardOnRoundEnd>(OnDrawOnRoundEnd);
         listening.Add<BattleEventPlayerDrawCardOnRoundStart>(OnDrawOnRoundStart);
         listening.Add<BattleEventBattleEnd>(OnBattleEnd);
         listening.Add<BattleEventPlayerReliveOpera>(OnRelive);
@@ -80,7 +90,17 @@ public sealed partial class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataC
     // The first round is played with the opening hand.
     private void OnDrawOnRoundStart(BattleEventPlayerDrawCardOnRoundStart e)
     {
-        if (!IsStop && dataCenter.CurrentRoundNum > 1)
+        if (dataCenter.CurrentRoundNum > 1)
+        {
+            DrawAt(DrawCardOnRoundType.OnRoundStart);
+        }
+    }
+
+    private void OnDrawOnRoundEnd(BattleEventPlayerDrawCardOnRoundEnd e) => DrawAt(DrawCardOnRoundType.OnRoundEnd);
+
+    private void DrawAt(DrawCardOnRoundType moment)
+    {
+        if (!IsStop && drawCardOnRoundType == moment)
         {
             LogBattle.LogStep("玩家回合抽卡");
             ExecuteRoundDraw(isShufflingDeck: false, isRefilling: false);

@@ -45,7 +45,8 @@ public sealed partial class CardText
         {
             float value = values?[i + 1] ?? printed[i];
             string number = value.ToString(CultureInfo.InvariantCulture);
-            text = text.Replace($"{{{i + 1}}}", value == printed[i] ? number : Colored(number, value > printed[i] ? Better : Worse));
+            int change = values?.CompareWithConfig(i) ?? 0;
+            text = text.Replace($"{{{i + 1}}}", change == 0 ? number : Colored(number, change > 0 ? Better : Worse));
         }
 
         text = TextForm.Fill(text, [.. card.dynamicDefault.ToParaList('|')]);

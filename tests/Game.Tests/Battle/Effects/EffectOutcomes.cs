@@ -171,7 +171,7 @@ internal static class EffectOutcomes
         ("AddBuffByOffsetOtherBuff;1;8;3@Enemy", "m.b3=0 m.b1=2"),
         ("AddBuffByDiscardCard;0;1@Enemy",
             "UISearchRanDisCard():11,12,13 hand-11 hand-12 grave+11 grave+12 discarded:11 discarded:12 b1=2"),
-        ("AddBuffByRemoveCard;1;1", "UISearchRanDisCard():41,42 m.hand-41 m.hand-42 m.exile+42 b1=2"),
+        ("AddBuffByRemoveCard;1;1", "UIRemoveAnyCards():41,42 m.hand-41 m.hand-42 m.exile+42 b1=2"),
         ("BuffAddBuffByLayer;1;2;1.7@Enemy", "m.b1=6"),
         ("AddBuffByEnemyBuffLayer;1;3;0.6", "b1=3"),
         ("BuffAddBuffByCardValue;2;1;2;0.6", "b1=7"),

@@ -12,7 +12,7 @@ public sealed class StrikeCommandAddBuffBySelectCard(bool isPlayer, bool isTarge
 
     private BattleData_Role Owner => dataCenter.GetTargetRole(IsSelectPlayer);
 
-    public override KeyedText GetDesc() => new("UISearchRanDisCard");
+    public override KeyedText GetDesc() => new(isRemoving ? "UIRemoveAnyCards" : "UISearchRanDisCard");
 
     public override bool IsWaitPlayerSelectOpera() => true;
 

@@ -2,13 +2,11 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
-/// <summary>Random cards of the target's deck go to its grave.</summary>
+/// <summary>Random cards of the target's deck go to its grave. Previews do it too: cards that count the grave show what they will deal.</summary>
 public sealed class StrikeCommandRandomDiscardFromDeck(bool isPlayer, bool isTargetSelf, int num)
     : StrikeCommandCardMove(isPlayer, isTargetSelf)
 {
     public List<BattleData_Card> Sendto { get; } = [];
-
-    protected override bool IsSkippedInPreview => true;
 
     protected override void MoveCards(BattleDataCenter dataCenter)
     {

@@ -40,13 +40,16 @@ public sealed class BattleData_BattleInfo(BattleDataCenter dataCenter, int monst
 
     public bool PlayerRound => IsPlayerRound();
 
-    public int PlayerPlayNum => CountPlays(round => round.playerAttackData);
+    public int PlayerPlayNum => CountPlays(round => round.playerAttackData) + Previewed(isPlayer: true);
 
-    public int EnemyPlayNum => CountPlays(round => round.enermyAttackData);
+    public int EnemyPlayNum => CountPlays(round => round.enermyAttackData) + Previewed(isPlayer: false);
 
-    public int PlayerCurrentPlayNum => RoundOrNull?.playerAttackData.Count ?? 0;
+    public int PlayerCurrentPlayNum => (RoundOrNull?.playerAttackData.Count ?? 0) + Previewed(isPlayer: true);
 
-    public int EnemyCurrentPlayNum => RoundOrNull?.enermyAttackData.Count ?? 0;
+    public int EnemyCurrentPlayNum => (RoundOrNull?.enermyAttackData.Count ?? 0) + Previewed(isPlayer: false);
+
+    /// <summary>Whose card is being tried out. No record is made of it, but it counts as played, as it will when it is.</summary>
+    internal BattleData_Role? PreviewingRole { get; set; }
 
     public void init()
     {
@@ -131,6 +134,8 @@ public sealed class BattleData_BattleInfo(BattleDataCenter dataCenter, int monst
 
     private static IReadOnlyList<BattleStepData_CardAttack> Plays(BattleStepData_Round? round, bool isMonster) =>
         round is null ? [] : isMonster ? round.enermyAttackData : round.playerAttackData;
+
+    private int Previewed(bool isPlayer) => PreviewingRole?.isPlayer == isPlayer ? 1 : 0;
 
     private int CountPlays(Func<BattleStepData_Round, List<BattleStepData_CardAttack>> plays)
     {

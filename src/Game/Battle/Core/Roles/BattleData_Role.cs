@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 using System.Globalization;
+using System.Linq;
 using System.Text;
 using Dusmere.QellData;
 
@@ -252,19 +253,12 @@ public sealed partial class BattleData_Role
 
     public void deleteSkill(ulong aSkillId) => ActiveSkills.RemoveAll(skill => skill.id == aSkillId);
 
-    /// <summary>Whether the first skill that isn't used up and can be paid may be released now.</summary>
-    public bool IsHaveSkillCanPlay()
-    {
-        foreach (var skill in ActiveSkills)
-        {
-            if (skill.Config.isNeedDeleteAfterUse == 0 && skill.Config.manaCost <= Mp)
-            {
-                return skill.IsFit();
-            }
-        }
-
-        return false;
-    }
+    /// <summary>
+    /// Whether a skill may be released now. Potions don't count: whoever saves one shouldn't be told for the rest of the run
+    /// that there is more to do.
+    /// </summary>
+    public bool IsHaveSkillCanPlay() =>
+        isPlayer && dataCenter.Skills.Slots.Any(skill => !skill.IsPotion && dataCenter.Skills.Check(skill) == SkillCheck.Usable);
 
     public void AddForbidCardTypes(int cardType)
     {

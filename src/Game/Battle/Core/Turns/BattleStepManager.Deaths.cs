@@ -91,10 +91,10 @@ public sealed partial class BattleStepManager
         Events.Raise(new StrikeCommandRebirth(e.ReliveRole));
     }
 
-    // Who died on the way out has not escaped.
+    // A death on the way out decides: a dead hero has not escaped, and a dead monster is not left on the map.
     private void OnEscape(StrikeCommandEscape e)
     {
-        if (!IsOver && !dataCenter.BattleDataPlayer.IsDead)
+        if (!IsOver && !dataCenter.IsRoleDead)
         {
             Info.state = BattleState.BattleEnd;
             dataCenter.ProcessBattleEscape();

@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System.Linq;
 using Dusmere.Engine;
 using Dusmere.Guide;
 
@@ -57,9 +56,8 @@ public sealed class BattleUI_EndTurnButtonView : Component, IInterfaceElement
         });
     }
 
-    // Potions don't count: whoever saves one shouldn't be told for the rest of the run that there is more to do.
-    private void AfterTestAllCardCanPlay(BattleEventFadePlayerEndTurn e) => ExcuteOurLineAndHalo(
-        MyTurn.ActiveSelf && !e.IsHasCardToPlay && !Battle.Skills.Slots.Any(static skill => !skill.IsPotion && Battle.Skills.Check(skill) == SkillCheck.Usable));
+    private void AfterTestAllCardCanPlay(BattleEventFadePlayerEndTurn e) =>
+        ExcuteOurLineAndHalo(MyTurn.ActiveSelf && !e.IsHasCardToPlay && !Battle.BattleDataPlayer.IsHaveSkillCanPlay());
 
     private void ShowFace(bool isPlayers)
     {

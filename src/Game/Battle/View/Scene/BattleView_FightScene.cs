@@ -128,6 +128,7 @@ public sealed partial class BattleView_FightScene : RefSingleton<BattleView_Figh
 
     private void InitAssist()
     {
+        ArchivingManager.Instance.recoverData();
         var battle = BattleDataCenter.Instance;
         var hud = BattleUINew.Instance!;
         var monster = ConfigureManager.Instance.GetMonster(FightMonster);

@@ -1,9 +1,9 @@
 namespace Dusmere.Game;
 
-/// <summary>Cards in the own grave. During a preview the card that is tried out counts as lying there already.</summary>
+/// <summary>Cards in the own grave. A card lies there already when its effects are tested, in a preview as in a play.</summary>
 [BattleCondition("SelfGraveCard")]
 public sealed class ConditionLogicSelfGraveCard : ConditionVKRBattleBase<int>
 {
     protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
-        conditionParams.intentionRole.GraveNum + (conditionParams.intentionRole.dataCenter.IsPreviewingFace ? 1 : 0);
+        conditionParams.intentionRole.GraveNum;
 }
