@@ -15,17 +15,6 @@ internal sealed class MapHand(Mouse mouse, Album album)
 
     private static MapGenerator Scene => MapGenerator.Instance!;
 
-    /// <summary>A page that has been pushed aside stays there until he walks.</summary>
-    public static void DragHeroIntoSight(Mouse mouse)
-    {
-        var middle = new Vector2(Screen.Current.Width, Screen.Current.Height) / 2;
-        for (int drags = 0; drags < 8 && middle - InputScript.PlaceOf(Scene.playerAgent.Object)!.Value is var way && way.Length() > 100; drags++)
-        {
-            mouse.Drag(middle, Vector2.Clamp(way, -middle / 2, middle / 2));
-            mouse.Wait(0.5);
-        }
-    }
-
     public void Move(IRunPlayer player)
     {
         var visit = Scene.Visit;

@@ -154,11 +154,6 @@ public sealed class MonkeySession(int seed, MonkeyStart start, double seconds, s
                 return;
             }
 
-            if (move == 0 && MapHand.IsReady)
-            {
-                MapHand.DragHeroIntoSight(game.Mouse);
-            }
-
             game.Step();
             for (int waits = 0; waits < 100 && !IsAtRest; waits++)
             {

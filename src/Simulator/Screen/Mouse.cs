@@ -86,10 +86,9 @@ internal sealed class Mouse(HeadlessHost host)
         Strike(place);
     }
 
-    public void Drag(string path, Vector2 way) => Drag(Reach(() => Find(path), path), way);
-
-    public void Drag(Vector2 from, Vector2 way)
+    public void Drag(string path, Vector2 way)
     {
+        Vector2 from = Reach(() => Find(path), path);
         Input.Current.MovePointer(from);
         Input.Current.PressPointer();
         for (int step = 1; step <= DragFrames; step++)

@@ -48,6 +48,20 @@ public sealed class ExploreSceneTests
     }
 
     [Fact]
+    public void A_click_means_the_cell_that_was_pressed_whatever_comes_under_the_pointer_meanwhile()
+    {
+        using var game = OnFloor();
+        var cell = Visit.Reachable().First(static cell => cell != Visit.Here);
+        SceneObject meant = Scene.NodeOf(cell)!.Object, other = Scene.NodeOf(Visit.Here)!.Object;
+
+        game.Play($"point {meant.Name}\nbutton down");
+        (meant.Position, other.Position) = (other.Position, meant.Position);
+        game.Play("wait 0.05\nbutton up\nwait 1");
+
+        Assert.Equal(cell, Visit.Here);
+    }
+
+    [Fact]
     public void Dragging_the_page_starts_no_walk_and_the_camera_comes_back()
     {
         using var game = OnFloor();

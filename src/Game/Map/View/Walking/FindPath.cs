@@ -12,6 +12,7 @@ public sealed class FindPath : Component, IFrameHook
     private bool isEnable = true;
     private bool isCloseGlobalClicks;
     private bool isPressed;
+    private MapNode? pressed;
 
     public MapGenerator Scene { get; set; } = null!;
 
@@ -42,13 +43,15 @@ public sealed class FindPath : Component, IFrameHook
         }
 
         // A click counts when the button comes up: until then it may still become a drag of the page.
+        // It is meant for the cell that was pressed, though a monster may have popped up in front of that since.
+        pressed = pointer.WentDown ? node : pressed;
         isPressed = over is not null && (isPressed || pointer.WentDown) && !Input.Current.IsSecondaryHeld;
         if (isPressed && pointer.WentUp)
         {
             isPressed = false;
-            if (node is not null)
+            if (pressed is not null)
             {
-                Tap(node);
+                Tap(pressed);
             }
             else
             {
