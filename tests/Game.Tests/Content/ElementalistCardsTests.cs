@@ -45,6 +45,7 @@ public sealed class ElementalistCardsTests : HeroRowsTests
     [InlineData("ice_bricks_2 end", "shield=4 glaze=0")]
     [InlineData("amber", "damage=6")]
     [InlineData("amber crackle crackle", "damage=16")]
+    [InlineData("amber jar", "charge=8")]
     [InlineData("jar discharge", "damage=33 charge=0")]
     [InlineData("crackle crackle count", "damage=15")]
     [InlineData("crackle crackle crackle count", "damage=32")]

@@ -62,7 +62,7 @@ public sealed class WordsTests : IDisposable
         var wordy = Tables.GetAllCard()!.Values.Where(card =>
         {
             face.Show(card);
-            return card.id < FirstMonsterCard && LinesOf(face.Rules, face.Rules.Bounds.Width) > 4;
+            return card.id < FirstMonsterCard && (LinesOf(face.Rules, face.Rules.Bounds.Width) > 4 || face.Rules.Layout.ContentSize.Y > face.Rules.Bounds.Height);
         });
 
         Assert.Empty(wordy.Select(static card => card.name));

@@ -1,12 +1,15 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
+using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>The deck's arcane cards, and for the one in focus all that it can become.</summary>
 public sealed class UIElementInfusionNew : Component, IInterfaceElement
 {
+    private const float FormWidth = CardFace.Width + 18;
+
     private readonly List<ChoseCardItem> offers = [];
     private ElementPrompt? prompt;
 
@@ -15,6 +18,11 @@ public sealed class UIElementInfusionNew : Component, IInterfaceElement
     public ChoseCardItem ElementCardItem { get; set; } = null!;
 
     public SceneObject TipNoArcaneCard { get; set; } = null!;
+
+    public SceneObject Forms { get; set; } = null!;
+
+    /// <summary>The room on the desk: the forms shrink until all lie side by side, for they are there to be compared.</summary>
+    public float FormsWidth { get; set; }
 
     public void Show(ElementPrompt shown)
     {
@@ -39,6 +47,8 @@ public sealed class UIElementInfusionNew : Component, IInterfaceElement
             offer.BuyBtn.Caption.Color = ColorClass.colorCanBuy;
             offers.Add(offer);
         }
+
+        Forms.LocalScale = new Vector3(float.Min(1, FormsWidth / (offers.Count * FormWidth)));
     }
 
     private void ClearOffers()
