@@ -11,7 +11,7 @@ public static partial class PrefKeyCenter
     public const string KeyFlipPre = "AndroidTest_201912_Hero_FlipMode";
     public const string KeyMapStart = "mapStart";
     public const string KeyBeforeBattle = "_BeforeBatlle";
-    public const string KeyLanguage = "Language";
+    public const string KeyLanguage = LocalizationManager.LanguageKey;
     public const string KeyUserIdOrPhoneNum = "CloudKeyAccountName";
     public const string KeyDayGetSignCodeNum = "CloudGetSignCodeNum";
     public const string KeyDayOnLineTime = "TotalOnlineTime";

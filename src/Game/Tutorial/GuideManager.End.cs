@@ -14,13 +14,17 @@ public sealed partial class GuideManager
     private static readonly Job_Type[] ClearedJobs =
         [Job_Type.Mage, Job_Type.Necromancer, Job_Type.Warrior, Job_Type.Paladin, Job_Type.Priest, Job_Type.Samurai];
 
-    /// <summary>Whether this account has walked in the camp, or has begun a run of any kind.</summary>
+    /// <summary>Whether this account has walked in the camp, or has begun a run of any kind, or a hero has earned something.</summary>
     private static bool HasProgress()
     {
         var accounts = AccountDataManager.Instance;
         return accounts.AccountData is { isFirstEnterGame: 0 } or { passAllChapterNum: > 0 }
-            || Enum.GetValues<Job_Type>().Select(job => accounts.GetJob((int)job)).Append(accounts.ChallengeJob).Append(accounts.FlipModeJob).Any(RunRoads.CanContinue);
+            || Enum.GetValues<Job_Type>().Select(job => accounts.GetJob((int)job)).Append(accounts.ChallengeJob).Append(accounts.FlipModeJob).Any(WasPlayed);
     }
+
+    // An account that was damaged begins anew, but its heroes keep what they have earned.
+    private static bool WasPlayed(JobData? job) =>
+        RunRoads.CanContinue(job) || job is { HoldMeteorNum: > 0 } or { TalentId.Count: > 0 } or { PassDiffuculty.Count: > 0 };
 
     private static void ClearAccount()
     {

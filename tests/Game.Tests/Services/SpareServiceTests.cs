@@ -68,6 +68,27 @@ public sealed class SpareServiceTests
         Assert.Equal((paid, true, false), (granted, RewardedVideoSdkManager.Instance.IsReady(), PlayedGame.Windows.IsBackKeyBlocked));
     }
 
+    [Fact]
+    public void The_free_video_button_counts_down_to_the_limit_of_the_day()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        var account = AccountDataManager.Instance.AccountData;
+        int limit = AccountDataExtern.GetFreeAdNum(account);
+        var holder = new SceneObject("Free");
+        var price = new SceneObject("TextPrice", holder).Add<Label>();
+        var button = holder.Add<Button>();
+        holder.Add<ADAddlistener>();
+
+        for (int i = 0; i <= limit; i++)
+        {
+            Assert.Contains($"{limit - i}", price.Text, StringComparison.Ordinal);
+            button.Click.Invoke();
+        }
+
+        Assert.Equal((limit, ColorClass.colorNotBuy), (account.adNumToday, price.Color));
+        Assert.Single(Travik.TravikManager.Instance.OnPlayVideoOver!.GetInvocationList());
+    }
+
     private sealed class Videos(bool isWatched) : IRewardedVideoService
     {
         private bool isLoaded;

@@ -166,6 +166,25 @@ public sealed class TutorialTests
     }
 
     [Fact]
+    public void Heroes_keep_their_talents_when_a_new_account_ends_the_tutorial()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        GuideData record = GuideDataManager.CreateGuideData();
+        JobData warrior = Accounts.GetJob(Job_Type.Warrior)!;
+        Data.JobDataExtern.GameFail(warrior);
+        warrior.TalentId.Add(7);
+        JobDataIO.SaveProgress(warrior);
+        Accounts.AccountData = AccountDataExtern.CreateNewAccout();
+
+        record.currentStage = 8;
+        DataCenter.Instance.SaveData("GuideData", record);
+        Manager.BackRecordData();
+        Manager.NextStage();
+
+        Assert.Equal([7], JobDataIO.ReadJobData(Job_Type.Warrior)?.TalentId);
+    }
+
+    [Fact]
     public void An_account_with_progress_is_not_asked_and_not_cleared()
     {
         using var game = PlayedGame.On(SampleStage.Run);

@@ -71,7 +71,7 @@ public sealed class Loading : Component, IInterfaceElement
         Logger.DelectOldLogFilesInThread(this);
         UICheat.Init();
         HideLoadingAnim();
-        ConfigureManager.Instance.StartLoading();
+        StartRoutine(ConfigureManager.Instance.LoadGameConfigure());
 
         // What the menu and the camp show is unpacked by the workers while the logo stands.
         SpriteSets.Current.Upload("Title");

@@ -6,7 +6,7 @@ using Dusmere.Engine;
 /// <summary>The texts of the current language by key.</summary>
 public sealed class LocalizationManager : Singleton<LocalizationManager>
 {
-    private const string LanguageKey = "Language";
+    public const string LanguageKey = "Language";
 
     /// <summary>What a spreadsheet writes for an error cell.</summary>
     private const string ErrorCell = "-2146826246";

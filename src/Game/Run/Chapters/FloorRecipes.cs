@@ -102,11 +102,15 @@ internal sealed class FloorRecipes(ChapterConfig chapter, int difficulty)
     {
         var fog = chapter.FogLot.ToParaList('|');
         Spread("bosslv", chapter.bosslv.ToIntList('|'), static (floor, level) => floor.bossLevel = level);
-        Spread("FogLot", fog, static (floor, entry) =>
+        Spread("FogLot", fog, (floor, entry) =>
         {
             if (entry.ToParaList(';') is [var min, var max, ..])
             {
                 (floor.MinFogIndex, floor.MaxFogIdnex) = (min.ToFloat(), max.ToFloat());
+            }
+            else
+            {
+                Debug.LogErrorFormat("ChapterConfig [{0}] FogLot needs two numbers for floor {1}", chapter.id, floor.Level);
             }
         });
         foreach (var (floor, density) in floors.Zip(chapter.WallDen.ToParaList(';')).Take(fog.Count))

@@ -5,7 +5,7 @@ using Dusmere.Engine;
 /// <summary>How fast a battle is shown: the player's choice of speed, the times of a blow, and the slow motion of a great monster's end.</summary>
 public sealed class BattleAnimData : RefSingleton<BattleAnimData>
 {
-    public const string key_battleSpeed = "battle_Speed";
+    public const string key_battleSpeed = PrefKeyCenter.KeyBattleSpeed;
     public const int battleSpeedDefault = 0;
 
     private int speed;

@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System;
 using Dusmere.QellData;
 
-/// <summary>The shop's free offers, so many a day.</summary>
+/// <summary>The offers of the free-video button, so many a day.</summary>
 public static partial class AccountDataExtern
 {
     /// <summary>How many are left today. Saves when a day has passed.</summary>
