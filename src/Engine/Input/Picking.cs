@@ -40,8 +40,8 @@ public sealed class Picking
         return onInterface.Object is not null ? onInterface : FindScene(point);
     }
 
-    /// <summary>The topmost interface element at a point of the screen.</summary>
-    public PointerHit FindInterface(Vector2 point)
+    /// <summary>The topmost interface element at a point of the screen, but for one that is looked through.</summary>
+    public PointerHit FindInterface(Vector2 point, SceneObject? except = null)
     {
         IPointerSurface? best = null;
         Canvas? bestCanvas = null;
@@ -52,7 +52,7 @@ public sealed class Picking
         for (int i = 0; i < surfaces.Count; i++)
         {
             IPointerSurface surface = surfaces[i];
-            if (!surface.TakesPointer || surface.Object.GetAbove<Canvas>() is not { } own)
+            if (!surface.TakesPointer || surface.Object == except || surface.Object.GetAbove<Canvas>() is not { } own)
             {
                 continue;
             }

@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using Dusmere.Engine;
 
 /// <summary>Glides between the fixed places of the camp's camera.</summary>
-public sealed class CampsiteCamera : Component
+public sealed partial class CampsiteCamera : Component
 {
     private const float LeaveTime = 1.3f;
 
@@ -55,7 +55,15 @@ public sealed class CampsiteCamera : Component
 
     private void Glide(float time)
     {
-        if ((Find(current) ?? Find(CampsiteCameraType.Campsite)) is not { } place || Get<Camera>() is not { } camera)
+        if ((Find(current) ?? Find(CampsiteCameraType.Campsite)) is { } place)
+        {
+            Glide(place, time);
+        }
+    }
+
+    private void Glide(CampsiteCameraInfo place, float time)
+    {
+        if (Get<Camera>() is not { } camera)
         {
             return;
         }

@@ -9,7 +9,7 @@ using Dusmere.ProtoConfig;
 using Dusmere.SpritesUtils;
 
 /// <summary>The buttons over the camp, and the windows of its buildings. The back key leaves the game from here.</summary>
-public sealed class CampsiteMainUI : MainUI, IFrameHook
+public sealed partial class CampsiteMainUI : MainUI, IFrameHook
 {
     private const float CoverTime = 1;
 

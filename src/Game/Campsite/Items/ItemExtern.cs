@@ -22,7 +22,7 @@ public static partial class ItemExtern
         {
             return string.Concat(item.prefabParams.ToIntList(';')
                 .Select(ConfigureManager.Instance.GetNewCard)
-                .Select(card => card.NameCH()));
+                .Select(card => card.PlainName()));
         }
 
         return LocalizationManager.Instance.GetString(item?.prefabParamsPath == RuneSet ? RuneOf(item)?.name : item?.itemName);

@@ -60,7 +60,7 @@ public sealed class CardFace : Component, IInterfaceElement
         ShowPart(Rays, card.CardLevel >= RarestLevel ? Part("Rays") : null);
         Picture.Sprite = card.picture.IsHasContent() ? SpriteSets.Current.Get("CardPicture", card.picture) : null;
         Tape.Sprite = isUpgraded ? Part("TapeUpgraded") : card.GetTapeSprite();
-        Title.Text = PlainName(card);
+        Title.Text = card.PlainName();
         Title.Color = isUpgraded ? Ink : card.GetCardNameColor();
         Rules.Text = CardText.Current.Rules(card);
 
@@ -96,10 +96,6 @@ public sealed class CardFace : Component, IInterfaceElement
 
     internal static Sprite? MarkOf(NewCard card) =>
         card.IsNeedShowAttackOrShieldIcon() ? Part(card.CardfaceMark.ToString(CultureInfo.InvariantCulture)) : null;
-
-    // The light colour in which an element is written elsewhere can't be read on paper.
-    internal static string PlainName(NewCard card) =>
-        (card.GetElementCardAffix() is { Length: > 0 } affix ? affix + "·" : "") + LocalizationManager.Instance.GetString(card.name);
 
     private static Sprite? Part(string name) => SpriteSets.Current.Get("CardFactions", name);
 

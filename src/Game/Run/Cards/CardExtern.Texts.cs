@@ -29,6 +29,10 @@ public static partial class CardExtern
         return (affix.Length == 0 ? "" : (affix + "·").ToColorByStr(ElementAffixDescColor).toWhiteOuterMat()) + name;
     }
 
+    /// <summary>The name for light paper, on which the colour of an element can't be read.</summary>
+    public static string PlainName(this NewCard? card) =>
+        card is null ? "" : (card.GetElementCardAffix() is { Length: > 0 } affix ? affix + "·" : "") + Text(card.name);
+
     public static string LogName(this NewCard? card) => card is null ? "null" : $"{Text(card.name)}_{card.id}";
 
     public static string NameIdCH(this NewCard? card) => card is null ? "NUll_Card" : $"{card.id}{card.NameCH()}";

@@ -10,7 +10,7 @@ using Dusmere.QellData;
 /// Hands out what a won battle has left, step by step. Each reward is struck off in the save that grants it, and each step
 /// is saved when it is reached, so a game that is closed in between goes on where it was.
 /// </summary>
-public sealed class Settlement
+public sealed partial class Settlement
 {
     private readonly BattleResult result;
     private readonly MonsterConfig? monster;

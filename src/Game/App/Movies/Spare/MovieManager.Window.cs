@@ -11,6 +11,9 @@ public sealed partial class MovieManager
 
     public PictureTarget? TextureOfMovie => player?.Picture;
 
+    /// <summary>Shows the running clip on one more picture.</summary>
+    public void SetMovieAim(RawImage img) => img.Picture = TextureOfMovie;
+
     /// <summary>Runs a clip in a window of its own; that of an ending stays until its caller has the next screen ready.</summary>
     public void Play(string path, bool isShowJump, bool isShowJumpForever)
     {

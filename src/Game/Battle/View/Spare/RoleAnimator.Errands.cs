@@ -7,6 +7,8 @@ public sealed partial class RoleAnimator
 {
     private const float SecondsOfErrand = 1;
 
+    public void ChangeAnimator(PlayerMoveState state) => anim.SetBool("Run", state == PlayerMoveState.Run);
+
     public void PlaySmashWallAnim() => PlayAndRest(EAnimCommon.Attacking1);
 
     public void PlayTeleportStartAnim() => PlayFxOnSelfBody("FXteleportStart");

@@ -5,7 +5,7 @@ using Dusmere.Engine;
 using Dusmere.Item;
 
 /// <summary>How the rarity of an item out of a box is shown.</summary>
-public static class StarBox_Util
+public static partial class StarBox_Util
 {
     private static readonly string[] RarityKeys = ["", "Rare", "Epic", "Legendary"];
 

@@ -8,6 +8,16 @@ public sealed partial class CampsiteBuild
     /// <summary>Seconds for which a first unlocking is shown.</summary>
     public float UnlockingAniTime { get; set; } = 2;
 
+    /// <summary>The name of an effect of its unlocking; empty for a building that has none.</summary>
+    public string GetUnlockFxName(int index) => BuildName switch
+    {
+        CampsiteBuildType.Library => $"tujian_{index}",
+        CampsiteBuildType.Businessman => $"shangren_{index}",
+        CampsiteBuildType.Cenotaph => $"chengjiu_{index}",
+        CampsiteBuildType.Treasure => $"baoxiang_{index}",
+        _ => "",
+    };
+
     /// <summary>An older way to greet a new building: it unfolds while the camp holds still, then opens its window by itself.</summary>
     public IEnumerator<Wait> ExcuteFirstUnlockAni()
     {

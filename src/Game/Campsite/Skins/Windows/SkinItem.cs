@@ -4,7 +4,7 @@ using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>One costume in the wardrobe.</summary>
-public sealed class SkinItem : Component, IInterfaceElement
+public sealed partial class SkinItem : Component, IInterfaceElement
 {
     public Image ImgSkin { get; set; } = null!;
 

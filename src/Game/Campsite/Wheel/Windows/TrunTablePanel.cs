@@ -38,6 +38,10 @@ public sealed class TrunTablePanel : PopupWindow, IFrameHook
     /// <summary>Where the pointer points, in degrees clockwise from the top.</summary>
     public float Angle { get; private set; }
 
+    /// <summary>Runs after each prize that went into the account.</summary>
+    [NotAuthored]
+    public Action? OnGetAward { get; set; }
+
     public void Spin()
     {
         if (prize is not null || Turntable.Spin() is not { } won)
@@ -50,6 +54,7 @@ public sealed class TrunTablePanel : PopupWindow, IFrameHook
         spinTime = 0;
         BtnWatch.Object.SetActive(false);
         sectors.ForEach(static sector => sector.Need<Image>("Light").Object.SetActive(false));
+        OnGetAward?.Invoke();
     }
 
     public void OnFrame()

@@ -34,7 +34,7 @@ public sealed class UISlotItem : Component, IInterfaceElement
         Back.Color = Styles.Current.Colour(Colours[card.cardType > 0 && card.cardType < Colours.Length ? card.cardType : 0]);
         Picture.Sprite = card.picture.IsHasContent() ? SpriteSets.Current.Get("CardPicture", card.picture) : null;
         Rarity.Sprite = card.GetCardLv();
-        Title.Text = CardFace.PlainName(card);
+        Title.Text = card.PlainName();
         Title.Color = Styles.Current.Colour(card.IsUpgradeCard() ? "sun" : "cream");
         Icon.Object.SetActive(card.costIconType != 0);
         Icon.Sprite = SpriteSets.Current.Get("CardFactions", card.costIconType == 1 ? "CostMana" : "CostAction");

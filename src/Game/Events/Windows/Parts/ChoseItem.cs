@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 
 /// <summary>A rune among many: its picture and name, and a light when it is the chosen one.</summary>
-public sealed class ChoseItem : Component, IInterfaceElement
+public sealed partial class ChoseItem : Component, IInterfaceElement
 {
     public Image Mount { get; set; } = null!;
 

@@ -56,7 +56,7 @@ public sealed class UISlectElementCard : PopupWindow
     {
         chosen = card;
         Cards.items.ForEach(item => item.Need<Image>("Place/Outline").Enabled = item == chosenItem);
-        NameText.Text = CardFace.PlainName(card);
+        NameText.Text = card.PlainName();
         DescText.Text = string.Join('\n', card.ExtraDescChList().Prepend(chosenItem.Need<CardItem>("Place/Card")._description.Text));
         BtnConfirm.Show(ElementText.Recipe(card.GetElementsRecipe()), card.CanUpgradeThisElementsCard());
     }

@@ -28,7 +28,7 @@ public sealed class UICardDeckItem : Component, IInterfaceElement
     {
         bool costsMana = card.manaCost > 0;
         int cost = costsMana ? card.manaCost : card.actionCost;
-        _name.Text = CardFace.PlainName(card);
+        _name.Text = card.PlainName();
         _bg.Color = GetColor((CardType)card.cardType);
         _icon.Object.SetActive(cost >= 0);
         _icon.Sprite = costsMana ? _mana : _action;

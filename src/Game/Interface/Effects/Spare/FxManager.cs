@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Dusmere.Engine;
@@ -60,19 +61,21 @@ public sealed class UIFXObj : Component
 
     public int tex_height { get; set; } = 256;
 
-    /// <summary>Height of what the camera sees, in units of space.</summary>
-    public float Height { get; set; } = 2;
+    /// <summary>Half the size of the box that the camera shows. A picture of another shape shows more beside it, and stretches nothing.</summary>
+    public Vector3 fixedBound { get; set; } = new(1, 1, 9);
+
+    public Vector3 fixedBoundCentre { get; set; }
 
     public PictureTarget GetTex()
     {
         if (tex is null)
         {
             tex = new PictureTarget(tex_width, tex_height);
-            var eye = new SceneObject("fxCamera", Object) { LocalPosition = new Vector3(0, 0, -10) };
+            var eye = new SceneObject("fxCamera", Object) { LocalPosition = fixedBoundCentre with { Z = -fixedBound.Z - 1 } };
             Camera camera = eye.Add<Camera>();
             camera.IsFlat = true;
-            camera.FlatHeight = Height;
-            camera.Far = 20;
+            camera.FlatHeight = 2 * MathF.Max(fixedBound.Y, fixedBound.X * tex_height / tex_width);
+            camera.Far = fixedBoundCentre.Z + fixedBound.Z + 2;
             camera.Target = tex;
         }
 
