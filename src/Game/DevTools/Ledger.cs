@@ -37,7 +37,8 @@ public sealed class Ledger
 
     private static AccountDataManager Accounts => AccountDataManager.Instance;
 
-    public static void Keep() => GameLoop.Current.BeforeHooks += new Ledger().Look;
+    // At the end of the frame, before its save: no state is on the disk that has not been told.
+    public static void Keep() => GameLoop.Current.BeforeDraw += new Ledger().Look;
 
     /// <summary>The purses of the account, and what each hero owns for good and in his run.</summary>
     public static string Holdings()

@@ -22,9 +22,11 @@ internal static class Victim
             until UIMainMenu 60
             wait 1.5
             tap UIMainMenu/BtnStart
-            while Altar {(seed % 5 == 0 ? 0 : 3)}
+            while Altar {(seed % 5 == 0 ? 0 : 5)}
               wait 2
               tap BtnOK
+              tap BtnClose
+              wait 1
               tap Altar
               wait 2
               tap BtnContinue

@@ -131,7 +131,11 @@ public sealed class MonkeySession(int seed, MonkeyStart start, double seconds, s
                 throw new ScreenFault("a dead end: nothing leads back to camp, map or turn");
             }
 
-            if (tries % 3 == 2)
+            if (IsFree("BtnWatchCard"))
+            {
+                game.Mouse.Tap("BtnWatchCard");
+            }
+            else if (tries % 3 == 2)
             {
                 game.Mouse.Monkey(0.5, whim.Next(0, 1_000_000));
             }
