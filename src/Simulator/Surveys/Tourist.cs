@@ -15,7 +15,7 @@ internal sealed class Tourist(int seed) : RandomRunPlayer(seed)
 
     public List<int> Monsters { get; } = [];
 
-    /// <summary>A story has called more monsters onto a floor; they are drawn without regard to those that live there.</summary>
+    /// <summary>A story has called or exchanged monsters; these are drawn without regard to those that the floor has had.</summary>
     public bool HasSummoned { get; private set; }
 
     /// <summary>The runes with which he began; they are kept apart from those that he finds.</summary>
@@ -42,7 +42,7 @@ internal sealed class Tourist(int seed) : RandomRunPlayer(seed)
             NoteStory(RandomEventsManager.Instance.GetCurrentRunTime()!);
             int button = told.WantsCard ? 1 : chosen.Id;
             Pressed.Add((page.storyBoardPtt.ID, button));
-            HasSummoned |= page.ChoiceGroups.ElementAtOrDefault(button)?.Choices.Exists(outcome => outcome.Effects.OfType<SummonMonsters>().Any()) == true;
+            HasSummoned |= page.ChoiceGroups.ElementAtOrDefault(button)?.Choices.Exists(outcome => outcome.Effects.Any(effect => effect is SummonMonsters or RefreshMonster)) == true;
         }
 
         return chosen;

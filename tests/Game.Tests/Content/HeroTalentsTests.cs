@@ -20,7 +20,7 @@ public sealed class HeroTalentsTests
         refresh: rerolls+1
         view: view+1
         bribe: bribes+1
-        recover_1: healingOfLevel+4
+        recover_1: healingOfLevel+2
         padding: life+8
         glue: potion_glue+1
         recover_2: healingOfFloor+10
@@ -39,7 +39,7 @@ public sealed class HeroTalentsTests
         second_look: rerolls+1
         stipend: goldOfFloor+25
         sake: bribes+1
-        hot_spring: healingOfLevel+4
+        hot_spring: healingOfLevel+2
         lacquer: life+6
         salve: potion_glue+1
         inn: healingOfFloor+10
@@ -58,7 +58,7 @@ public sealed class HeroTalentsTests
         lots: rerolls+1
         tithe: goldOfFloor+35
         pardon: bribes+1
-        bread: healingOfLevel+4
+        bread: healingOfLevel+2
         mail: life+8
         flask: potion_glue+1
         hostel: healingOfFloor+10
@@ -77,7 +77,7 @@ public sealed class HeroTalentsTests
         sieve: rerolls+1
         ferry_fare: goldOfFloor+25
         millstone: bribes+1
-        splint: healingOfLevel+4
+        splint: healingOfLevel+2
         spare_rib: life+6
         bone_glue: potion_glue+1
         long_breath: mana+3
@@ -95,7 +95,7 @@ public sealed class HeroTalentsTests
         redo: rerolls+1
         gilt: goldOfMonster+2
         portrait: bribes+1
-        drying: healingOfLevel+4
+        drying: healingOfLevel+2
         mounting: life+6
         paste: potion_glue+1
         picnic: healingOfFloor+10
@@ -113,7 +113,7 @@ public sealed class HeroTalentsTests
         glow: view+1
         panning: goldOfMonster+2
         fools_gold: bribes+1
-        salve: healingOfLevel+4
+        salve: healingOfLevel+2
         lining: life+8
         sample: potion_glue+1
         airing: healingOfFloor+10

@@ -17,6 +17,7 @@ internal sealed class Judge
     private const float ManaInActions = 0.4f;
     private const float Impatience = 0.2f;
     private const int PatientRounds = 3;
+    private const int StuckRounds = 6;
     private const float Caution = 0.8f;
     private const float LeastLifeWorth = 0.5f;
     private const float MostLifeWorth = 3;
@@ -50,6 +51,9 @@ internal sealed class Judge
 
     /// <summary>Damage counts because it shortens the fight: the harder the monster hits and the longer it lasts, the less life counts beside it.</summary>
     public float LifeWorth => float.Clamp(Caution * damagePerTurn / lossPerTurn, LeastLifeWorth, MostLifeWorth) / (1 + (Impatience * roundsOverdue)) / deadlock;
+
+    /// <summary>The monster's life has stood still for so long that any card is better than more waiting.</summary>
+    public bool IsStuck => deadlock >= StuckRounds * StuckRounds;
 
     private float ManaWorth => ManaInActions * ActionWorth * float.Min(1, turnsLeft / 2);
 

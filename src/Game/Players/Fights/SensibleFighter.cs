@@ -38,7 +38,7 @@ public sealed class SensibleFighter(int seed) : IBattlePlayer
             refused.Add(next.Move.Id);
         }
 
-        return null;
+        return judge is { IsStuck: true } && battle.BattleDataPlayer.cardHands.Find(card => CardSimulationManager.CanPlay(card)) is { } any ? new BattleMove(any) : null;
     }
 
     public IReadOnlyCollection<BattleData_Card> ChooseCards(StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count) =>
