@@ -75,7 +75,7 @@ public sealed class Career(Options options, TextWriter output)
             }
         }
 
-        if (StarBoxLogicManager.Instance.IsAllBoxOwned())
+        if (GameModes.Heroes.TrueForAll(static hero => StarBoxLogicManager.Instance.GetRemaining((int)hero).Count == 0))
         {
             yield return "all boxes are emptied";
         }
