@@ -221,6 +221,7 @@ public sealed class BattleData_Intention : IComparable<BattleData_Intention>
         if (IsBuffIntention && Definition is { Timing: not ETiming.NULL, Answers: EAnswer.None or EAnswer.Rebound })
         {
             dataCenter.Timings.Add(this);
+            LogBattle.LogRegistTiming(IntentionFrom!, this);
         }
     }
 

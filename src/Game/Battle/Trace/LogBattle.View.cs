@@ -67,7 +67,13 @@ public static partial class LogBattle
 
     public static void LogAnimtor(string title, string info) => Print(On(isLogBattleAnim), "#Anmt#{0} {1}", title, info);
 
-    public static void LogSelectAnim(int animCount) => Print(On(isLogSelectAnim), "#AnimSelect#AnimCount: {0}", animCount);
+    public static void LogSelectAnim(int animCount)
+    {
+        if (On(isLogSelectAnim))
+        {
+            Print(true, "#AnimSelect#AnimCount: {0}", animCount);
+        }
+    }
 
     /// <param name="cardName">The name that the card's picture shows.</param>
     /// <param name="isInSpecial">Only a card that has its special light is worth a line.</param>

@@ -46,11 +46,11 @@ public sealed class CardFace : Component, IInterfaceElement
 
     public Image SpecialMarkBack { get; set; } = null!;
 
-    /// <summary>Writes damage or shield, coloured by how it stands to the printed number.</summary>
-    public static void WritePoints(Label label, int points, int printed)
+    /// <summary>Writes damage or shield, coloured by how it stands to the printed number. Green is always good news for the player.</summary>
+    public static void WritePoints(Label label, int points, int printed, bool isMonsters = false)
     {
         label.Text = points.ToString(CultureInfo.InvariantCulture);
-        label.Color = points > printed ? Better : points < printed ? Worse : Ink;
+        label.Color = points == printed ? Ink : (points > printed) != isMonsters ? Better : Worse;
     }
 
     public void Show(NewCard card)

@@ -39,6 +39,12 @@ public sealed class StrikeCommandRoleAddBuff(
 
     public override string ToString() => $"{base.ToString()}:{GetBuffChangedID} {GetBuffChangedLayer}->{buffLayerResult}";
 
-    internal override void MeasureIn(CardSimulateResult result) =>
-        result.cardShieldPoint += GetBuffChangedID == BuffLogicManager.Shield && IsTargetPlayer == result.isPlayerCard ? int.Max(0, GetBuffChangedLayer) : 0;
+    internal override void MeasureIn(CardSimulateResult result)
+    {
+        if (GetBuffChangedID == BuffLogicManager.Shield)
+        {
+            result.cardShieldPoint += IsTargetPlayer == result.isPlayerCard ? int.Max(0, GetBuffChangedLayer) : 0;
+            result.ShieldTaken += AimRoleToAddBuff.isPlayer != result.isPlayerCard ? int.Max(0, -RealBuffChangeLayer) : 0;
+        }
+    }
 }

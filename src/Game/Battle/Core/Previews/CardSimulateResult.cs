@@ -8,6 +8,9 @@ public sealed class CardSimulateResult
     /// <summary>Layers of the target's shield after the play.</summary>
     public int shield { get; set; }
 
+    /// <summary>Layers that the play takes from the target's shield.</summary>
+    public int ShieldTaken { get; set; }
+
     public int poison { get; set; }
 
     public int specialBuffLayerBefore { get; set; }
@@ -47,6 +50,7 @@ public sealed class CardSimulateResult
         IsInit = true;
         damage = 0;
         CardDamagePoint = 0;
+        ShieldTaken = 0;
         cardShieldPoint = 0;
         actionCost = 0;
         mpCost = 0;

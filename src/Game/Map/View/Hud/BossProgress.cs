@@ -28,6 +28,9 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
 
     public Color SleepColor { get; set; } = Color.White;
 
+    /// <summary>Pulled down over the portrait's eyes while he sleeps.</summary>
+    public SceneObject Nightcap { get; set; } = null!;
+
     public LocalizedText Caption { get; set; } = null!;
 
     /// <summary>The slip on which the boss, once awake, says which rule he is going to break.</summary>
@@ -93,6 +96,7 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
         var boss = ConfigureManager.Instance.GetMonster(visit.Boss.Id);
         BossIcon.Sprite = boss?.GetIcon();
         BossIcon.Color = isAwake ? Color.White : SleepColor;
+        Nightcap.SetActive(!isAwake);
         Caption.SetTextByKey(isAwake ? "UIBossAwake" : left > 0 ? "UIBossAsleep" : "UIBossWaking", left);
         Warning.SetActive(isAwake && line <= Lines && boss is not null && !GuideManager.Instance.IsGuiding);
         if (Warning.ActiveSelf)

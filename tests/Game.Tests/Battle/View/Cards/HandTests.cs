@@ -244,6 +244,24 @@ public sealed class HandTests : IDisposable
     }
 
     [Fact]
+    public void What_a_shield_would_catch_stands_beside_the_damage_until_the_shield_is_gone()
+    {
+        var blow = table.Card(3, "Damage;5@Enemy");
+        (blow.CardfaceMark, blow.CardfaceNum) = (1, 5);
+        table.Card(4, $"AddBuff;{BuffLogicManager.Shield};3");
+        table.Start([4], monsterDeck: "3;6");
+        table.Fight.Play(First.CardData);
+        table.Do("wait 1");
+        CardPlan plan = table.Cards.Table.EnemyZone._Hand.Cards[0].CardView.Plan;
+        Assert.Equal(("2", "挡3"), (plan.Points.Text, plan.Blocked.Text.Text));
+
+        table.EndTurn();
+        table.Do("wait 1");
+        plan = table.Cards.Table.EnemyZone._Hand.Cards[0].CardView.Plan;
+        Assert.Equal(("5", false), (plan.Points.Text, plan.Blocked.Object.ActiveSelf));
+    }
+
+    [Fact]
     public void A_resting_hand_and_a_lifted_card_make_no_garbage()
     {
         table.Do("point Hand/Slot3\nwait 3");

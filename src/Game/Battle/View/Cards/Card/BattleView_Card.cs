@@ -34,6 +34,8 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
 
     public CardPlan Plan { get; set; } = null!;
 
+    public BlockedTag FaceBlocked { get; set; } = null!;
+
     public Image CardBack { get; set; } = null!;
 
     /// <summary>The card's shadow, or the light in its place.</summary>
@@ -157,8 +159,9 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         bool isTooDear = isHeld && Card.IsInPlayerHand && card.config.costIconType != 0 && card.dataCenter.isPlayerRound
             && cost > (isMana ? card.Role.MpAll : card.Role.Action);
         int points = !isHeld ? card.config.CardfaceNum : card.IsHasCardShieldPoint ? card.RealShieldPoint : card.RealDamagePoint;
+        int blocked = isHeld && card.IsHasCardDamagePoint ? card.simulaterResult.ShieldTaken : 0;
         int specialBuff = card.config.CardAddDes != 0 && isHeld ? card.simulaterResult.deltaSpecialBuff : 0;
-        return new Numbers(cost, isTooDear, points, card.IsFrozen, card.SavedValue.Values, specialBuff);
+        return new Numbers(cost, isTooDear, points, blocked, card.IsFrozen, card.SavedValue.Values, specialBuff);
     }
 
     private void Write(Numbers now)
@@ -177,8 +180,10 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         }
 
         Face.ShowCost(now.Cost, row.costIconType == 1 ? row.manaCost : row.actionCost, now.IsTooDear);
-        CardFace.WritePoints(Face.Points, now.Points, row.CardfaceNum);
-        CardFace.WritePoints(Plan.Points, now.Points, row.CardfaceNum);
+        CardFace.WritePoints(Face.Points, now.Points, row.CardfaceNum, isMonsters: !Data.Role.isPlayer);
+        CardFace.WritePoints(Plan.Points, now.Points, row.CardfaceNum, isMonsters: true);
+        FaceBlocked.Show(now.Blocked);
+        Plan.Blocked.Show(now.Blocked);
         Freeze.Object.SetActive(now.IsFrozen);
         shown = now;
     }
@@ -210,5 +215,5 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     }
 
     /// <summary>The values are compared as an array: the rules make a new one for every change.</summary>
-    private readonly record struct Numbers(int Cost, bool IsTooDear, int Points, bool IsFrozen, float[] Values, int SpecialBuff);
+    private readonly record struct Numbers(int Cost, bool IsTooDear, int Points, int Blocked, bool IsFrozen, float[] Values, int SpecialBuff);
 }

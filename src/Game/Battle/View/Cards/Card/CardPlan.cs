@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
-/// <summary>What the back of a card in the monster's hand gives away: its picture, and how hard it will strike.</summary>
+/// <summary>What the back of a card in the monster's hand gives away: its picture, and how hard it will strike or shield.</summary>
 public sealed class CardPlan : Component, IInterfaceElement
 {
     public Image Picture { get; set; } = null!;
@@ -12,6 +12,8 @@ public sealed class CardPlan : Component, IInterfaceElement
 
     public Label Points { get; set; } = null!;
 
+    public BlockedTag Blocked { get; set; } = null!;
+
     /// <summary>Stands in for the mark on a card that neither strikes nor shields.</summary>
     public SceneObject Riddle { get; set; } = null!;
 
@@ -19,7 +21,7 @@ public sealed class CardPlan : Component, IInterfaceElement
     {
         Picture.Sprite = picture;
         Mark.Sprite = CardFace.MarkOf(card);
-        Points.Object.SetActive(card.IsHasCardDamagePoint());
+        Points.Object.SetActive(Mark.Sprite is not null);
         Riddle.SetActive(Mark.Sprite is null);
     }
 }

@@ -27,7 +27,7 @@ public sealed class BattleView_SelectLogic
         listening = new EventSubscriptions(battle.Events);
         listening.Add<BattleEventStopBattleLogic>(OnStopBattleLogic);
         listening.Add<BattleEventGetCardsToSelect>(OnGetCardsToSelect);
-        listening.Add<BattleEventSelectAnimEnqueue>(e => cardToZoneList.Add((e.Card, Table.GetTargetRoleZones(e.IsPlayerZone)[e.Zone])));
+        listening.Add<BattleEventSelectAnimEnqueue>(e => NoteMove(e.Card, Table.GetTargetRoleZones(e.IsPlayerZone)[e.Zone]));
         listening.Add<BattleEventCreateCard>(e => heldUp.Add(e.Card));
         listening.Add<BattleEventShowStolenCard>(OnShowStolenCard);
         listening.Add<BattleEventBattleEnd>(_ => director.Choice.Abandon());
@@ -93,6 +93,7 @@ public sealed class BattleView_SelectLogic
         director.Choice.Open(command, [.. offered.Select(Table.Creator.ViewOf)], chosen =>
         {
             queue.IsHeld = false;
+            LogBattle.LogSelectCard(command, "SelectFinish");
             if (chosen is not null)
             {
                 DealCards(() => command.DealDataAfterOpera(offered, chosen));
@@ -106,7 +107,13 @@ public sealed class BattleView_SelectLogic
     private void OnShowStolenCard(BattleEventShowStolenCard e)
     {
         heldUp.Add(e.Card);
-        cardToZoneList.Add((e.Card, Table.GetTargetRoleZones(e.IsPlayerThief)._Hand));
+        NoteMove(e.Card, Table.GetTargetRoleZones(e.IsPlayerThief)._Hand);
+    }
+
+    private void NoteMove(BattleData_Card card, BattleView_BasicZone zone)
+    {
+        cardToZoneList.Add((card, zone));
+        LogBattle.LogSelectAnim(cardToZoneList.Count);
     }
 
     /// <summary>Lets the command change the battle. Its moves are shown together, before anything that was queued meanwhile.</summary>
@@ -115,6 +122,7 @@ public sealed class BattleView_SelectLogic
         cardToZoneList.Clear();
         heldUp.Clear();
         deal();
+        LogBattle.LogSelectAnim(cardToZoneList.Count);
 
         // Of several moves of one card the last counts.
         var moves = cardToZoneList.GroupBy(move => move.Card).Select(all => all.Last()).ToLookup(move => move.Zone, move => move.Card);

@@ -152,6 +152,11 @@ public sealed partial class BattleViewManager_Cards
     private void EnqueueWayOut(BattleData_Card card, BattleDataCenter state)
     {
         (BattleData_Role role, ECardZone zone) = state.Locate(card);
+        if (LogBattle.isLog && role.isPlayer)
+        {
+            LogBattle.LogCardAnim($"出牌队列 {card.LogName()} {Table.PlayerZone[zone].Location}");
+        }
+
         EnqueueAnim(() => Table.Creator.Find(card) is { Location: CardLocation.DisplayZone } view ? Table.GetTargetRoleZones(role.isPlayer)[zone].MoveToThis(view) / 2 : 0);
     }
 }
