@@ -38,7 +38,11 @@ internal static class CampVisit
         var shop = ShopItemManager.Instance;
         foreach (var offer in shop.GetOffers().OrderByDescending(static offer => offer.IsFree()).ThenByDescending(static offer => offer.Config.GetBoxType()))
         {
-            shop.BuyShopItem(offer, isNeedPopwindow: false);
+            // The stall goes on selling a box that has nothing new left.
+            if (offer.Config.GetBoxType() is not (> 0 and var box) || StarBoxLogicManager.Instance.GetRemaining(box).Count > 0)
+            {
+                shop.BuyShopItem(offer, isNeedPopwindow: false);
+            }
         }
     }
 
