@@ -54,7 +54,7 @@ internal static class RunsBenchmark
             }
 
             floor = Math.Max(floor, PlayerData.Instance.currentDung?.level ?? 0);
-            Act(player);
+            Act(host, player);
             for (int i = 0; i < UndrawnFrames && !PassCloudManager.Instance.IsPassing; i++)
             {
                 host.Loop.Frame(0.1);
@@ -69,9 +69,13 @@ internal static class RunsBenchmark
             $"{seed,3} {floor,7} {waits[waits.Count / 2],42:0} {waits[^1],9:0} {most,48} {Memory.Now(),11} {GC.GetTotalMemory(true) >> 20,9}");
     }
 
-    private static void Act(SensibleRunPlayer player)
+    private static void Act(Host host, SensibleRunPlayer player)
     {
-        if (ScreenRunStage.Top is { } prompt)
+        if (PopupWindowManager.Instance.GetTopWindow() is UIStartGameMovie film)
+        {
+            host.Play($"any {film.Object.Name}");
+        }
+        else if (ScreenRunStage.Top is { } prompt)
         {
             player.Choose(prompt).Give();
         }
