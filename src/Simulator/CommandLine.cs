@@ -34,12 +34,16 @@ public static class CommandLine
         cards [the same options] [--copies N] [--cards FIRST-LAST]
           Tries every card that the hero can be offered: what changes when copies of it (2) join the deck? A card takes about two
           seconds; --cards tries only those ids.
+        upgrades [the same options] [--copies N] [--cards FIRST-LAST]
+          Fights the same battles with copies of a card (3) and with its upgrade, in decks that follow the card's colour.
+        runes [the same options] [--runes FIRST-LAST]
+          Fights the same battles without a rune and with it. Both tell what is gained, and how far chance alone may be off.
         """;
 
     /// <summary>Gives the exit code: 1 when the game logged an error, 2 when the command makes no sense.</summary>
     public static int Run(string[] args, TextWriter output, TextWriter complaints)
     {
-        if (args is not ["run" or "battle" or "cards" or "career" or "survey" or "census" or "monkey" or "kill", ..] || Options.Read(args.Skip(1)) is not { } options)
+        if (args is not ["run" or "battle" or "cards" or "upgrades" or "runes" or "career" or "survey" or "census" or "monkey" or "kill", ..] || Options.Read(args.Skip(1)) is not { } options)
         {
             complaints.WriteLine(Help);
             return 2;
@@ -75,7 +79,13 @@ public static class CommandLine
         }
 
         options = options with { Heroes = options.WantsFirstDeck ? null : new TypicalHeroes(options).Grown() };
-        bool isFine = args[0] == "cards" ? CardTrial.Run(options, output) : PlayBattles(options, output);
+        bool isFine = args[0] switch
+        {
+            "cards" => CardTrial.Run(options, output),
+            "upgrades" => Duel.OfUpgrades(options, output),
+            "runes" => Duel.OfRunes(options, output),
+            _ => PlayBattles(options, output),
+        };
         return isFine ? 0 : 1;
     }
 

@@ -68,10 +68,13 @@ public sealed record Options
     /// <summary>The built game, to be started and killed.</summary>
     public string? Program { get; init; }
 
-    public int Copies { get; init; } = 2;
+    /// <summary>Of each card that is tried.</summary>
+    public int? Copies { get; init; }
 
     /// <summary>The first and the last id of the cards that are tried.</summary>
     public (int First, int Last) Cards { get; init; } = (0, int.MaxValue);
+
+    public (int First, int Last) Runes { get; init; } = (0, int.MaxValue);
 
     /// <summary>The heroes of a survey.</summary>
     public IReadOnlyList<int> Jobs { get; init; } =
@@ -127,6 +130,7 @@ public sealed record Options
             ("--from", >= 0) => this with { From = number },
             ("--add", _) when value.ToIntList(',').Count == value.Split(',').Length => this with { Added = value.ToIntList(',') },
             ("--cards", _) when value.ToIntList('-') is [var first, var last] => this with { Cards = (first, last) },
+            ("--runes", _) when value.ToIntList('-') is [var first, var last] => this with { Runes = (first, last) },
             ("--job", not null) => this with { Job = number },
             ("--seed", not null) => this with { Seed = number },
             ("--count", > 0) => this with { Count = number },

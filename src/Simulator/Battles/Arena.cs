@@ -34,15 +34,24 @@ public sealed class Arena : IDisposable
     /// <param name="seed">Decides all chance, the player's too.</param>
     /// <param name="moreCards">Join the deck for this battle only.</param>
     /// <param name="player">In place of the one that the options name.</param>
-    public void Play(int monster, int seed, IEnumerable<int>? moreCards = null, IBattlePlayer? player = null)
+    /// <param name="prepare">May change the run's record for this battle.</param>
+    /// <returns>None when an error broke it off.</returns>
+    public BattleOutcome? Play(int monster, int seed, IEnumerable<int>? moreCards = null, IBattlePlayer? player = null, Action<JobData>? prepare = null)
     {
         var run = PlayerData.Instance;
         run.JobData = options.Heroes?.Meeting(ConfigureManager.Instance.GetAllMonster()[monster], seed);
+        if (prepare is not null)
+        {
+            run.JobData = (run.JobData ?? beginner).Clone();
+            prepare(run.JobData);
+        }
+
         run.heroData = (run.JobData ?? beginner)._hero!.Clone();
         run.heroData.cards.AddRange([.. options.First, .. options.Added, .. moreCards ?? []]);
         RandManager.Instance.replaceSysRandom(new SeededRandom(seed));
         GlobalRandom.Current.Seed(seed);
         Report.Battles++;
+        long plays = Report.Plays;
         try
         {
             player ??= options.IsSensible ? new SensibleFighter(seed) : new RandomRunPlayer(seed);
@@ -54,10 +63,12 @@ public sealed class Arena : IDisposable
             }
 
             Report.Count(battle);
+            return BattleOutcome.Of(battle, Report.Plays - plays);
         }
         catch (Exception failure)
         {
             Report.AddError($"monster {monster}, seed {seed}: {failure}");
+            return null;
         }
     }
 

@@ -8,6 +8,8 @@ using System.Linq;
 /// <summary>Tries every card that a hero can be offered: a card that never helps, or always, isn't worth a thought.</summary>
 internal static class CardTrial
 {
+    private const int Copies = 2;
+
     public static bool Run(Options options, TextWriter output)
     {
         int[] monsters = [.. options.Monsters().Select(row => row.ID)];
@@ -15,7 +17,7 @@ internal static class CardTrial
         bool isFine = Try("the deck as it is", []);
         foreach (var card in Catalogue.OfferedCards(options.Job).Where(card => card.id >= options.Cards.First && card.id <= options.Cards.Last))
         {
-            isFine &= Try($"{card.id} {card.name}", [.. Enumerable.Repeat(card.id, options.Copies)]);
+            isFine &= Try($"{card.id} {card.name}", [.. Enumerable.Repeat(card.id, options.Copies ?? Copies)]);
         }
 
         return isFine;
