@@ -59,6 +59,30 @@ public sealed class PreviewTests
         Assert.Equal((3, 2, 0), (card.RealDamagePoint, game.Player.DeckNum, game.Player.GraveNum));
     }
 
+    [Theory]
+    [InlineData(2, 9)]
+    [InlineData(1, 0)]
+    public void A_card_in_its_turn_finds_what_the_cards_before_it_have_left(int actions, int damage)
+    {
+        using var game = new BattleFixture();
+        game.Buff(1);
+        game.Card(2, "AddBuff;1;9@Self").actionCost = 1;
+        game.Card(3, "DamageBySelfBuff;1;1@Enemy").actionCost = 1;
+        game.Card(4, "FunctionNULL").actionCost = 1;
+        game.Start();
+        game.Enemy.heroData.action = actions;
+        game.Enemy.Action = 0;
+        game.Give(game.Enemy, 4);
+        game.Give(game.Enemy, 2);
+        var card = game.Give(game.Enemy, 3);
+        var watch = new PreviewWatch();
+
+        CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true, isInItsTurn: true);
+
+        Assert.Equal(damage, card.RealDamagePoint);
+        Assert.Empty(watch.Traces);
+    }
+
     [Fact]
     public void The_watch_over_previews_sees_a_single_draw_of_chance()
     {

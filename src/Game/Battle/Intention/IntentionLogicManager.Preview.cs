@@ -5,6 +5,7 @@ using System;
 /// <summary>How a card is only tried out: played for real on the battle, measured, and undone.</summary>
 public sealed partial class IntentionLogicManager
 {
+    private static readonly CardSimulateResult Unpaid = new();
     private Resolution aside = new(dataCenter);
     private CardSimulateResult? measured;
     private bool isFilteredPreview;
@@ -12,9 +13,10 @@ public sealed partial class IntentionLogicManager
 
     /// <summary>
     /// Fills the card's preview result. With the filter, intentions marked so and repeated effects are left out. False
-    /// while a choice of cards is open: then nothing can be previewed.
+    /// while a choice of cards is open: then nothing can be previewed. In its turn, the card finds what the hand's earlier
+    /// cards have left.
     /// </summary>
-    public bool Simulate(BattleData_Card card, bool isFilterSpecialWhenSimulator)
+    public bool Simulate(BattleData_Card card, bool isFilterSpecialWhenSimulator, bool isInItsTurn = false)
     {
         if (IsStopLogic)
         {
@@ -28,8 +30,6 @@ public sealed partial class IntentionLogicManager
         var result = card.simulaterResult;
         result.cardName = card.config.name;
         result.InitValue(role.isPlayer);
-        result.specialBuffLayerBefore = role.getBuffLayer(BuffLogicManager.ReportedByPreview);
-        measured = result;
         isFilteredPreview = isFilterSpecialWhenSimulator;
         isMonsterPreview = !role.isPlayer;
         (current, aside) = (aside, current);
@@ -37,6 +37,13 @@ public sealed partial class IntentionLogicManager
         dataCenter.Preview.Start();
         try
         {
+            if (isInItsTurn)
+            {
+                PlayEarlierCards(card, role);
+            }
+
+            result.specialBuffLayerBefore = role.getBuffLayer(BuffLogicManager.ReportedByPreview);
+            measured = result;
             ResolveCard(card, role, isFilterSpecialWhenSimulator);
         }
         catch (Exception failure)
@@ -63,6 +70,32 @@ public sealed partial class IntentionLogicManager
         watches.Stop(isPreview: true);
         dataCenter.Events.Raise(new BattleEventCardSimulationOver(result));
         return true;
+    }
+
+    // The target keeps its HP: a blow that comes after a deadly one still tells its strength.
+    private void PlayEarlierCards(BattleData_Card card, BattleData_Role role)
+    {
+        var target = role.oppositeRole;
+        int hp = target.heroData.hp;
+        if (role.isPlayer != dataCenter.isPlayerRound)
+        {
+            role.Action = role.heroData.action;
+        }
+
+        foreach (var earlier in role.GetHandCardCopy())
+        {
+            if (earlier == card)
+            {
+                break;
+            }
+
+            if (!earlier.IsShortOfAction && earlier.IsCanPlay(role, Unpaid).IsCanPlay())
+            {
+                ResolveCard(earlier, role, isFiltered: true);
+                current.Clear();
+                target.heroData.hp = hp;
+            }
+        }
     }
 
     private void AddPreviewSums()

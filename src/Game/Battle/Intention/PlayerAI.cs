@@ -203,7 +203,7 @@ public sealed partial class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataC
         {
             if (card.IsHasCardDamagePoint || card.IsHasCardShieldPoint)
             {
-                Enqueue(config, () => CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true));
+                Enqueue(config, () => CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true, isInItsTurn: true));
             }
         }
 

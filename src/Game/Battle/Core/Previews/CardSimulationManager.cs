@@ -7,11 +7,12 @@ public static class CardSimulationManager
 {
     /// <summary>
     /// Previews a card and leaves the result on it. The callback is heard before this returns, but not while a choice of
-    /// cards is open.
+    /// cards is open. In its turn, the card is tried out after those that lie before it in the hand.
     /// </summary>
-    public static void Simulate(BattleData_Card card, bool isFilterSpecialWhenSimulator, Action<PlayResult>? callback = null)
+    public static void Simulate(
+        BattleData_Card card, bool isFilterSpecialWhenSimulator, Action<PlayResult>? callback = null, bool isInItsTurn = false)
     {
-        if (!card.dataCenter.Logic.Simulate(card, isFilterSpecialWhenSimulator))
+        if (!card.dataCenter.Logic.Simulate(card, isFilterSpecialWhenSimulator, isInItsTurn))
         {
             return;
         }
