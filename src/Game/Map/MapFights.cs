@@ -8,7 +8,7 @@ public static class MapFights
 {
     private static PlayerData Run => PlayerData.Instance;
 
-    public static void Start(int monsterId, GridData? cell) => RunRoads.StartFight(new BattleFight(monsterId) { Grid = cell });
+    public static void Start(int monsterId, GridData? cell) => RunRoads.Fight(new BattleFight(monsterId) { Grid = cell });
 
     /// <summary>Begins anew the fight during which the game was closed; false when there is none.</summary>
     public static bool Resume()

@@ -52,7 +52,7 @@ public static class RunRoads
     public static bool CanContinue(JobData? job) => ChapterDataExtern.IsHasRuntimeData(JobDataChapter.GetCurrentChapter(job));
 
     /// <summary>Goes on with the current job's run: with the rewards of a won fight, with a fight from its start, or on the map.</summary>
-    public static void Continue()
+    public static void ContinueGame()
     {
         Run.Bind();
         RandManager.Instance.InitWithSavedKey();
@@ -69,7 +69,7 @@ public static class RunRoads
     }
 
     /// <summary>The same cell always gives the same fight. What is saved here is what going back before the fight returns to.</summary>
-    public static void StartFight(BattleFight fight)
+    public static void Fight(BattleFight fight)
     {
         var (monster, cell) = (fight.MonsterId, fight.Grid);
         Debug.Log("Fight Monster:" + monster);
@@ -94,7 +94,7 @@ public static class RunRoads
     }
 
     /// <summary>Throws the floor's cells away, to be built anew; the hero keeps what he has.</summary>
-    public static void RebuildFloor()
+    public static void ReadFloor()
     {
         Run.Bind();
         Run.CurrentMap?.allGrids.Clear();
@@ -102,7 +102,7 @@ public static class RunRoads
     }
 
     /// <summary>Uses one of the hero's returns to where the floor began; false, with a tip, when there is none.</summary>
-    public static bool BackToFloorStart(bool isFree = false)
+    public static bool BackToThisFloor(bool isFree = false)
     {
         var before = Run.Hero;
         int left = before.BackThisFloorNum - (isFree ? 0 : 1);
@@ -123,7 +123,7 @@ public static class RunRoads
     }
 
     /// <summary>Uses one of the hero's returns to just before this fight; false, with a tip, when there is none.</summary>
-    public static bool BackToBeforeBattle(bool isFree = false)
+    public static bool ReadBeforeBattle(bool isFree = false)
     {
         int left = Run.Hero.BackBeforeBattleNum - (isFree ? 0 : 1);
         if (left < 0 || !Accounts.BackToBeforeBattle())

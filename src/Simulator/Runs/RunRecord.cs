@@ -70,7 +70,7 @@ internal sealed class RunRecord(int number)
             {
                 NoteHero();
                 NoteBattle(run);
-                CardsOffered.AddRange(run.Stage.Top is CardChoicePrompt choice && choice != asked ? choice.Cards : []);
+                CardsOffered.AddRange(run.Stage.Top is CardChoicePrompt choice && choice != asked ? choice.CardsResult : []);
                 asked = run.Stage.Top is CardChoicePrompt ? run.Stage.Top : asked;
                 IsCleared = run.IsCleared || run.Stage.Top is ChapterClearPrompt;
             }

@@ -83,7 +83,7 @@ internal sealed class ScreenGame : IDisposable
         if (mode != GameMode.NormalMode)
         {
             DataCenter.Instance.ChangeGameMode(mode);
-            RunRoads.Continue();
+            RunRoads.ContinueGame();
             return;
         }
 

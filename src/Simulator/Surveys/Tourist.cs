@@ -31,7 +31,7 @@ internal sealed class Tourist(int seed) : RandomRunPlayer(seed)
     public override Answer Choose(Prompt prompt)
     {
         // Chance alone would hardly ever bring three keys to the last page.
-        if (prompt is CardOfferPrompt offer and not CardRemovalPrompt && offer.Cards.Contains(Run.Hero.keyCardId))
+        if (prompt is CardOfferPrompt offer and not CardRemovalPrompt && offer.CardsResult.Contains(Run.Hero.keyCardId))
         {
             return offer.Answers.First(answer => answer.Id == Run.Hero.keyCardId);
         }

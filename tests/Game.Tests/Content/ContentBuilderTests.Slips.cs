@@ -134,7 +134,7 @@ public sealed partial class ContentBuilderTests
 
     [Theory]
     [InlineData("function", typeof(BattleFunctionAttribute))]
-    [InlineData("condition", typeof(BattleConditionAttribute))]
+    [InlineData("condition", typeof(ConditionAttr))]
     [InlineData("itemFunction", typeof(Item.ItemFuction))]
     [InlineData("talentEffect", typeof(TalentEffect.TalentEffectAttr))]
     [InlineData("difficultyEffect", typeof(Difficulty.GameDifficultyEffectAttr))]

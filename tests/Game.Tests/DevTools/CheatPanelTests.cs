@@ -98,7 +98,7 @@ public sealed class CheatPanelTests
         game.Wait(5);
         PlayerData.Instance.Hero.BackBeforeBattleNum = 0;
         GridData cell = Visit.Map.GetAll(GridType.Enemy)[0];
-        RunRoads.StartFight(new BattleFight(cell.enermy!.monsterID) { Grid = cell });
+        RunRoads.Fight(new BattleFight(cell.enermy!.monsterID) { Grid = cell });
         game.Play("until MyTurn 30\nwait 4\nkey F1\nwait 0.4\ntap 看广告回到战前\nwait 0.5\ntap BtnOK\nwait 5");
         Assert.NotNull(MapGenerator.Instance);
         Assert.Equal((0, 1), (PlayerData.Instance.Hero.BackBeforeBattleNum, PlayerData.Instance.Hero.WatchAdNum));

@@ -43,6 +43,7 @@ public sealed class CommonRuneTests
     [InlineData("tin_soldier", Chop, "foe-8")]
     [InlineData("seal", RaiseCover, "strength+2")]
     [InlineData("jack_in_box", Chop, "spare+2")]
+    [InlineData("spectacles", Chop, "hand+3")]
     [InlineData("gold_sticker", 10073, "foe-18")]
     [InlineData("gold_sticker", Chop, "")]
     [InlineData("abacus", 10073, "shield+12")]

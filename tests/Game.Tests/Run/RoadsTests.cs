@@ -74,13 +74,13 @@ public sealed class RoadsTests
             game.AnswerAll();
             game.Headless.Step();
 
-            Assert.True(RunRoads.BackToFloorStart());
+            Assert.True(RunRoads.BackToThisFloor());
             game.Headless.Step();
 
             Assert.Equal((gold, 0, left - 1), (Hero.coin, Run.Floor.DungkillMonsterNum, Hero.BackThisFloorNum));
         }
 
-        Assert.False(RunRoads.BackToFloorStart());
+        Assert.False(RunRoads.BackToThisFloor());
     }
 
     [Theory]
@@ -95,8 +95,8 @@ public sealed class RoadsTests
         game.AnswerAll(prompt => prompt.Answers.FirstOrDefault(one => one.Verb == answer, prompt.Answers.First()));
         Assert.Equal(answer == "Yes", Run.Job.HoldMeteorNum < 30);
 
-        Assert.True(RunRoads.BackToFloorStart(isFree: true));
-        Assert.True(RunRoads.BackToFloorStart(isFree: true));
+        Assert.True(RunRoads.BackToThisFloor(isFree: true));
+        Assert.True(RunRoads.BackToThisFloor(isFree: true));
 
         Assert.Equal((30, 0), (Run.Job.HoldMeteorNum, Hero.EquipRunes.Count));
     }
@@ -145,7 +145,7 @@ public sealed class RoadsTests
         Assert.Equal(cards + curses, Hero.cards.Count);
 
         Hero.BackThisFloorNum = 1;
-        Assert.True(RunRoads.BackToFloorStart());
+        Assert.True(RunRoads.BackToThisFloor());
         game.Headless.Step();
         Assert.Equal(cards + curses, Hero.cards.Count);
     }

@@ -117,7 +117,7 @@ internal sealed class RunGame : WatchedGame
         End();
         Start(store, seed: 1);
         DataCenter.Instance.ChangeGameMode(mode);
-        RunRoads.Continue();
+        RunRoads.ContinueGame();
     }
 
     protected override void End()

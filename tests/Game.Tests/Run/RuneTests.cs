@@ -13,7 +13,7 @@ public sealed class RuneTests
     [Theory]
     [InlineData("maxHp;5", "", "life 55/85")]
     [InlineData("addGold;10|maxHp;-5", "", "life 50/75 gold 10")]
-    [InlineData("maxAp;1|maxMana;2|CardDraw;1", "", "action 4 mana 2 draw 6")]
+    [InlineData("maxAp;1|maxMana;2", "", "action 4 mana 2")]
     [InlineData("AddAttributeByPlayerCardsCount;2;0.5", "", "action 5")]
     [InlineData("AddAttributeByPlayerCardsCount;3;0.5", "", "")]
     [InlineData("AddExpByCardNum;0.5", "", "exp 2")]

@@ -35,14 +35,14 @@ public sealed class SettlementTests
         game.AnswerUntil<CardChoicePrompt>();
         var choice = game.Asked<CardChoicePrompt>();
         var drawn = Hero.battleResult!.rewardCards.ToList();
-        int gold = Hero.coin - choice.RerollPrice;
+        int gold = Hero.coin - choice.CostCoin;
 
         Assert.True(choice.Reroll());
         game.Restart();
         game.Headless.Step();
 
         Assert.Equal(9, drawn.Count);
-        Assert.Equal(drawn[3..6], game.Asked<CardChoicePrompt>().Cards);
+        Assert.Equal(drawn[3..6], game.Asked<CardChoicePrompt>().CardsResult);
         Assert.Equal((gold, 1), (Hero.coin, Hero.RefreshCardNum));
 
         Hero.coin = 0;
@@ -59,8 +59,8 @@ public sealed class SettlementTests
         var choice = game.Asked<CardChoicePrompt>();
         int cards = Hero.cards.Count;
 
-        choice.Take(choice.Cards[0]);
-        choice.Take(choice.Cards[1]);
+        choice.Take(choice.CardsResult[0]);
+        choice.Take(choice.CardsResult[1]);
         choice.Skip();
 
         Assert.Equal(cards + 1, Hero.cards.Count);
@@ -74,7 +74,7 @@ public sealed class SettlementTests
         var (second, third) = (Tables.GetLevelUp(2)!.exp, Tables.GetLevelUp(3)!.exp);
         Run.AddExp(second + 2, isCheckLvlUp: false, null);
 
-        var info = BattleClearInfoForUi.Of(new BattleResult { rewardMonId = Run.Floor.boss }, originLv: 1, originExp: 1);
+        var info = Settlement.GetBattleClearUiInfo(new BattleResult { rewardMonId = Run.Floor.boss }, originLv: 1, originExp: 1);
 
         Assert.Equal([new(1, second), new(second, second), new(0, third), new(2, third)], info.ExpAni);
     }

@@ -170,7 +170,7 @@ public sealed class SpareRunTests
     public void The_older_pause_goes_back_before_a_fight_and_to_the_start_of_the_floor_without_counting()
     {
         using var game = PlayedGame.On(SampleStage.Run);
-        RunRoads.Continue();
+        RunRoads.ContinueGame();
         game.Wait(4);
         (Hero.BackBeforeBattleNum, Hero.BackThisFloorNum, Hero.coin) = (0, 0, Hero.coin + 50);
         int gold = Hero.coin;

@@ -25,7 +25,7 @@ public sealed class UIMainMenu : PopupWindow
     public void ToSelectHero() => Close();
 
     /// <summary>Goes on with the current run where it stands on its map.</summary>
-    public void ContinueGame() => RunRoads.Continue();
+    public void ContinueGame() => RunRoads.ContinueGame();
 
     public void Achievement() => PopupWindowManager.Instance.showPopupWindow<UIAchivement>();
 

@@ -7,7 +7,7 @@ public sealed partial class IntentionLogicManager
 {
     private readonly Stack<List<TempIntentionParams>> unusedLists = new();
 
-    internal void CollectFiredIntention(TimingVKRBase timing, BattleData_Intention intention)
+    internal void BattleBuffExecuteAtTimingHandler(TimingVKRBase timing, BattleData_Intention intention)
     {
         if (timing.isInsertInCard)
         {
@@ -34,6 +34,13 @@ public sealed partial class IntentionLogicManager
         var fired = current.Fired;
         current.Fired = unusedLists.TryPop(out var unused) ? unused : [];
         PriorityOrder.Sort(fired, static entry => entry.Intention.Priority);
+        DealBuffIntentionIfFit(fired, timing);
+        fired.Clear();
+        unusedLists.Push(fired);
+    }
+
+    private void DealBuffIntentionIfFit(List<TempIntentionParams> fired, TimingVKRBase timing)
+    {
         for (int i = 0; i < fired.Count; i++)
         {
             var failed = AddIntentionsIfFit(fired[i], isAlwaysFit: false, timing);
@@ -47,14 +54,11 @@ public sealed partial class IntentionLogicManager
                 DealIntentionsFuncsAndCmds();
             }
         }
-
-        fired.Clear();
-        unusedLists.Push(fired);
     }
 
-    private void OnGetHandCard(BattleEventGetHandCard e) => ChangeFollowBuff(e.Role, e.Card, 1);
+    private void OnBattleEventGetHandCard(BattleEventGetHandCard e) => ChangeFollowBuff(e.Role, e.Card, 1);
 
-    private void OnMissHandCard(BattleEventMissHandCard e) => ChangeFollowBuff(e.Role, e.Card, -1);
+    private void OnBattleEventMissHandCard(BattleEventMissHandCard e) => ChangeFollowBuff(e.Role, e.Card, -1);
 
     // Some cards bring a buff along for as long as they are in a hand.
     private void ChangeFollowBuff(BattleData_Role role, BattleData_Card card, int layer)
@@ -67,7 +71,7 @@ public sealed partial class IntentionLogicManager
         }
     }
 
-    private void OnDetectDeath(BattleEventOnBattleDataChangedDetectDeath e)
+    private void OnAfterBattleDataChanged(BattleEventOnBattleDataChangedDetectDeath e)
     {
         if (dataCenter.BattleDataPlayer.IsDead)
         {

@@ -9,7 +9,8 @@ public sealed partial class IntentionLogicManager
     private Resolution aside = new(dataCenter);
     private CardSimulateResult? measured;
     private bool isFilteredPreview;
-    private bool isMonsterPreview;
+
+    private bool IsMonsterSimulator { get; set; }
 
     /// <summary>
     /// Fills the card's preview result. With the filter, intentions marked so and repeated effects are left out. False
@@ -31,7 +32,7 @@ public sealed partial class IntentionLogicManager
         result.cardName = card.config.name;
         result.InitValue(role.isPlayer);
         isFilteredPreview = isFilterSpecialWhenSimulator;
-        isMonsterPreview = !role.isPlayer;
+        IsMonsterSimulator = !role.isPlayer;
         (current, aside) = (aside, current);
         dataCenter.BattleInfo.PreviewingRole = role;
         dataCenter.Preview.Start();
@@ -64,7 +65,7 @@ public sealed partial class IntentionLogicManager
             (current, aside) = (aside, current);
             measured = null;
             isFilteredPreview = false;
-            isMonsterPreview = false;
+            IsMonsterSimulator = false;
         }
 
         watches.Stop(isPreview: true);

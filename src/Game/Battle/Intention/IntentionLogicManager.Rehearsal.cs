@@ -5,8 +5,8 @@ public sealed partial class IntentionLogicManager
 {
     internal void StartRehearsal(EventCenter events)
     {
-        events.AddListener<BattleEventGetHandCard>(OnGetHandCard);
-        events.AddListener<BattleEventMissHandCard>(OnMissHandCard);
+        events.AddListener<BattleEventGetHandCard>(OnBattleEventGetHandCard);
+        events.AddListener<BattleEventMissHandCard>(OnBattleEventMissHandCard);
         (current, aside) = (aside, current);
     }
 
@@ -33,14 +33,14 @@ public sealed partial class IntentionLogicManager
             current.Main.Add(new TempIntentionParams(intention, skill.Role));
         }
 
-        DealMainQueue();
+        DealNextMainHistoryIntentions();
     }
 
     internal void Rehearse(TimingVKRBase timing)
     {
         StartRehearsedStep();
         dataCenter.Timings.RaiseTiming(timing);
-        DealMainQueue();
+        DealNextMainHistoryIntentions();
     }
 
     private void StartRehearsedStep()

@@ -118,7 +118,7 @@ public sealed partial class IntentionLogicManager
 
         // Paying for a card and finishing it can't be warded off, or it would be played without end; nor can an immunity itself.
         bool isAnswered = !intention.IsInternalIntentionMaskAnim;
-        if (isAnswered && !isMonsterPreview && !intention.Definition.Answers.HasFlag(EAnswer.Immune)
+        if (isAnswered && !IsMonsterSimulator && !intention.Definition.Answers.HasFlag(EAnswer.Immune)
             && target.IsIntentionImmuneOrRebound(intention, EAnswer.Immune) is { } immune)
         {
             AddIntentionsIfFit(new TempIntentionParams(immune, target), isAlwaysFit: false, null);

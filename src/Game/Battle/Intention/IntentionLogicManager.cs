@@ -31,13 +31,13 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 
     public void init()
     {
-        listening.Add<BattleEventStopBattleLogic>(OnStopBattleLogic);
-        listening.Add<BattleEventRecoverBattleLogic>(OnRecoverBattleLogic);
-        listening.Add<BattleViewCardPlayedEvent>(OnCardPlayed);
-        listening.Add<BattleEventReleaseASkill>(OnReleaseASkill);
-        listening.Add<BattleEventGetHandCard>(OnGetHandCard);
-        listening.Add<BattleEventMissHandCard>(OnMissHandCard);
-        listening.Add<BattleEventOnBattleDataChangedDetectDeath>(OnDetectDeath);
+        listening.Add<BattleEventStopBattleLogic>(BattleEventStopBattleLogicHandler);
+        listening.Add<BattleEventRecoverBattleLogic>(BattleEventRecoverBattleLogicHandler);
+        listening.Add<BattleViewCardPlayedEvent>(BattleViewCardPlayedEventHandler);
+        listening.Add<BattleEventReleaseASkill>(BattleEventReleaseASkillHandler);
+        listening.Add<BattleEventGetHandCard>(OnBattleEventGetHandCard);
+        listening.Add<BattleEventMissHandCard>(OnBattleEventMissHandCard);
+        listening.Add<BattleEventOnBattleDataChangedDetectDeath>(OnAfterBattleDataChanged);
     }
 
     public void Destroy() => listening.RemoveAll();
@@ -50,16 +50,16 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 
     internal List<int> TwiceCards(bool isPlayer) => isPlayer ? playerTwiceCardNum : enemyTwiceCardNum;
 
-    private void OnStopBattleLogic(BattleEventStopBattleLogic e) => IsStopLogic = true;
+    private void BattleEventStopBattleLogicHandler(BattleEventStopBattleLogic e) => IsStopLogic = true;
 
-    private void OnRecoverBattleLogic(BattleEventRecoverBattleLogic e)
+    private void BattleEventRecoverBattleLogicHandler(BattleEventRecoverBattleLogic e)
     {
         IsStopLogic = false;
-        DealMainQueue();
+        DealNextMainHistoryIntentions();
         FinishGroup();
     }
 
-    private void OnCardPlayed(BattleViewCardPlayedEvent e)
+    private void BattleViewCardPlayedEventHandler(BattleViewCardPlayedEvent e)
     {
         if (IsStopLogic)
         {
@@ -67,13 +67,11 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
             return;
         }
 
-        current.ClearStep();
+        current.ClearHistroyIntentions();
         if (current.Main.Count > 0 || current.IsInLoop)
         {
             Debug.LogErrorFormat("force break intention loop : {0}", e.cardData);
-            Debug.LogErrorFormat("[Intention loop is stucked!] force Reseting!{0}", string.Concat(current.Main));
-            current.Clear();
-            dataCenter.BuffLogic.InitNewBuffList();
+            ResetIntentionLoop();
         }
 
         watches.Start(isPreview: false);
@@ -83,13 +81,20 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
         FinishGroup();
     }
 
+    private void ResetIntentionLoop()
+    {
+        Debug.LogErrorFormat("[Intention loop is stucked!] force Reseting!{0}", string.Concat(current.Main));
+        current.Clear();
+        dataCenter.BuffLogic.InitNewBuffList();
+    }
+
     private void FinishGroup()
     {
         watches.Stop(isPreview: false);
         dataCenter.Events.Raise(new BattleEventIntentionGroupFinish());
     }
 
-    private void OnReleaseASkill(BattleEventReleaseASkill e)
+    private void BattleEventReleaseASkillHandler(BattleEventReleaseASkill e)
     {
         dataCenter.Timings.StartStep();
         LogBattle.LogSkill(e);
@@ -98,7 +103,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
             current.Main.Add(new TempIntentionParams(intention, dataCenter.BattleDataPlayer));
         }
 
-        DealMainQueue();
+        DealNextMainHistoryIntentions();
         FinishGroup();
         dataCenter.Events.Raise(new BattleEventAfterBattleDataChanged(isOnlyMonsterSimulatorDamage: false));
         dataCenter.Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());
@@ -116,7 +121,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
             dataCenter.Timings.RaiseTiming(new TimingWhenRoleCardPlaying(role));
         }
 
-        var counter = isMonsterPreview ? null : role.oppositeRole.IsCardCounter(card);
+        var counter = IsMonsterSimulator ? null : role.oppositeRole.IsCardCounter(card);
         if (dataCenter.IsTraced)
         {
             LogBattle.LogCard(new BattleViewCardPlayedEvent(card, role), isCounter: counter is not null, isShowFrame: true);
@@ -143,7 +148,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 
         current.Main.AddRange(current.Card);
         current.Card.Clear();
-        DealMainQueue();
+        DealNextMainHistoryIntentions();
     }
 
     private void AddExtraPasses(BattleData_Card card, BattleData_Role role)
@@ -196,7 +201,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
     }
 
     /// <summary>Takes main steps until none is left, or until a choice of cards stops the battle.</summary>
-    private void DealMainQueue()
+    private void DealNextMainHistoryIntentions()
     {
         while (current.Main.Count > 0 && (isSimulating || !IsStopLogic))
         {
@@ -211,7 +216,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
             }
 
             DealIntentionIfFit(new TempIntentionParams(intention, role), isTestedAlready);
-            current.ClearStep();
+            current.ClearHistroyIntentions();
             if (dataCenter.Timings.IsAwaited(ETiming.AfterAllIntentionRaised))
             {
                 dataCenter.Timings.RaiseTiming(new TimingAfterAllIntentionRaised(intention.actionRole, intention));

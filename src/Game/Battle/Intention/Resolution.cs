@@ -40,7 +40,7 @@ internal sealed class Resolution(BattleDataCenter dataCenter)
     /// <summary>The card counts as played once all of these are done.</summary>
     public List<BattleData_Intention> CardIntentions { get; } = [];
 
-    public void ClearStep()
+    public void ClearHistroyIntentions()
     {
         CurrentIntention = null;
         Step.Clear();
@@ -61,7 +61,7 @@ internal sealed class Resolution(BattleDataCenter dataCenter)
         CardIntentions.Clear();
         IsInLoop = false;
         FinishedCardIntentions = 0;
-        ClearStep();
+        ClearHistroyIntentions();
         Flow.Clear();
     }
 }

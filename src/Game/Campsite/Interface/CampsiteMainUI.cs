@@ -121,7 +121,7 @@ public sealed partial class CampsiteMainUI : MainUI, IFrameHook
         this.Listen<UIEventShowCampsiteMask>(ShowMask);
         this.Listen<UIEventHideCampsiteMask>(HideMask);
         this.Listen<CampsiteEventPopDailyTaskWindow>(PopDailyTaskPanel);
-        this.Listen<CampsiteEventPopTalentWindow>(PopTalents);
+        this.Listen<CampsiteEventPopTalentWindow>(TriggerPanelPop);
     }
 
     protected override void OnStarted()
@@ -185,7 +185,7 @@ public sealed partial class CampsiteMainUI : MainUI, IFrameHook
         Open<UIDailyTask>(Resume + e.AfterClose);
     }
 
-    private static void PopTalents(CampsiteEventPopTalentWindow e) => Windows.showPopupWindow<UITalentPanel>()?.curJob = e.Job;
+    private static void TriggerPanelPop(CampsiteEventPopTalentWindow e) => Windows.showPopupWindow<UITalentPanel>()?.curJob = e.Job;
 
     private void Show(UIEventShowCampsiteMainUI e) => ConfirmOnClick(e.BuildName);
 

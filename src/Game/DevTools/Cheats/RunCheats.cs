@@ -20,7 +20,7 @@ public static class RunCheats
     {
         var hero = PlayerData.Instance.Hero;
         hero.BackThisFloorNum++;
-        if (!RunRoads.BackToFloorStart())
+        if (!RunRoads.BackToThisFloor())
         {
             hero.BackThisFloorNum--;
         }

@@ -18,7 +18,7 @@ public static class TestPlayAd
     {
         var run = PlayerData.Instance;
         run.Hero.BackBeforeBattleNum++;
-        if (RunRoads.BackToBeforeBattle())
+        if (RunRoads.ReadBeforeBattle())
         {
             run.Hero.WatchAdNum++;
             run.SaveData();

@@ -56,17 +56,21 @@ public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>, IFrameH
 
     public void OnFrame()
     {
-        _mDraggable = _mRecoverAt > m_RecoverTime;
-        if (!_mDraggable)
-        {
-            _mRecoverAt += Time.Delta;
-        }
-
+        CountCanDragAgainTime();
         if (DeveloperTools.Instance.WentDown(Key.S) && AccountDataManager.Instance.GetJob((int)JobType) is { } job)
         {
             job.skinId = Math.Clamp(job.skinId + 1, 0, 5);
             Debug.Log("#job skin : " + job.skinId);
             ShowDetails(needPlayAppearAni: true);
+        }
+    }
+
+    private void CountCanDragAgainTime()
+    {
+        _mDraggable = _mRecoverAt > m_RecoverTime;
+        if (!_mDraggable)
+        {
+            _mRecoverAt += Time.Delta;
         }
     }
 

@@ -97,9 +97,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
 
         UICharactorDetail.Instance?.SetJob(_job, true, true);
         UpdateHeroIcons();
-        txt_HeroName.Text = JobDataRes.GetName(JobData);
-        txt_des.Text = JobDataRes.GetDesc(JobData);
-        txt_story.SetTextByKey($"UI{_job}Story");
+        UpdateHeroInfo();
     }
 
     public void HeroDetailInfo() => Windows.showPopupWindow<ScrollPageTool>()?.Job = _job;
@@ -142,8 +140,8 @@ public sealed class UIPickCharactorsNew : PopupWindow
             goHero[i].Click.Add(() => SetJob(job));
         }
 
-        this.Listen<ShowHeroInfoEvent>(OnShowHeroInfo);
-        this.Listen<CloseUIPickCharactor>(OnCloseRequest);
+        this.Listen<ShowHeroInfoEvent>(ShowHeroInfoEventHandler);
+        this.Listen<CloseUIPickCharactor>(CloseUIPickCharactorHandler);
         foreach (DataChangeType change in Changes)
         {
             this.Listen(change, OnFreshUi);
@@ -175,11 +173,15 @@ public sealed class UIPickCharactorsNew : PopupWindow
             bool isChosen = offered.Job == _job;
             goHero[i].Get<Image>()?.Sprite = SpritesLoader.Instance.GetSprite("UIPickCharactors", $"{offered.Tag}-{(isChosen ? 1 : 2)}");
             goHero[i].Object.LocalMoveTo(new Vector3(0, isChosen ? ChosenLift : 0, 0), 0.2f).SetEase(Ease.OutBack);
-            if (isChosen)
-            {
-                img_talent.Sprite = SpritesLoader.Instance.GetSprite("UIPickCharactors", offered.Emblem);
-            }
         }
+    }
+
+    private void UpdateHeroInfo()
+    {
+        txt_HeroName.Text = JobDataRes.GetName(JobData);
+        txt_des.Text = JobDataRes.GetDesc(JobData);
+        txt_story.SetTextByKey($"UI{_job}Story");
+        img_talent.Sprite = SpritesLoader.Instance.GetSprite("UIPickCharactors", Array.Find(OfferedJobs.All, offered => offered.Job == _job).Emblem ?? "");
     }
 
     private void Show(bool isShown)
@@ -189,11 +191,11 @@ public sealed class UIPickCharactorsNew : PopupWindow
         Sight.TakesPointer = isShown;
     }
 
-    private void OnCloseRequest(CloseUIPickCharactor e) => Close();
+    private void CloseUIPickCharactorHandler(CloseUIPickCharactor e) => Close();
 
     private void OnFreshUi(DataChangeType type, object[] paras) => FreshUi();
 
-    private void OnShowHeroInfo(ShowHeroInfoEvent e)
+    private void ShowHeroInfoEventHandler(ShowHeroInfoEvent e)
     {
         _returnBtn.Object.SetActive(e.isShow);
         containerHeroInfo.SetActive(e.isShow);
@@ -252,6 +254,6 @@ public sealed class UIPickCharactorsNew : PopupWindow
     {
         Accounts.CurrentJob = JobData;
         Accounts.SaveAccountData();
-        RunRoads.Continue();
+        RunRoads.ContinueGame();
     }
 }

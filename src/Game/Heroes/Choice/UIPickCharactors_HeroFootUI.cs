@@ -38,7 +38,7 @@ public sealed class UIPickCharactors_HeroFootUI : Component, IInterfaceElement
 
     protected override void OnCreated()
     {
-        this.Listen<UpdateUICharactorFootUI>(OnJob);
+        this.Listen<UpdateUICharactorFootUI>(UpdateUICharactorFootUIHandler);
         this.Listen<EvtRefreshBuySkinBtn>(UpdateUISkinBtn);
         this.Listen(DataChangeType.OnHeroUnlock, UpdateUI);
         BtnGotoBox.Click.Add(AskForMeteors);
@@ -46,7 +46,7 @@ public sealed class UIPickCharactors_HeroFootUI : Component, IInterfaceElement
         BtnSkin.Click.Add(() => BtnSkin.Object.SetActive(buySkin?.Invoke() == false));
     }
 
-    private void OnJob(UpdateUICharactorFootUI e)
+    private void UpdateUICharactorFootUIHandler(UpdateUICharactorFootUI e)
     {
         if (_job != e.JobType)
         {

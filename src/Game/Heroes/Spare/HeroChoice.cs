@@ -98,7 +98,7 @@ public sealed class HeroChoice(Job_Type type)
     {
         MakeCurrent();
         JobDataChapter.SetChapter(Record, 1);
-        RunRoads.Continue();
+        RunRoads.ContinueGame();
     }
 
     /// <summary>The cost is only what the account must hold: stars last no longer than the program runs.</summary>

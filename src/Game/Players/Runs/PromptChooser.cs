@@ -33,7 +33,7 @@ internal sealed class PromptChooser(Appraiser appraiser)
 
     private static IEnumerable<int> CardsOf(Prompt prompt) => prompt switch
     {
-        CardOfferPrompt offer => [.. offer.Cards, .. Run.Hero.cards],
+        CardOfferPrompt offer => [.. offer.CardsResult, .. Run.Hero.cards],
         UpgradePickPrompt pick => [.. pick.Cards.Select(card => Tables.GetNewCard(card)?.nextLvCard ?? card), .. Run.Hero.cards],
         ShopPrompt { isCardShop: true } shop => shop.Offers.Where(offer => offer.func == (int)cardFunction.Card).Select(offer => offer.ShopID),
         _ => [],
@@ -60,7 +60,7 @@ internal sealed class PromptChooser(Appraiser appraiser)
     private float Worth(Prompt prompt, Answer answer) => prompt switch
     {
         CardRemovalPrompt => worths.Removal(answer.Id),
-        CardChoicePrompt choice when answer.Verb == nameof(choice.Reroll) => 20 - Price(choice.RerollPrice),
+        CardChoicePrompt choice when answer.Verb == nameof(choice.Reroll) => 20 - Price(choice.CostCoin),
         CardOfferPrompt or DiscoverPrompt => worths.Card(answer.Id),
         SoulCardPrompt soul => worths.Card(answer.Id) - PsionicPrice(soul.Price),
         DeckPickPrompt pick => Pick(pick, answer.Id),

@@ -36,7 +36,7 @@ public static class GameModes
         {
             DataCenter.Instance.ChangeGameMode(mode);
             Accounts.CurrentJob = run;
-            RunRoads.Continue();
+            RunRoads.ContinueGame();
         }
     }
 

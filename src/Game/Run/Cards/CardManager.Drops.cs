@@ -10,7 +10,7 @@ using Dusmere.QellData;
 // Where new cards come from. All draws follow the run's seed.
 public sealed partial class CardManager
 {
-    public const int CardsOnOffer = 3;
+    public const int MaxShowCardNum = 3;
 
     private const int NoCard = -1;
     private const int Percent = 100;
@@ -67,12 +67,12 @@ public sealed partial class CardManager
         }
 
         var usedClasses = new List<int>();
-        for (int pass = 1; pass < CardsOnOffer; pass++)
+        for (int pass = 1; pass < MaxShowCardNum; pass++)
         {
             AddClassLoot(offer, usedClasses, levelWeights, ridList);
         }
 
-        while (offer.Count < CardsOnOffer)
+        while (offer.Count < MaxShowCardNum)
         {
             Debug.LogError("11111111111 出现卡牌数量不够，用-1填充");
             offer.Add(NoCard);

@@ -34,6 +34,10 @@ public sealed class ChapterClearPrompt : Prompt
 
     private int Level => job._hero!.difficulty;
 
+    private bool NeedPopUnlockDifficultyPanel => !JobDataExtern.IsMaxDifficulty(job) && job.curCouldChoseMaxDifficultyLv == Level;
+
+    private bool NeedPopUnlockBrokenStatePanel => !job.PassDiffuculty.Contains(Level);
+
     /// <summary>Notes that the film is being shown; tells whether it had been before, and so may be skipped.</summary>
     public bool WatchFilm() => Film is { } film && AccountDataExtern.WatchFilm(film);
 
@@ -91,12 +95,12 @@ public sealed class ChapterClearPrompt : Prompt
             yield return new FirstClearGiftPrompt(job, Level);
         }
 
-        if (!JobDataExtern.IsMaxDifficulty(job) && job.curCouldChoseMaxDifficultyLv == Level)
+        if (NeedPopUnlockDifficultyPanel)
         {
             yield return new DifficultyOpenedNotice(Level + 1);
         }
 
-        if (!job.PassDiffuculty.Contains(Level))
+        if (NeedPopUnlockBrokenStatePanel)
         {
             yield return new LastPageOpenedNotice(Level);
         }

@@ -67,7 +67,7 @@ public class DefeatPrompt(bool isGiveUp) : Prompt
     {
         if (IsOpen && OffersReturn)
         {
-            RunRoads.BackToBeforeBattle();
+            RunRoads.ReadBeforeBattle();
         }
     }
 

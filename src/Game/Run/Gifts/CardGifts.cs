@@ -64,7 +64,7 @@ internal sealed class AddRandomCard() : GiftEffect(1)
     private static List<int> DrawOffer(List<int> weights)
     {
         var offer = new List<int>();
-        while (offer.Count < CardManager.CardsOnOffer)
+        while (offer.Count < CardManager.MaxShowCardNum)
         {
             int level = new List<int> { 0, 1, 2, 3 }.RandomPop(weights);
             if (level == 0)

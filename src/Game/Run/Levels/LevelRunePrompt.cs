@@ -15,7 +15,7 @@ public sealed class LevelRunePrompt(Lvlup data) : LevelUpPrompt(data)
     public bool CanReroll => Data.canRefreshNum > 0 && JobDataIncrement.CanRefreshEquip(Run.Job)
         && (Data.lvlUpId != ConfigureManager.Instance.GetMaxPlayerLevel() || Run.UltraRunesBeside(Data.runes).Any());
 
-    public int RerollPrice { get; } = ConfigureManager.Instance.defaultConfig.RefreshEquipCost;
+    public int CostCoin { get; } = ConfigureManager.Instance.defaultConfig.RefreshEquipCost;
 
     public override IEnumerable<Answer> Answers
     {
@@ -26,7 +26,7 @@ public sealed class LevelRunePrompt(Lvlup data) : LevelUpPrompt(data)
                 yield return new Answer(nameof(Take), rune, () => Take(rune));
             }
 
-            if (CanReroll && Run.Hero.coin >= RerollPrice)
+            if (CanReroll && Run.Hero.coin >= CostCoin)
             {
                 yield return new Answer(nameof(Reroll), () => Reroll());
             }
@@ -48,7 +48,7 @@ public sealed class LevelRunePrompt(Lvlup data) : LevelUpPrompt(data)
 
     public bool Reroll()
     {
-        if (!IsOpen || !CanReroll || !Run.TryPay(RerollPrice))
+        if (!IsOpen || !CanReroll || !Run.TryPay(CostCoin))
         {
             return false;
         }

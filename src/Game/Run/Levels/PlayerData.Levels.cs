@@ -78,7 +78,7 @@ public sealed partial class PlayerData
         IsInCheck = true;
         FillChoices(offer);
         SaveData();
-        Flow.Sequence([next => OfferRunes(offer, next), next => OfferAwards(offer, next)], () =>
+        Flow.Sequence([next => PopSelectEquipWindow(offer, next), next => OfferAwards(offer, next)], () =>
         {
             Job._lvlups.Remove(offer);
             SaveData();
@@ -88,7 +88,7 @@ public sealed partial class PlayerData
         });
     }
 
-    private static void OfferRunes(Lvlup offer, Action next) => Flow.AskIf(offer.runes.Count > 0, () => new LevelRunePrompt(offer), next);
+    private static void PopSelectEquipWindow(Lvlup offer, Action next) => Flow.AskIf(offer.runes.Count > 0, () => new LevelRunePrompt(offer), next);
 
     private static void OfferAwards(Lvlup offer, Action next) => Flow.AskIf(offer.award.Count > 0, () => new LevelAwardPrompt(offer), next);
 

@@ -33,16 +33,7 @@ public static class JobDataRune
             return;
         }
 
-        RunSave.AsOne(
-            done =>
-            {
-                // Owned before it works: a level-up that it brings must not offer it again.
-                job._hero!.EquipRunes.Add(rune.ID);
-                job.GetRuneHistory.Add(rune.ID);
-                AccountDataManager.Instance.UnLockRune(rune.ID);
-                Flow.AskIf(needPop, () => new RuneGainNotice(rune), () => RuneManager.Instance.TriggerEffect(rune, done));
-            },
-            afterTrigger);
+        RunSave.AsOne(done => ExcuteTrigger(job, rune, needPop, done), afterTrigger);
     }
 
     /// <summary>Sockets a rune from the events' pools of this floor; its id, or 0 when the pool is empty.</summary>
@@ -64,6 +55,15 @@ public static class JobDataRune
 
         EnSock(job, rune, needPop, afterTrigger);
         return rune;
+    }
+
+    private static void ExcuteTrigger(JobData job, Rune rune, bool needPop, Action afterTrigger)
+    {
+        // Owned before it works: a level-up that it brings must not offer it again.
+        job._hero!.EquipRunes.Add(rune.ID);
+        job.GetRuneHistory.Add(rune.ID);
+        AccountDataManager.Instance.UnLockRune(rune.ID);
+        Flow.AskIf(needPop, () => new RuneGainNotice(rune), () => RuneManager.Instance.TriggerEffect(rune, afterTrigger));
     }
 
     private static bool IsRefused(JobData job, Rune rune) => rune.IsRepetition == 0 && IsHaveRune(job, rune.ID);

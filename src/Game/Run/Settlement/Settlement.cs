@@ -34,7 +34,7 @@ public sealed partial class Settlement
     {
         if (Pending is { } result)
         {
-            new Settlement(result).GoOn(after);
+            new Settlement(result).CheckBattleCalculate(after);
         }
         else
         {
@@ -42,7 +42,7 @@ public sealed partial class Settlement
         }
     }
 
-    private void GoOn(Action after)
+    private void CheckBattleCalculate(Action after)
     {
         (Action<Action>? step, var next) = result.calculateStep switch
         {
@@ -61,12 +61,14 @@ public sealed partial class Settlement
             return;
         }
 
-        step(() =>
-        {
-            result.calculateStep = next;
-            Run.SaveData();
-            GoOn(after);
-        });
+        step(() => NextCalculateStep(next, after));
+    }
+
+    private void NextCalculateStep(BattleCalculateStep step, Action after)
+    {
+        result.calculateStep = step;
+        Run.SaveData();
+        CheckBattleCalculate(after);
     }
 
     private void GiveBasics(Action done)
@@ -97,7 +99,7 @@ public sealed partial class Settlement
         result.calculateStep = BattleCalculateStep.CalculateSelectCard;
         Hero.AutoTriggerMonster = 0;
         Run.SaveData();
-        new BattleClearNotice(BattleClearInfoForUi.Of(result, level, exp), dropsMeteors).Ask(() => OfferLevels(done));
+        new BattleClearNotice(GetBattleClearUiInfo(result, level, exp), dropsMeteors).Ask(() => OfferLevels(done));
     }
 
     // The tutorial explains a new level on the map, where the offer waits for it.
@@ -171,7 +173,7 @@ public sealed partial class Settlement
 
         // This offer is not saved; its own seed brings the same three cards after a restart.
         RandManager.Instance.RefreshSeedWithBattleReward();
-        new CardRemovalPrompt(Run.GetRandomCardFromPlayer(CardManager.CardsOnOffer))
+        new CardRemovalPrompt(Run.GetRandomCardFromPlayer(CardManager.MaxShowCardNum))
         {
             TitleKey = "UIHeadSwitchCardDelete",
             Settled = () => result.isHaveDeleteToGet = 0,

@@ -5,7 +5,7 @@ using Dusmere.Difficulty;
 
 /// <summary>
 /// A whole run without a screen, for tests, simulations and measurements: after <see cref="RunRoads.Begin"/> or
-/// <see cref="RunRoads.Continue"/>, each <see cref="Step"/> does what a scene would do, or lets the player do one thing.
+/// <see cref="RunRoads.ContinueGame"/>, each <see cref="Step"/> does what a scene would do, or lets the player do one thing.
 /// </summary>
 public sealed class HeadlessRun : IDisposable
 {

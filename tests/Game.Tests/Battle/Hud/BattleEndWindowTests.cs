@@ -33,7 +33,7 @@ public sealed class BattleEndWindowTests
     {
         using var game = PlayedGame.On(SampleStage.Run);
         int gold = PlayerData.Instance.Hero.coin;
-        RunRoads.StartFight(new BattleFight(1101));
+        RunRoads.Fight(new BattleFight(1101));
         game.Play("until PlayerTurnUI 20\ngone PlayerTurnUI");
         var battle = BattleDataCenter.Instance;
         battle.BattleDataMonster.heroData.hp = 1;
@@ -44,7 +44,7 @@ public sealed class BattleEndWindowTests
         // As if the game had been closed just before the gold was paid.
         var result = PlayerData.Instance.Hero.battleResult!;
         (result.calculateStep, result.isHaveGoldToGet) = (BattleCalculateStep.CalculateBasicData, 1);
-        RunRoads.Continue();
+        RunRoads.ContinueGame();
         game.Play("until UIBattleClearBg 20\nwait 3");
         Assert.True(PlayedGame.Shows("UIBattleClearBg"));
         Assert.IsType<UIBattleclearNew>(PlayedGame.Windows.GetTopWindow());

@@ -72,7 +72,7 @@ public sealed class OlderEndWindowTests
 
         new SingleFloor(Level: 3).Enter();
         game.Play("until BtnDeck 20\nwait 3");
-        RunRoads.StartFight(new BattleFight(2901) { Grid = Run.CurrentMap!.bossGrid });
+        RunRoads.Fight(new BattleFight(2901) { Grid = Run.CurrentMap!.bossGrid });
         game.Play("until PlayerTurnUI 20\ngone PlayerTurnUI");
         Kill("Enemy");
         game.Play("until BattleRewardUI 20\nwait 0.5\nkey Escape\nuntil UIClearningSucceed\nwait 0.5");
@@ -113,7 +113,7 @@ public sealed class OlderEndWindowTests
     private static void Lose(PlayedGame game)
     {
         JobDataIO.SaveBeforeBattle(Run.Job);
-        RunRoads.StartFight(new BattleFight(1101));
+        RunRoads.Fight(new BattleFight(1101));
         game.Play("until PlayerTurnUI 20\ngone PlayerTurnUI");
         Fall(game);
     }

@@ -113,11 +113,11 @@ public sealed class OlderHudTests
         using var game = PlayedGame.On(SampleStage.Run);
         BattleUI.UseInAllBattles();
         PlayerData.Instance.Hero.coin = 100;
-        RunRoads.StartFight(new BattleFight(2901));
+        RunRoads.Fight(new BattleFight(2901));
         game.Play("until PlayerTurnUI 20\ngone PlayerTurnUI");
         Assert.False(BattleBribe.Pay(BattleDataCenter.Instance));
 
-        RunRoads.StartFight(new BattleFight(1101));
+        RunRoads.Fight(new BattleFight(1101));
         game.Play("until PlayerTurnUI 20\ngone PlayerTurnUI\ntap Bribe\nwait 0.4\ntap BtnFire\nuntil BattleRewardUI\nwait 0.5\nkey Escape\nuntil UIBattleclearNew");
         Assert.Equal(100 - Exploration.BribeCost, PlayerData.Instance.Hero.coin);
     }

@@ -67,14 +67,8 @@ public static class BattleDataGetter
                 continue;
             }
 
-            float operand = ReadOperand(text.AsSpan(start, i - start), self);
-            total = pending switch
-            {
-                '+' => total + operand,
-                '-' => total - operand,
-                '*' => total * operand,
-                _ => operand,
-            };
+            float operand = GetfloatWithPropirtiesList(text.AsSpan(start, i - start), self);
+            total = CaculateBySign(pending, total, operand);
             pending = i < text.Length ? text[i] : pending;
             start = i + 1;
         }
@@ -83,9 +77,18 @@ public static class BattleDataGetter
     }
 
     /// <summary>The value of one path, rounded to a whole number, halves to the even one.</summary>
-    public static int GetIntWithPropirtiesList(string path, BattleData_Role self) => (int)MathF.Round(ReadOperand(path, self));
+    public static int GetIntWithPropirtiesList(string path, BattleData_Role self) => (int)MathF.Round(GetfloatWithPropirtiesList(path, self));
 
-    private static float ReadOperand(ReadOnlySpan<char> text, BattleData_Role self)
+    // Before the first operator there is nothing on the left.
+    private static float CaculateBySign(char sign, float left, float right) => sign switch
+    {
+        '+' => left + right,
+        '-' => left - right,
+        '*' => left * right,
+        _ => right,
+    };
+
+    private static float GetfloatWithPropirtiesList(ReadOnlySpan<char> text, BattleData_Role self)
     {
         if (float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number))
         {

@@ -71,7 +71,7 @@ public sealed class BattleEventCenter(BattleDataCenter dataCenter)
 
             if (isFired)
             {
-                dataCenter.Logic.CollectFiredIntention(timing, intention);
+                dataCenter.Logic.BattleBuffExecuteAtTimingHandler(timing, intention);
             }
         }
 

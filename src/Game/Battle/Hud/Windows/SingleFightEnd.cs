@@ -17,7 +17,7 @@ internal static class SingleFightEnd
             var hero = PlayerData.Instance.Hero;
             var before = (hero.level, hero.exp);
             hero.exp = int.Min(hero.exp + end.Result.rewardExpNum, ConfigureManager.Instance.GetLevelUp(hero.level + 1)?.exp ?? 0);
-            new BattleClearNotice(BattleClearInfoForUi.Of(end.Result, before.level, before.exp), end.Result.isDropMeteor == 1).Ask(Again);
+            new BattleClearNotice(Settlement.GetBattleClearUiInfo(end.Result, before.level, before.exp), end.Result.isDropMeteor == 1).Ask(Again);
         }
         else
         {

@@ -10,9 +10,12 @@ public sealed class UIScrollForJobPick_Optimized : JobPickList
     protected override bool Lists(Job row) => row.IsOpenJob();
 }
 
-/// <summary>Folds like an accordion. Each header has the arrows "jiantouon" and "jiantouoff".</summary>
+/// <summary>Folds like an accordion. Each header has an arrow for either state.</summary>
 public sealed class UIScrollForJobPick : JobPickList
 {
+    private const string PathJiantouon = "jiantouon";
+    private const string PathJiantouoff = "jiantouoff";
+
     private Job_Type shown;
 
     public override void FreshChoseItem(Job_Type shown)
@@ -39,20 +42,23 @@ public sealed class UIScrollForJobPick : JobPickList
 
     protected override bool Lists(Job row) => true;
 
-    private bool IsOpen(int tab) => PickJobType[tab].Need<Image>("jiantouon").Enabled;
+    private bool IsOpen(int tab) => PickJobType[tab].Need<Image>(PathJiantouon).Enabled;
 
     private void ShowHasChose()
     {
         for (int tab = 0; tab < PickJobType.Count; tab++)
         {
-            SetOpen(tab, IsOpen(tab) || Entries.Exists(entry => entry.Tab == tab && entry.Hero.Type == shown));
+            ExcuteShowHasChose(tab);
         }
     }
 
+    private void ExcuteShowHasChose(int tab) =>
+        SetOpen(tab, IsOpen(tab) || Entries.Exists(entry => entry.Tab == tab && entry.Hero.Type == shown));
+
     private void SetOpen(int tab, bool isOpen)
     {
-        PickJobType[tab].Need<Image>("jiantouon").Enabled = isOpen;
-        PickJobType[tab].Need<Image>("jiantouoff").Enabled = !isOpen;
+        PickJobType[tab].Need<Image>(PathJiantouon).Enabled = isOpen;
+        PickJobType[tab].Need<Image>(PathJiantouoff).Enabled = !isOpen;
         foreach (var entry in Entries.Where(entry => entry.Tab == tab))
         {
             entry.Entry.SetActive(isOpen);

@@ -23,7 +23,7 @@ public sealed class TalentNode : Component, IInterfaceElement
     public int RuneId { get; private set; }
 
     /// <summary>What it may come to hold.</summary>
-    public List<int> Preview { get; private set; } = [];
+    public List<int> MayBeRune { get; private set; } = [];
 
     [NotAuthored]
     public bool IsChosen
@@ -35,22 +35,14 @@ public sealed class TalentNode : Component, IInterfaceElement
     /// <summary>Fills the places with the tree that the run has grown: each follower stands above its head.</summary>
     public static void ShowTree(List<TalentNode> heads, List<TalentNode> followers, TalentNode ultra)
     {
-        var run = PlayerData.Instance;
-        var (heldHeads, heldFollowers) = (run.GetOrderLevelTalent(1), run.GetOrderLevelTalent(2));
-        foreach (var (i, head) in heads.Index())
-        {
-            head.Show(heldHeads.ElementAtOrDefault(i), run.GetPreviewTalentLv1(heldHeads));
-            var group = head.RuneId == 0 ? [] : run.GetPreviewTalentLv2(head.RuneId);
-            followers[i].Show(heldFollowers.Find(group.Contains), group);
-        }
-
-        bool isGrown = followers.TrueForAll(static node => node.RuneId != 0);
-        ultra.Show(run.GetOrderLevelTalent(3).FirstOrDefault(), isGrown ? run.GetPreviewTalentLv3() : []);
+        FreshTalentLv1(heads);
+        FreshTalentLv2(heads, followers);
+        FreshTalentLv3(followers, ultra);
     }
 
-    public void Show(int rune, List<int> preview)
+    public void ExcuteTalentItemState(int rune, List<int> preview)
     {
-        (RuneId, Preview) = (rune, preview);
+        (RuneId, MayBeRune) = (rune, preview);
         var row = rune == 0 ? null : ConfigureManager.Instance.GetRune(rune);
         Icon.Sprite = row.GetSprite();
         Icon.Object.SetActive(row is not null);
@@ -58,5 +50,30 @@ public sealed class TalentNode : Component, IInterfaceElement
         Question.SetActive(row is null && preview.Count > 0);
         Lock.SetActive(row is null && preview.Count == 0);
         Button.Enabled = !Lock.ActiveSelf;
+    }
+
+    private static void FreshTalentLv1(List<TalentNode> heads)
+    {
+        var held = PlayerData.Instance.GetOrderLevelTalent(1);
+        foreach (var (i, head) in heads.Index())
+        {
+            head.ExcuteTalentItemState(held.ElementAtOrDefault(i), PlayerData.Instance.GetPreviewTalentLv1(held));
+        }
+    }
+
+    private static void FreshTalentLv2(List<TalentNode> heads, List<TalentNode> followers)
+    {
+        var held = PlayerData.Instance.GetOrderLevelTalent(2);
+        foreach (var (head, follower) in heads.Zip(followers))
+        {
+            var group = head.RuneId == 0 ? [] : PlayerData.Instance.GetPreviewTalentLv2(head.RuneId);
+            follower.ExcuteTalentItemState(held.Find(group.Contains), group);
+        }
+    }
+
+    private static void FreshTalentLv3(List<TalentNode> followers, TalentNode ultra)
+    {
+        bool isGrown = followers.TrueForAll(static node => node.RuneId != 0);
+        ultra.ExcuteTalentItemState(PlayerData.Instance.GetOrderLevelTalent(3).FirstOrDefault(), isGrown ? PlayerData.Instance.GetPreviewTalentLv3() : []);
     }
 }

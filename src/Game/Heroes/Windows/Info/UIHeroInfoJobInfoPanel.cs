@@ -24,22 +24,34 @@ public sealed class UIHeroInfoJobInfoPanel : Component, IInterfaceElement
     public Label PsionicText { get; set; } = null!;
 
     /// <summary>Each item is a <see cref="UIHeroInfoActiveSkillItem"/>.</summary>
-    public UIContainer Skills { get; set; } = null!;
+    public UIContainer SkillContainer { get; set; } = null!;
 
-    public UIContainer Medicines { get; set; } = null!;
+    /// <summary>The medicines.</summary>
+    public UIContainer BuffContainer { get; set; } = null!;
 
     public UpdateAwardItem SkillDesc { get; set; } = null!;
 
     protected override void OnStarted()
     {
-        var (job, hero, limits) = (PlayerData.Instance.Job, PlayerData.Instance.Hero, ConfigureManager.Instance.defaultConfig);
+        FreshAttribute();
+        FreshCombatBuffAndSkill();
+    }
+
+    private void FreshAttribute()
+    {
+        var (job, hero) = (PlayerData.Instance.Job, PlayerData.Instance.Hero);
         HeroImg.Sprite = job.GetHeroPicture();
         JobNameText.Text = $"{JobDataRes.GetName(job)} LV{hero.level}";
         Bars.Show(hero);
         (ManaText.Text, ActionText.Text, GoldText.Text, PsionicText.Text) = ($"{hero.mp}", $"{hero.action}", $"{hero.coin}", $"{hero.psionicNum}");
         PsionicText.Object.Parent!.SetActive(JobDataExtern.isNecromancer(job));
-        Fill(Skills, HeroExtern.GetPermanentSkills(hero), limits.PermanentSkillCountLimit);
-        Fill(Medicines, HeroExtern.GetOnceSkills(hero), limits.OnceSkillCountLimit);
+    }
+
+    private void FreshCombatBuffAndSkill()
+    {
+        var (hero, limits) = (PlayerData.Instance.Hero, ConfigureManager.Instance.defaultConfig);
+        Fill(SkillContainer, HeroExtern.GetPermanentSkills(hero), limits.PermanentSkillCountLimit);
+        Fill(BuffContainer, HeroExtern.GetOnceSkills(hero), limits.OnceSkillCountLimit);
     }
 
     private void Fill(UIContainer places, List<int> held, int limit) => places.Fresh(int.Max(limit, held.Count), (place, index) =>

@@ -1,9 +1,7 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
-using System.Linq;
 using Dusmere.Engine;
-using Dusmere.ProtoConfig;
 
 /// <summary>
 /// The skill tree as the run has grown it: two heads, a follower above each, and the ultra rune at the top. The other page
@@ -21,10 +19,7 @@ public sealed class UIHeroInfoTalentPanel : Component, IInterfaceElement
 
     public TalentNode TalentItemLv3 { get; set; } = null!;
 
-    public LocalizedText ListTitle { get; set; } = null!;
-
-    /// <summary>Each item is an <see cref="UpdateAwardItem"/>.</summary>
-    public UIContainer List { get; set; } = null!;
+    public UIHeroInfoTalentPreviewPart PreviewScroll { get; set; } = null!;
 
     private static PlayerData Run => PlayerData.Instance;
 
@@ -32,29 +27,32 @@ public sealed class UIHeroInfoTalentPanel : Component, IInterfaceElement
 
     protected override void OnStarted()
     {
+        SetTitleText();
+        TalentNode.ShowTree(TalentItemsLv1, TalentItemsLv2, TalentItemLv3);
+        foreach (var node in Nodes)
+        {
+            node.Button.Click.Add(() => ChoseListener(node.IsChosen ? null : node));
+        }
+
+        ChoseListener(HeroExtern.GetAllEquip(Run.Hero).Count == 0 ? TalentItemsLv1[0] : null);
+    }
+
+    private void SetTitleText()
+    {
         int next = (Run.Hero.level / LevelsPerRune * LevelsPerRune) + LevelsPerRune;
         Titletext.Text = next > ConfigureManager.Instance.GetMaxPlayerLevel()
             ? RunAsking.Text("UIReachMaxLevel")
             : RunAsking.Text("UnlockSkillCondition", $"{Run.Hero.level}/{next}");
-
-        TalentNode.ShowTree(TalentItemsLv1, TalentItemsLv2, TalentItemLv3);
-        foreach (var node in Nodes)
-        {
-            node.Button.Click.Add(() => Choose(node.IsChosen ? null : node));
-        }
-
-        Choose(HeroExtern.GetAllEquip(Run.Hero).Count == 0 ? TalentItemsLv1[0] : null);
     }
 
-    private void Choose(TalentNode? chosen)
+    private void ChoseListener(TalentNode? chosen)
     {
         foreach (var node in Nodes)
         {
             node.IsChosen = node == chosen;
         }
 
-        List<int> runes = chosen is null ? HeroExtern.GetAllEquip(Run.Hero) : chosen.RuneId != 0 ? [chosen.RuneId] : chosen.Preview;
-        ListTitle.SetTextByKey(chosen is { RuneId: 0 } ? "UIInfoCanLearn" : "UIInfoLearnt");
-        List.Fresh(runes.Select(ConfigureManager.Instance.GetRune).OfType<Rune>(), static (item, rune, _) => item.Get<UpdateAwardItem>()!.ShowItem(rune));
+        List<int> runes = chosen is null ? HeroExtern.GetAllEquip(Run.Hero) : chosen.RuneId != 0 ? [chosen.RuneId] : chosen.MayBeRune;
+        PreviewScroll.ShowThisPreview(chosen is { RuneId: 0 } ? "UIInfoCanLearn" : "UIInfoLearnt", runes);
     }
 }

@@ -7,9 +7,15 @@ using Dusmere.ProtoConfig;
 [TemplatePath("Zhucaidan/UISurvivalSkill")]
 public sealed class UISurvivalSkill : PopupWindow
 {
+    private const string PathBg = "BG";
+    private const string PathBginter = "BG/BG";
+    private const string PathBgdoc = "BG/doc";
+    private const string PathBgname = "BG_Name";
+    private const string PathBgnamedoc = "BG_Name/doc";
+
     public UISurvivalSkill() => isOpaque = false;
 
-    /// <summary>Each item has the plates "BG" and "BG_Name" with a text "doc" each, and a lock "BG/BG".</summary>
+    /// <summary>Each item has two plates with a text each, and a lock on the first.</summary>
     public UIContainer container { get; set; } = null!;
 
     public Color _colorPurple { get; set; }
@@ -20,13 +26,13 @@ public sealed class UISurvivalSkill : PopupWindow
     {
         bool isOwned = HeroChoice.HasthisItem(item);
         row.Name = "Row" + place;
-        row.Need<LocalizedText>("BG/doc").SetTextByKey(item.itemDescription);
-        row.Need<LocalizedText>("BG_Name/doc").SetTextByKey(item.itemName);
-        row.Need<Image>("BG/BG").Enabled = !isOwned;
+        row.Need<LocalizedText>(PathBgdoc).SetTextByKey(item.itemDescription);
+        row.Need<LocalizedText>(PathBgnamedoc).SetTextByKey(item.itemName);
+        row.Need<Image>(PathBginter).Enabled = !isOwned;
         if (!isOwned)
         {
-            row.Need<Image>("BG").Color = row.Need<Image>("BG_Name").Color = _colorPurple;
-            row.Need<Label>("BG/doc").Color = _colorPink;
+            row.Need<Image>(PathBg).Color = row.Need<Image>(PathBgname).Color = _colorPurple;
+            row.Need<Label>(PathBgdoc).Color = _colorPink;
         }
     });
 }

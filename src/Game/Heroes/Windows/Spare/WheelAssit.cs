@@ -20,8 +20,7 @@ public sealed class WheelAssit : Component, IInterfaceElement, IPointerDown, IPo
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        float distance = pointer.On(Object).Length();
-        dragged = Rings.Find(ring => distance >= ring.InnerRadius);
+        dragged = CheckRotateIndex(pointer.On(Object).Length());
         Debug.Log("开始拖拽,开始旋转");
     }
 
@@ -29,8 +28,7 @@ public sealed class WheelAssit : Component, IInterfaceElement, IPointerDown, IPo
     {
         Vector2 to = pointer.On(Object);
         Vector2 from = pointer.Point(Object, pointer.Position - pointer.Delta);
-        float sense = (from.X * to.Y) - (from.Y * to.X) < 0 ? -1 : 1;
-        dragged?.Turn(Vector2.Distance(from, to) * sense * DegreesPerUnit * (dragged == Rings[^1] ? 2 : 1));
+        dragged?.Turn(Vector2.Distance(from, to) * TouchJudge(from, to) * DegreesPerUnit * (dragged == Rings[^1] ? 2 : 1));
     }
 
     public void OnPointerUp(PointerEvent pointer)
@@ -38,7 +36,7 @@ public sealed class WheelAssit : Component, IInterfaceElement, IPointerDown, IPo
         if (dragged is not null)
         {
             Debug.Log($"停止拖拽,旋转停止,index : {Rings.IndexOf(dragged)},{dragged.index}");
-            dragged.Snap();
+            dragged.StopDrag();
             dragged = null;
         }
     }
@@ -55,4 +53,9 @@ public sealed class WheelAssit : Component, IInterfaceElement, IPointerDown, IPo
     }
 
     protected override void OnStarted() => Rings.ForEach(static ring => ring.Init());
+
+    /// <summary>Which way round the pin a motion leads.</summary>
+    private static int TouchJudge(Vector2 from, Vector2 to) => (from.X * to.Y) - (from.Y * to.X) < 0 ? -1 : 1;
+
+    private WheelRing? CheckRotateIndex(float distance) => Rings.Find(ring => distance >= ring.InnerRadius);
 }

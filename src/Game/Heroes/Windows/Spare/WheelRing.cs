@@ -47,13 +47,10 @@ public sealed class WheelRing : Component, IInterfaceElement
     {
         angle = (((angle + degrees) % FullTurn) + FullTurn) % FullTurn;
         Object.LocalAngles = new Vector3(0, 0, angle);
-        foreach (NewTalentItem node in itemList)
-        {
-            node.Object.LocalAngles = new Vector3(0, 0, -angle);
-        }
+        FixRotation();
     }
 
-    public void Snap() => index = SlotAt(angle, itemNeedNum, itemIndexMax);
+    public void StopDrag() => index = SlotAt(angle, itemNeedNum, itemIndexMax);
 
     /// <summary>Goes a share of the shorter way to its slot.</summary>
     public void Settle(float share)
@@ -62,6 +59,14 @@ public sealed class WheelRing : Component, IInterfaceElement
         if (MathF.Abs(way) > AtRest)
         {
             Turn(way * share);
+        }
+    }
+
+    private void FixRotation()
+    {
+        foreach (NewTalentItem node in itemList)
+        {
+            node.Object.LocalAngles = new Vector3(0, 0, -angle);
         }
     }
 }

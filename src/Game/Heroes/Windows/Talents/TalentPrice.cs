@@ -10,7 +10,7 @@ public sealed class TalentPrice : Component, IInterfaceElement
 {
     public Button Button { get; set; } = null!;
 
-    public LocalizedText Caption { get; set; } = null!;
+    public LocalizedText TextBtnUnlock { get; set; } = null!;
 
     public LocalizedText Reason { get; set; } = null!;
 
@@ -19,7 +19,7 @@ public sealed class TalentPrice : Component, IInterfaceElement
         TalentCheck state = JobDataExtern.CheckTalent(job, talent.ID);
         Button.Object.SetActive(state != TalentCheck.Owned);
         Button.Interactable = state == TalentCheck.Learnable;
-        Caption.SetTextByKey("UILearnTalent", talent.MeteorCost.ToJobMeteorStr(job) + (talent.Darkmatter > 0 ? " " + talent.Darkmatter.ToDarkMeteorStr() : ""));
+        TextBtnUnlock.SetTextByKey("UILearnTalent", talent.MeteorCost.ToJobMeteorStr(job) + (talent.Darkmatter > 0 ? " " + talent.Darkmatter.ToDarkMeteorStr() : ""));
         Reason.SetTextByKey(state switch
         {
             TalentCheck.Owned => "UITalentLearnt",

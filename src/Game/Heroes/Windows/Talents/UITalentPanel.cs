@@ -70,7 +70,7 @@ public sealed partial class UITalentPanel : PopupWindow
         var talents = TalentManager.Instance.AllTalentInfo(curJob);
         for (int path = 0; path < Paths.Count; path++)
         {
-            Hang(Paths[path], [.. talents.Where(talent => talent.Path == path).OrderBy(static talent => talent.SortIndex)]);
+            RefreshPath(Paths[path], [.. talents.Where(talent => talent.Path == path).OrderBy(static talent => talent.SortIndex)]);
         }
 
         Price.Button.Click.Add(() => UnlockItem(afterLearnt: null));
@@ -80,7 +80,7 @@ public sealed partial class UITalentPanel : PopupWindow
         Analytics.AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstEnterTalent());
     }
 
-    private void Hang(SceneObject path, List<TalentInfo> talents)
+    private void RefreshPath(SceneObject path, List<TalentInfo> talents)
     {
         const int UsualCount = 5;
         Vector2 room = path.Rect!.Size;

@@ -8,23 +8,23 @@ using Dusmere.QellData;
 /// <summary>A new card for the deck. With a battle's result, the offer may be exchanged for the next one that it holds.</summary>
 public sealed class CardChoicePrompt(IReadOnlyList<int> offered, BattleResult? result = null) : CardOfferPrompt(offered)
 {
-    public bool CanReroll => result is { RefreshCardChance: > 0, rewardCards.Count: > CardManager.CardsOnOffer } && JobDataIncrement.IsOpenRefreshCard(Run.Job);
+    public bool CanReroll => result is { RefreshCardChance: > 0, rewardCards.Count: > CardManager.MaxShowCardNum } && JobDataIncrement.IsOpenRefreshCard(Run.Job);
 
-    public int RerollPrice => Run.Hero.refreshCardCost is not 0 and var own ? own : ConfigureManager.Instance.defaultConfig.RefreshCardCost;
+    public int CostCoin => Run.Hero.refreshCardCost is not 0 and var own ? own : ConfigureManager.Instance.defaultConfig.RefreshCardCost;
 
     public override IEnumerable<Answer> Answers =>
-        CanReroll && Run.Hero.coin >= RerollPrice ? base.Answers.Append(new Answer(nameof(Reroll), () => Reroll())) : base.Answers;
+        CanReroll && Run.Hero.coin >= CostCoin ? base.Answers.Append(new Answer(nameof(Reroll), () => Reroll())) : base.Answers;
 
     private static PlayerData Run => PlayerData.Instance;
 
     public bool Reroll()
     {
-        if (!IsOpen || !CanReroll || !Run.TryPay(RerollPrice))
+        if (!IsOpen || !CanReroll || !Run.TryPay(CostCoin))
         {
             return false;
         }
 
-        result!.rewardCards.RemoveRange(0, CardManager.CardsOnOffer);
+        result!.rewardCards.RemoveRange(0, CardManager.MaxShowCardNum);
         result.RefreshCardChance--;
         Run.Hero.RefreshCardNum--;
         Run.SaveData();

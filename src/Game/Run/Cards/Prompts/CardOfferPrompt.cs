@@ -7,8 +7,8 @@ using System.Linq;
 /// <summary>One of a few cards that lie side by side. Ids without a row keep their place but can't be picked.</summary>
 public abstract class CardOfferPrompt(IReadOnlyList<int> offered) : Prompt
 {
-    public IReadOnlyList<int> Cards =>
-        [.. offered.Take(CardManager.CardsOnOffer).Where(static card => card > 0 && ConfigureManager.Instance.GetNewCard(card) is not null)];
+    public IReadOnlyList<int> CardsResult =>
+        [.. offered.Take(CardManager.MaxShowCardNum).Where(static card => card > 0 && ConfigureManager.Instance.GetNewCard(card) is not null)];
 
     /// <summary>The language key of a title other than the window's own.</summary>
     public string? TitleKey { get; init; }
@@ -18,13 +18,13 @@ public abstract class CardOfferPrompt(IReadOnlyList<int> offered) : Prompt
     /// <summary>Notes, before the deck changes and the run is saved, that this choice is no longer due.</summary>
     public Action? Settled { get; init; }
 
-    public override IEnumerable<Answer> Answers => Cards
+    public override IEnumerable<Answer> Answers => CardsResult
         .Select(card => new Answer(nameof(Take), card, () => Take(card)))
-        .Concat(CanSkip || Cards.Count == 0 ? [new Answer(nameof(Skip), Skip)] : []);
+        .Concat(CanSkip || CardsResult.Count == 0 ? [new Answer(nameof(Skip), Skip)] : []);
 
     public void Take(int card)
     {
-        if (Cards.Contains(card))
+        if (CardsResult.Contains(card))
         {
             Finish(done =>
             {
@@ -36,7 +36,7 @@ public abstract class CardOfferPrompt(IReadOnlyList<int> offered) : Prompt
 
     public void Skip()
     {
-        if (CanSkip || Cards.Count == 0)
+        if (CanSkip || CardsResult.Count == 0)
         {
             Finish(done =>
             {

@@ -13,7 +13,7 @@ public sealed class ChapterChoice(JobData job)
 
     public int Passed => job._chapters.Count(ChapterDataExtern.IsPass);
 
-    public float Progress => job._chapters.Count == 0 ? 0 : (float)Passed / job._chapters.Count;
+    public float GetChapterProgress() => job._chapters.Count == 0 ? 0 : (float)Passed / job._chapters.Count;
 
     public static bool CanBegin(Chapter chapter) => chapter.id == FirstChapter;
 
@@ -47,6 +47,6 @@ public sealed class ChapterChoice(JobData job)
     public void Continue(Chapter chapter)
     {
         JobDataChapter.SetChapter(job, chapter.id);
-        RunRoads.Continue();
+        RunRoads.ContinueGame();
     }
 }

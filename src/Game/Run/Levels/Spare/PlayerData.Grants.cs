@@ -22,12 +22,4 @@ public sealed partial class PlayerData
 
     /// <summary>Gives an award; the offer goes on waiting.</summary>
     public void ReceiveLvupAwardStuff(int stuffID) => Tables.GetDropStaffConfig(stuffID)?.Apply(null);
-
-    /// <summary>Drops an offer unchosen, and shows the next one.</summary>
-    public void RemoveLevelUp(Lvlup lp)
-    {
-        Job._lvlups.Remove(lp);
-        SaveData();
-        CheckLvupData(null);
-    }
 }

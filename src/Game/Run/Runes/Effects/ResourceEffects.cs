@@ -58,18 +58,6 @@ internal sealed class RuneEffectequipSlot() : InstantEffect(1)
     }
 }
 
-[RuneEffectAttr("CardDraw")]
-internal sealed class RuneEffectCardDraw() : InstantEffect(1)
-{
-    protected override void Gain(List<string> given) => Run.AddDrawcard(given[0].ToInt());
-}
-
-[RuneEffectAttr("maxDizziness")]
-internal sealed class RuneEffectmaxDizziness() : InstantEffect(1)
-{
-    protected override void Gain(List<string> given) => Run.Hero.maxDizziness += given[0].ToInt();
-}
-
 [RuneEffectAttr("AddStartCardNum")]
 internal sealed class AddStartCardNum() : InstantEffect(1)
 {

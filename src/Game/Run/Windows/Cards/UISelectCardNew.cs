@@ -31,7 +31,7 @@ public sealed class UISelectCardNew : PromptWindow<CardOfferPrompt>
             return;
         }
 
-        if (Prompt is CardChoicePrompt { CanSkip: true, Cards.Count: > 0 })
+        if (Prompt is CardChoicePrompt { CanSkip: true, CardsResult.Count: > 0 })
         {
             RunAsking.BeforeGivingUp(Prompt.Skip);
         }
@@ -53,10 +53,10 @@ public sealed class UISelectCardNew : PromptWindow<CardOfferPrompt>
     {
         var choice = Prompt as CardChoicePrompt;
         TextTitle.SetTextByKey(Prompt.TitleKey ?? (choice is null ? "selectCardDelete" : "UIChooseCard"));
-        BtnClose.Object.SetActive(Prompt.CanSkip || Prompt.Cards.Count == 0);
+        BtnClose.Object.SetActive(Prompt.CanSkip || Prompt.CardsResult.Count == 0);
         BtnRePop.Object.SetActive(choice is { CanReroll: true } && !Guide.GuideManager.Instance.IsGuiding);
-        RePopText.Text = RunAsking.Text("UIRefresh") + " " + choice?.RerollPrice.ToCoinStr();
-        Offers.Fresh(Prompt.Cards, ShowOffer);
+        RePopText.Text = RunAsking.Text("UIRefresh") + " " + choice?.CostCoin.ToCoinStr();
+        Offers.Fresh(Prompt.CardsResult, ShowOffer);
     }
 
     protected override void OnBack() => Leave();

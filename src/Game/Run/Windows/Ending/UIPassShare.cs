@@ -25,13 +25,13 @@ public sealed class UIPassShare : PromptWindow<ChapterClearPrompt>
     public Label MeteorNumText { get; set; } = null!;
 
     /// <summary>Each item is a picture with labels "NameText" and "NumText".</summary>
-    public UIContainer Cards { get; set; } = null!;
+    public UIContainer CardContainer { get; set; } = null!;
 
     /// <summary>Each item is a picture.</summary>
-    public UIContainer Runes { get; set; } = null!;
+    public UIContainer RuneContainer { get; set; } = null!;
 
     /// <summary>Skills and the skill tree's runes; each item has a picture "icon" and a label "nameText".</summary>
-    public UIContainer Skills { get; set; } = null!;
+    public UIContainer SkillContainer { get; set; } = null!;
 
     /// <summary>Darkens the screen before the film, and keeps the pointer from it.</summary>
     public Image Mask { get; set; } = null!;
@@ -57,8 +57,12 @@ public sealed class UIPassShare : PromptWindow<ChapterClearPrompt>
     protected override void Show()
     {
         AudioManager.StopBgm();
+        SetLogo();
         ShowPassDesc();
-        ShowBelongings();
+        SetBossIcon();
+        ShowCard();
+        RuneContainer.Fresh(HeroExtern.GetRuneWithoutEquip(Hero), static (item, rune, _) => item.Get<Image>()!.Sprite = Tables.GetRune(rune).GetSprite());
+        ShowSkill();
         if (Prompt.Film is { } film && !isJustShare)
         {
             PlayFilm(film);
@@ -69,39 +73,46 @@ public sealed class UIPassShare : PromptWindow<ChapterClearPrompt>
         }
     }
 
-    private static void ShowCard(SceneObject item, NewCard card, int place)
-    {
-        item.Get<Image>()!.Sprite = RunIcons.Find("PassShare", ((CardColorType)card.cardType).ToString());
-        item.Need<Label>("NameText").Text = card.NameCH();
-        item.Need<Label>("NumText").Text = $"×{Hero.cards.Count(id => id == card.id)}";
-    }
+    private void SetLogo() =>
+        GamelLogo.Sprite = RunIcons.Find("Logo", LocalizationManager.Instance.userLanguage == SystemLanguage.ChineseTraditional ? "fan shengli" : "shengli");
 
     private void ShowPassDesc()
     {
-        var (job, floor) = (PlayerData.Instance.Job, PlayerData.Instance.Floor);
+        var job = PlayerData.Instance.Job;
         string tale = DataCenter.Instance.NowGameMode switch
         {
             GameMode.ChallengeMode => "UIChallengeModeTitle",
             GameMode.FlipMode => "UIHeadoverturn",
             _ => DifficultyItem.NameKey(Hero.difficulty),
         };
-        GamelLogo.Sprite = RunIcons.Find("Logo", LocalizationManager.Instance.userLanguage == SystemLanguage.ChineseTraditional ? "fan shengli" : "shengli");
         JobImage.Sprite = job.GetHeroPicture();
         PassDescText.Text = $"{JobDataRes.GetName(job)} {RunAsking.Text(tale)}{RunAsking.Text("UIChallengeSuccess")}";
         MeteorNumText.Text = "+" + Hero.MeteorNum.ToJobMeteorStr(job);
         MeteorNumText.Object.SetActive(Prompt.Film is not null);
         ResurgenceIcon.SetActive(Hero.resurgenceNum > 0);
+    }
+
+    private void SetBossIcon()
+    {
+        var floor = PlayerData.Instance.Floor;
         IconBoss.Sprite = Prompt.IsLastPage ? Tables.GetMonster(floor.boss2 != 0 ? floor.boss2 : floor.boss)?.GetSprite() : null;
         IconBoss.Object.SetActive(IconBoss.Sprite is not null);
     }
 
-    private void ShowBelongings()
+    private void ShowCard() => CardContainer.Fresh(
+        [.. Hero.cards.Distinct().Select(Tables.GetNewCard).OfType<NewCard>().OrderBy(static card => card.cardType)],
+        static (item, card, _) =>
+        {
+            item.Get<Image>()!.Sprite = RunIcons.Find("PassShare", ((CardColorType)card.cardType).ToString());
+            item.Need<Label>("NameText").Text = card.NameCH();
+            item.Need<Label>("NumText").Text = $"×{Hero.cards.Count(id => id == card.id)}";
+        });
+
+    private void ShowSkill()
     {
-        Cards.Fresh([.. Hero.cards.Distinct().Select(Tables.GetNewCard).OfType<NewCard>().OrderBy(static card => card.cardType)], ShowCard);
-        Runes.Fresh(HeroExtern.GetRuneWithoutEquip(Hero), static (item, rune, _) => item.Get<Image>()!.Sprite = Tables.GetRune(rune).GetSprite());
         var skills = HeroExtern.GetPermanentSkills(Hero).Select(Tables.GetSkill).Select(static skill => (Icon: skill.GetIcon(), Name: skill.GetName()));
         var learnt = HeroExtern.GetAllEquip(Hero).Select(Tables.GetRune).Select(static rune => (Icon: rune.GetSprite(), Name: rune.GetName()));
-        Skills.Fresh([.. skills, .. learnt], static (item, ability, _) =>
+        SkillContainer.Fresh([.. skills, .. learnt], static (item, ability, _) =>
         {
             item.Need<Image>("icon").Sprite = ability.Icon;
             item.Need<Label>("nameText").Text = ability.Name;

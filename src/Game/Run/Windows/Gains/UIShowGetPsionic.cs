@@ -14,5 +14,5 @@ public sealed class UIShowGetPsionic : ShowcaseWindow<PsionicGainNotice>
         Tip.Init();
     }
 
-    protected override void Show() => View.Show(View.Icon.Sprite, $"×{Prompt.Points}", RunAsking.Text("UIGetPsionicDesc", Prompt.Points));
+    protected override void Show() => View.Show(View.Icon.Sprite, $"×{Prompt.PsionicNum}", RunAsking.Text("UIGetPsionicDesc", Prompt.PsionicNum));
 }

@@ -13,7 +13,7 @@ public sealed class UIPlayerUpdateAwardPanelSelectSkill : PromptWindow<LevelRune
 
     public Label RefreshText { get; set; } = null!;
 
-    public void RefreshEquip() => RunAsking.BeforePaying(RunAsking.Text("UIConfirmRefreshRunes", Prompt.RerollPrice), Prompt.Reroll);
+    public void RefreshEquip() => RunAsking.BeforePaying(RunAsking.Text("UIConfirmRefreshRunes", Prompt.CostCoin), Prompt.Reroll);
 
     protected override void OnStarted()
     {
@@ -25,7 +25,7 @@ public sealed class UIPlayerUpdateAwardPanelSelectSkill : PromptWindow<LevelRune
     protected override void Show()
     {
         BtnRefresh.Object.SetActive(Prompt.CanReroll);
-        RefreshText.Text = RunAsking.Text("UIRefresh") + " " + Prompt.RerollPrice.ToCoinStr();
+        RefreshText.Text = RunAsking.Text("UIRefresh") + " " + Prompt.CostCoin.ToCoinStr();
         Page.Offers.Fresh(Prompt.Runes, (item, rune, place) =>
         {
             var slip = item.Get<UpdateAwardItem>()!;

@@ -42,7 +42,7 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
         }
         else if (IsInBattle)
         {
-            Object.SetActive(!RunRoads.BackToBeforeBattle());
+            Object.SetActive(!RunRoads.ReadBeforeBattle());
         }
         else if (PlayerData.Instance.Hero.BackThisFloorNum < 1)
         {
@@ -50,7 +50,7 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
         }
         else
         {
-            RunAsking.AreYouSure(RunAsking.Text("UI05FloorSaveBtn"), RunAsking.Text("UIBackToFloorHint"), () => Object.SetActive(!RunRoads.BackToFloorStart()));
+            RunAsking.AreYouSure(RunAsking.Text("UI05FloorSaveBtn"), RunAsking.Text("UIBackToFloorHint"), () => Object.SetActive(!RunRoads.BackToThisFloor()));
         }
     }
 

@@ -48,13 +48,13 @@ public sealed class UISettingInside : PopupWindow
     public void BackToThisFloor() => RunAsking.AreYouSure(RunAsking.Text("UI05FloorSaveBtn"), "", () =>
     {
         Close();
-        RunRoads.BackToFloorStart(isFree: true);
+        RunRoads.BackToThisFloor(isFree: true);
     });
 
     public void RestartBattle()
     {
         Close();
-        RunRoads.BackToBeforeBattle(isFree: true);
+        RunRoads.ReadBeforeBattle(isFree: true);
     }
 
     public void NextFloor()

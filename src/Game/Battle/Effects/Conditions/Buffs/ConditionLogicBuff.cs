@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Layers of a buff. Values: side, 0 the own; buff; number.</summary>
-[BattleCondition("Buff")]
+[ConditionAttr("Buff")]
 public sealed class ConditionLogicBuff : ConditionVKRBattleBase<int>
 {
     protected override int TargetPlace => 3;

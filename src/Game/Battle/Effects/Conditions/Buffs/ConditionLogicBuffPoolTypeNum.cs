@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System.Linq;
 
 /// <summary>How many of some buffs a role has. Values: number; side, 1 the enemy; buffs joined by "-".</summary>
-[BattleCondition("BuffPoolTypeNum")]
+[ConditionAttr("BuffPoolTypeNum")]
 public sealed class ConditionLogicBuffPoolTypeNum : ConditionVKRBattleBase<int>
 {
     protected override int ValueCount => 3;

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The affix of the last played card, -1 without one.</summary>
-[BattleCondition("CardAffixType")]
+[ConditionAttr("CardAffixType")]
 public sealed class ConditionLogicCardPlayedCardAffixType : ConditionVKRBattleBase<int>
 {
     protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>1 when a card was discarded just now.</summary>
-[BattleCondition("IsDiscard")]
+[ConditionAttr("IsDiscard")]
 public sealed class ConditionLogicIsDiscard : ConditionVKRBattleBase<int>
 {
     protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.lastDiscardCard is null ? 0 : 1;

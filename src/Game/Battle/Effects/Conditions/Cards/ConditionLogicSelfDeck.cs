@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The same as "SelfDeckCard".</summary>
-[BattleCondition("SelfDeck")]
+[ConditionAttr("SelfDeck")]
 public sealed class ConditionLogicSelfDeck : ConditionVKRBattleBase<int>
 {
     protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.intentionRole.DeckNum;

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Cards in the own hand.</summary>
-[BattleCondition("SelfHandCard")]
+[ConditionAttr("SelfHandCard")]
 public sealed class ConditionLogicSelfHandCard : ConditionVKRBattleBase<int>
 {
     protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.intentionRole.HandNum;

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>How many more cards the own hand holds than the opposite role's.</summary>
-[BattleCondition("SelfHandCardMinusEnemyHandCard")]
+[ConditionAttr("SelfHandCardMinusEnemyHandCard")]
 public sealed class ConditionLogicSelfHandCardMinusEnemyHandCard : ConditionVKRBattleBase<int>
 {
     protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>

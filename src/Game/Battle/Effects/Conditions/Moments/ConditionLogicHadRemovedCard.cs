@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System.Linq;
 
 /// <summary>1 when the monster was stunned in the round before.</summary>
-[BattleCondition("IsStunned")]
+[ConditionAttr("IsStunned")]
 public sealed class ConditionLogicHadRemovedCard : ConditionVKRBattleBase<int>
 {
     protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>

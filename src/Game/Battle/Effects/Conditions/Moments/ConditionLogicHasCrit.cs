@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System.Linq;
 
 /// <summary>1 when a hit of this round is critical.</summary>
-[BattleCondition("Crit")]
+[ConditionAttr("Crit")]
 public sealed class ConditionLogicHasCrit : ConditionVKRBattleBase<int>
 {
     protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>1 when the monster is a boss.</summary>
-[BattleCondition("IsBossBattle")]
+[ConditionAttr("IsBossBattle")]
 public sealed class ConditionLogicIsBossBattle : ConditionVKRBattleBase<int>
 {
     protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>

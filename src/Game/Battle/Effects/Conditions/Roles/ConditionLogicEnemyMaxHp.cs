@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The opposite role's maximum HP.</summary>
-[BattleCondition("EnemyMaxHp")]
+[ConditionAttr("EnemyMaxHp")]
 public sealed class ConditionLogicEnemyMaxHp : ConditionVKRBattleBase<int>
 {
     protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.OppositeRole.heroData.maxhp;

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The player's gold in this battle, whoever asks.</summary>
-[BattleCondition("PlayerGoldValue")]
+[ConditionAttr("PlayerGoldValue")]
 public sealed class ConditionLogicPlayerGoldValue : ConditionVKRBattleBase<int>
 {
     protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>

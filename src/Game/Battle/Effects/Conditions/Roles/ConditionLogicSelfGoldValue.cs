@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The gold of the run, as it was before the battle; a monster always has enough.</summary>
-[BattleCondition("SelfGoldValue")]
+[ConditionAttr("SelfGoldValue")]
 public sealed class ConditionLogicSelfGoldValue : ConditionVKRBattleBase<int>
 {
     private const int MonsterGold = 999;

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Own HP minus the enemy's.</summary>
-[BattleCondition("SelfHpThanEnemy")]
+[ConditionAttr("SelfHpThanEnemy")]
 public sealed class ConditionLogicSelfHpThanEnemy : ConditionVKRBattleBase<int>
 {
     protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>

@@ -10,6 +10,6 @@ public sealed class RestartDungeon : RandomEventEffect
     {
         CardManager.Instance.NeedStopPopCurseCard = true;
         RuneManager.Instance.ThisLevelShowedRunes.Clear();
-        RunRoads.RebuildFloor();
+        RunRoads.ReadFloor();
     }
 }

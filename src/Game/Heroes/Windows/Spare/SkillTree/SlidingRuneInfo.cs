@@ -31,7 +31,7 @@ public sealed class SlidingRuneInfo : Component, IInterfaceElement
         Object.AnchoredMoveTo(Shown, SlideTime).SetEase(Ease.OutCubic);
     }
 
-    public void Hide()
+    public void CancelShowPanel()
     {
         Object.StopTweens();
         Object.Rect!.AnchoredPosition = Hidden;

@@ -44,16 +44,25 @@ public sealed class UISkillTree : PopupWindow
 
     public void CancelAllShowPanel()
     {
-        ShowInfoPanelUp.Hide();
-        ShowInfoPanelDown.Hide();
+        ShowInfoPanelUp.CancelShowPanel();
+        ShowInfoPanelDown.CancelShowPanel();
     }
 
     protected override void OnStarted()
     {
+        ShowActiveSkills();
         FreshPlayerInfo();
+        FreshMainUi();
         FreshGroupInfo();
-        FreshUltras();
         CancelAllShowPanel();
+    }
+
+    private void ShowActiveSkills()
+    {
+        foreach (var (entry, skill) in SkillItem.Zip(Run.Hero.skills))
+        {
+            entry.ShowCombatSkill(skill.id);
+        }
     }
 
     private void FreshPlayerInfo()
@@ -62,11 +71,6 @@ public sealed class UISkillTree : PopupWindow
         foreach (var (label, number) in Numbers.Zip([hero.level, hero.hp, hero.exp, hero.mp, hero.action, hero.coin, account.resurgenceCoin, account.startDust]))
         {
             label.Text = $"{number}";
-        }
-
-        foreach (var (entry, skill) in SkillItem.Zip(hero.skills))
-        {
-            entry.ShowCombatSkill(skill.id);
         }
 
         foreach (var (place, star) in Stars.Index())
@@ -104,7 +108,7 @@ public sealed class UISkillTree : PopupWindow
         }
     }
 
-    private void FreshUltras()
+    private void FreshMainUi()
     {
         List<int> runes = Run.GetPreviewTalentLv3();
         if (runes.Count != Ultras.Count)
@@ -131,7 +135,7 @@ public sealed class UISkillTree : PopupWindow
     {
         chosen?.ChoseOutlight.SetActive(false);
         (chosen = node).ChoseOutlight.SetActive(true);
-        (panel == ShowInfoPanelUp ? ShowInfoPanelDown : ShowInfoPanelUp).Hide();
+        (panel == ShowInfoPanelUp ? ShowInfoPanelDown : ShowInfoPanelUp).CancelShowPanel();
         if (node.Config is { } rune)
         {
             panel.Show(rune, condition);

@@ -53,6 +53,8 @@ public sealed class UISelectChapters : PopupWindow
 
     private static PopupWindowManager Windows => PopupWindowManager.Instance;
 
+    private bool RuneOpen => Accounts.AccountData.UnlockRuneGrid.Contains(choice.Job.jobType);
+
     /// <summary>Up to 99 the number counts days; above, hundredths of it count hours.</summary>
     public static string TimeLeft(long value) => value switch
     {
@@ -110,26 +112,32 @@ public sealed class UISelectChapters : PopupWindow
         txtHeroName.Text = JobDataRes.GetName(choice.Job) + string.Concat(Enumerable.Repeat(Star, choice.Job.jobStars));
         ShowButtonState();
         ShowPotionDetails();
+        ExcuteReward();
     }
 
     private void Select(Chapter chapter)
     {
         selected = chapter;
         chapterPlays.ForEach(tile => tile.SetFocus(tile.chapter == chapter));
-        btnContinue.SetActive(ChapterDataExtern.IsHasRuntimeData(chapter));
+        FreshContinueBtn();
         txtTitle.SetTextByKey(ChapterDataExtern.GetConfig(chapter)?.chapterName);
         txtDes.SetTextByKey(ChapterDataExtern.GetConfig(chapter)?.chapterDescription);
     }
 
+    private void FreshContinueBtn() => btnContinue.SetActive(ChapterDataExtern.IsHasRuntimeData(selected));
+
     private void ShowProgress(bool isNew)
     {
         ChapterID.Text = $"{choice.Passed}";
-        chapterSlider.Value = isNew ? 0 : choice.Progress;
+        chapterSlider.Value = isNew ? 0 : choice.GetChapterProgress();
         if (isNew)
         {
-            chapterSlider.SlideTo(choice.Progress, BarTime).SetDelay(BarDelay);
+            chapterSlider.SlideTo(choice.GetChapterProgress(), BarTime).SetDelay(BarDelay);
         }
+    }
 
+    private void ExcuteReward()
+    {
         foreach (var (place, marker) in Reward.Index())
         {
             bool isTaken = choice.Passed * Reward.Count >= (place + 1) * choice.Job._chapters.Count;
@@ -140,11 +148,10 @@ public sealed class UISelectChapters : PopupWindow
 
     private void ShowButtonState()
     {
-        bool isOpen = Accounts.AccountData.UnlockRuneGrid.Contains(choice.Job.jobType);
-        var rune = isOpen && choice.Job.InheritRune > 0 ? ConfigureManager.Instance.GetRune(choice.Job.InheritRune) : null;
-        btnOpenRune.Interactable = isOpen;
-        RuneLockImage.SetActive(!isOpen);
-        RuneUnEquipEffect.SetActive(isOpen && rune is null);
+        var rune = RuneOpen && choice.Job.InheritRune > 0 ? ConfigureManager.Instance.GetRune(choice.Job.InheritRune) : null;
+        btnOpenRune.Interactable = RuneOpen;
+        RuneLockImage.SetActive(!RuneOpen);
+        RuneUnEquipEffect.SetActive(RuneOpen && rune is null);
         EquipRuneItem.Object.SetActive(rune is not null);
         EquipRuneItem.Sprite = rune.GetSprite();
     }

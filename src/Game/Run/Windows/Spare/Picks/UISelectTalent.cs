@@ -47,6 +47,19 @@ public sealed class UISelectTalent : PromptWindow<LevelRunePrompt>
 
     protected override void OnStarted()
     {
+        InitBaseInfo();
+        base.OnStarted();
+        EventCenter.instance.Raise(new GuideEventLevelUp());
+    }
+
+    protected override void Show()
+    {
+        InitChoseArea();
+        Choose(null, null);
+    }
+
+    private void InitBaseInfo()
+    {
         var hero = PlayerData.Instance.Hero;
         Title.SetTextByKey("HeroLevelup", Prompt.Data.lvlUpId);
         AddMaxHp.Text = $"+{Prompt.Data.addHp}";
@@ -54,31 +67,31 @@ public sealed class UISelectTalent : PromptWindow<LevelRunePrompt>
         AddCritalRate.Object.Parent!.SetActive(hero.job == (int)Job_Type.Samurai);
         Life.Value = (float)hero.hp / hero.maxhp;
         LifeText.Text = $"{hero.hp}/{hero.maxhp}";
-        base.OnStarted();
-        EventCenter.instance.Raise(new GuideEventLevelUp());
     }
 
-    protected override void Show()
+    private void InitChoseArea() => ItemContainer.Fresh(Prompt.Runes, (row, rune, place) =>
     {
-        ItemContainer.Fresh(Prompt.Runes, (row, rune, place) =>
-        {
-            row.Name = "Offer" + place;
-            row.Need<PreviewTalentItem>("clickArea").ShowItem(rune);
-            row.Need<Button>("clickArea").Click.Add(() => Choose(rune, row));
-        });
-        Choose(null, null);
-    }
+        row.Name = "Offer" + place;
+        row.Need<PreviewTalentItem>("clickArea").ShowItem(rune);
+        row.Need<Button>("clickArea").Click.Add(() => Choose(rune, row));
+    });
 
     private void Choose(Rune? rune, SceneObject? chosenRow)
     {
         chosen = rune;
-        BtnConfirm.Show(RunAsking.Text("UIConfirm"), rune is not null);
         ItemContainer.items.ForEach(row => row.Need<Image>("descOutline").Enabled = row == chosenRow);
+        FreshShowTalentArea();
+        FreshConfirmBtn();
+    }
 
+    private void FreshConfirmBtn() => BtnConfirm.Show(RunAsking.Text("UIConfirm"), chosen is not null);
+
+    private void FreshShowTalentArea()
+    {
         TalentNode.ShowTree(TalentItemLv1, TalentItemLv2, TalentItemLv3);
         List<TalentNode> nodes = [.. TalentItemLv1, .. TalentItemLv2, TalentItemLv3];
-        TalentNode? place = nodes.FirstOrDefault(node => node.RuneId == 0 && rune is not null && node.Preview.Contains(rune.ID));
-        place?.Show(rune!.ID, place.Preview);
+        TalentNode? place = nodes.FirstOrDefault(node => node.RuneId == 0 && chosen is not null && node.MayBeRune.Contains(chosen.ID));
+        place?.ExcuteTalentItemState(chosen!.ID, place.MayBeRune);
         foreach (TalentNode node in nodes)
         {
             node.IsChosen = node == place;

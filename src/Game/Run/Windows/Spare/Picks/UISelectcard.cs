@@ -14,7 +14,7 @@ public sealed class UISelectcard : PromptWindow<CardOfferPrompt>
 
     public Label CostText { get; set; } = null!;
 
-    private bool CanPay => Prompt is CardChoicePrompt choice && PlayerData.Instance.Hero.coin >= choice.RerollPrice;
+    private bool CanPay => Prompt is CardChoicePrompt choice && PlayerData.Instance.Hero.coin >= choice.CostCoin;
 
     public void Pass()
     {
@@ -42,10 +42,10 @@ public sealed class UISelectcard : PromptWindow<CardOfferPrompt>
     protected override void Show()
     {
         var choice = Prompt as CardChoicePrompt;
-        string cost = $"{choice?.RerollPrice.ToCoinStr()} {RunAsking.Text("UIRefresh")}";
+        string cost = $"{choice?.CostCoin.ToCoinStr()} {RunAsking.Text("UIRefresh")}";
         BtnRePop.SetActive(choice is { CanReroll: true } && !Guide.GuideManager.Instance.IsGuiding);
         CostText.Text = CanPay ? cost : cost.ToRed();
-        ItemContainer.Fresh(Prompt.Cards, (item, card, place) =>
+        ItemContainer.Fresh(Prompt.CardsResult, (item, card, place) =>
         {
             item.Name = "Offer" + place;
             ActionButton take = item.Get<ChoseCardItem>()!.InitCard(card).BuyBtn;

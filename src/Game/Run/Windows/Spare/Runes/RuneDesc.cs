@@ -28,14 +28,19 @@ public sealed class RuneDesc : Component, IInterfaceElement, IPointerDown, IPoin
             Txt_Desc.Text = rune.GetDoc();
             ConfirmBox.Show(Txt_DescUpgrade, rune.descriptionUpgrade.IsHasContent() ? RunAsking.Text(rune.descriptionUpgrade) : "");
             Txt_DescUpgrade.Color = rune.downgradeId == NoLowerForm ? ColorClass.colorNotBuy : Color.White;
-            _descObj.Position = Object.ToWorld(Lift);
-            _descObj.SetActive(true);
+            ShowPanel();
         }
     }
 
     public void OnPointerUp(PointerEvent pointer) => HidePanel();
 
     public void OnPointerExit(PointerEvent pointer) => HidePanel();
+
+    public void ShowPanel()
+    {
+        _descObj.Position = Object.ToWorld(Lift);
+        _descObj.SetActive(true);
+    }
 
     public void HidePanel() => _descObj.SetActive(false);
 }

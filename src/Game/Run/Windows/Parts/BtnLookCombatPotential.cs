@@ -5,11 +5,11 @@ using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>Tells what the hero is best at, once a talent has opened that; otherwise it is hidden.</summary>
-public sealed class CombatPotentialButton : Component, IInterfaceElement
+public sealed class BtnLookCombatPotential : Component, IInterfaceElement
 {
     private Rune? rune;
 
-    public Image Icon { get; set; } = null!;
+    public Image IconCombatPotential { get; set; } = null!;
 
     public void Explain() => PopupWindowManager.Instance.showPopupWindow<UIBillboard>()?.SetInfo(rune.GetName(), rune.GetDoc());
 
@@ -27,7 +27,7 @@ public sealed class CombatPotentialButton : Component, IInterfaceElement
             }
         }
 
-        Icon.Sprite = rune.GetSprite();
+        IconCombatPotential.Sprite = rune.GetSprite();
         Object.SetActive(rune is not null);
     }
 }

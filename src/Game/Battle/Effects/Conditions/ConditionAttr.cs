@@ -1,4 +1,4 @@
 namespace Dusmere.Game;
 
 /// <summary>The word by which condition texts name what is measured.</summary>
-public sealed class BattleConditionAttribute(string key) : RuleAttribute<ConditionLogicBase>(key);
+public sealed class ConditionAttr(string key) : RuleAttribute<ConditionLogicBase>(key);
