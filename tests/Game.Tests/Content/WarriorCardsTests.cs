@@ -51,11 +51,11 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("bottle_up vine_whip", "damage=9 green=3")]
     [InlineData("swallow_it turn_black", "damage=27 black=0")]
     [InlineData("old_grudge", "black=4")]
-    [InlineData("swallow_it spit_ink", "poison=6 black=0")]
-    [InlineData("cracked_jar", "life=46 black=6")]
+    [InlineData("swallow_it swallow_it spit_ink", "poison=6 black=0")]
+    [InlineData("cracked_jar", "life=46 black=5 held=1")]
     [InlineData("whet fan_the_flames", "red=4")]
     [InlineData("whet mask_black", "red=0 black=4")]
-    [InlineData("whet motley hold_breath", "red=2 blue=3")]
+    [InlineData("whet motley hold_breath", "red=4 blue=3")]
     [InlineData("encore chop chop", "damage=18")]
     [InlineData("change_face", "held=1")]
     [InlineData("seeing_red", "chopCost=0")]
@@ -101,12 +101,18 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("whet deep_breath deep_breath tear_the_script_2", "red=4 held=1")]
     [InlineData("whet pull_a_face_2", "shield=6")]
     [InlineData("one_price_2 end", "action=31")]
-    [InlineData("hold_breath raise_the_roof", "damage=15 shield=6 blue=0")]
-    [InlineData("iron_brow foe_gnaws", "life=47")]
+    [InlineData("hold_breath raise_the_roof", "damage=15 shield=9 blue=0")]
+    [InlineData("iron_brow foe_gnaws", "life=48")]
     [InlineData("hold_breath hold_breath_2", "blue=7")]
     [InlineData("whet stare_back_2", "red=0 purple=6")]
     [InlineData("whet whirl_2", "damage=24 action=28")]
-    [InlineData("swallow_it spit_ink_2", "poison=6 black=3")]
+    [InlineData("swallow_it spit_ink_2", "poison=3 black=3")]
+    [InlineData("whet let_go", "life=54 red=0")]
+    [InlineData("bottle_up another_ring_2", "maxLife=103 green=6")]
+    [InlineData("foe_gnaws foe_gnaws plaster_2", "life=53")]
+    [InlineData("chop pay_them_off_2", "shield=10 foeHand=4")]
+    [InlineData("the_end_2", "damage=16")]
+    [InlineData("foe_frail the_end_2", "damage=32")]
     public void Cards_do_what_they_say(string plays, string results)
     {
         Player.AllHandToGrave();
@@ -161,6 +167,10 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("+towel chop chop stun", "held=2")]
     [InlineData("+teapot stun", "mana=6")]
     [InlineData("+red_packet chop stun chop", "coins=2")]
+    [InlineData("+snow_globe chop chop gnawed", "life=50")]
+    [InlineData("+paste_pot deep_breath deep_breath end", "life=52")]
+    [InlineData("+dropper chop chop chop chop chop", "poison=1")]
+    [InlineData("+whistle deep_breath deep_breath dusk deep_breath dusk", "limp=2")]
     public void Runes_do_what_they_say(string plays, string results) => Cards_do_what_they_say(plays, results);
 
     /// <summary>"!name" uses his skill of that name.</summary>
@@ -227,6 +237,9 @@ public sealed class WarriorCardsTests : HeroRowsTests
             case "one_action":
                 Player.Action = 1;
                 break;
+            case "foe_frail":
+                (Player.heroData.hp, Player.heroData.maxhp) = (2 * EnemyLife, 2 * EnemyLife);
+                break;
             case "foe_covered":
                 Give(Enemy, BuffLogicManager.Shield, 7);
                 break;
@@ -253,6 +266,7 @@ public sealed class WarriorCardsTests : HeroRowsTests
         "chopCost" => Player.GetAllCard().Find(card => card.config.id == 101)!.TempActionCost,
         "foeHand" => Enemy.HandNum,
         "meter" => Enemy.heroData.dizziness,
+        "maxLife" => Player.heroData.maxhp,
         "maxMeter" => Enemy.heroData.maxDizziness,
         "stuns" => Battle.Center.BattleRecordManager.GetStunCount(),
         "red" or "blue" or "purple" or "green" or "black" => Player.getBuffLayer(Buff("rage_" + name)),

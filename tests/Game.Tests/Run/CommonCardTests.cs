@@ -24,7 +24,7 @@ public sealed class CommonCardTests
     [InlineData("foe-6 shield+5", RaiseCover, 10060)]
     [InlineData("foe-18", 10061)]
     [InlineData("foe-42", Chop, 10061)]
-    [InlineData("foe-36", 10062)]
+    [InlineData("foe-32", 10062)]
     [InlineData("foe-7", 10064)]
     [InlineData("foe-19 shield+5 limp+2", Chop, Chop, 10064)]
     [InlineData("shield+7", 10065)]
@@ -35,7 +35,7 @@ public sealed class CommonCardTests
     [InlineData("foe-7", 10074)]
     [InlineData("foe-6", 10075)]
     [InlineData("foe-21", 10077)]
-    [InlineData("foe-9 strength+3", 10080)]
+    [InlineData("strength+4", 10080)]
     public void A_card_does_what_it_says(string changes, params int[] cards) =>
         Assert.Equal(changes, Changes(0, battle => Array.ForEach(cards, card => Play(battle, card))));
 
