@@ -14,7 +14,7 @@ public sealed class RoadsTests
         Hero.BackBeforeBattleNum = 1;
         var cell = game.Fight(isWon: false);
 
-        game.Asked<DefeatPrompt>().BackToBeforeBattle();
+        game.Asked<DefeatPrompt>().BackBeforeBattle();
         game.Restart();
 
         Assert.Equal((MapEntry.Continued, 0), (game.Headless.Stage.NextMap, Hero.BackBeforeBattleNum));
@@ -22,7 +22,7 @@ public sealed class RoadsTests
 
         game.Headless.Step();
         game.Fight(isWon: false);
-        game.Asked<DefeatPrompt>().BackToBeforeBattle();
+        game.Asked<DefeatPrompt>().BackBeforeBattle();
 
         Assert.Equal("UINoChangeBackBeforeBattle", game.Tips[^1]);
         game.Asked<DefeatPrompt>();
@@ -36,7 +36,7 @@ public sealed class RoadsTests
         for (int left = Tables.defaultConfig.MaxResurgence; left > 0; left--)
         {
             Assert.Equal(left, game.Asked<DefeatPrompt>().RevivalsLeft);
-            game.Asked<DefeatPrompt>().Revive();
+            game.Asked<DefeatPrompt>().WatchAdToResurgence();
             game.Headless.Battle!.Stage.Run();
             game.EndFight(isWon: false);
         }
@@ -44,7 +44,7 @@ public sealed class RoadsTests
         game.Restart();
         game.Headless.Step();
         game.EndFight(isWon: false);
-        game.Asked<DefeatPrompt>().Revive();
+        game.Asked<DefeatPrompt>().WatchAdToResurgence();
 
         Assert.Equal("UITipNoChanceResurgence", game.Tips[^1]);
     }
@@ -54,7 +54,7 @@ public sealed class RoadsTests
     {
         using var game = OnMap();
         var cell = game.Fight(isWon: false);
-        game.Asked<DefeatPrompt>().Revive();
+        game.Asked<DefeatPrompt>().WatchAdToResurgence();
         game.Headless.Battle!.Stage.Run();
 
         game.EndFight(isWon: true);
@@ -110,7 +110,7 @@ public sealed class RoadsTests
         Hero.MeteorNum = 7;
         new DefeatPrompt(isGiveUp: true).Ask();
 
-        game.Asked<DefeatPrompt>().GiveUp();
+        game.Asked<DefeatPrompt>().Abandon();
 
         Assert.Equal(shown, game.AnswerAll());
         Assert.Equal((true, false, banked), (game.Headless.Stage.IsHome, RunRoads.CanContinue(Run.Job), AccountDataManager.Instance.CurrentJob!.HoldMeteorNum));

@@ -33,7 +33,7 @@ public sealed class BattleSkills(BattleDataCenter dataCenter)
         : SkillCheck.Usable;
 
     /// <summary>Pays for the skill and lets it act. One that is not usable costs nothing.</summary>
-    public SkillCheck Release(BattleData_Skill skill)
+    public SkillCheck ExcuteSkillRelease(BattleData_Skill skill)
     {
         if (Check(skill) is not SkillCheck.Usable and var refusal)
         {

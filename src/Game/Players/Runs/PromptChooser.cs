@@ -79,7 +79,7 @@ internal sealed class PromptChooser(Appraiser appraiser)
         ElementPrompt => IsStepOf(worths.NextInfusion(), answer) ? 1 : Never,
 
         // No second chances, and no meteors spent: the figures are those of the run itself.
-        DefeatPrompt => answer.Verb == nameof(DefeatPrompt.GiveUp) ? 0 : Never,
+        DefeatPrompt => answer.Verb == nameof(DefeatPrompt.Abandon) ? 0 : Never,
         Question or MedicineSwapPrompt => answer.Verb is nameof(Question.No) or nameof(MedicineSwapPrompt.Keep) ? 0 : Never,
         _ => 0,
     };

@@ -21,15 +21,15 @@ public class DefeatPrompt(bool isGiveUp) : Prompt
     {
         get
         {
-            yield return new Answer(nameof(GiveUp), GiveUp);
+            yield return new Answer(nameof(Abandon), Abandon);
             if (RevivalsLeft > 0)
             {
-                yield return new Answer(nameof(Revive), Revive);
+                yield return new Answer(nameof(WatchAdToResurgence), WatchAdToResurgence);
             }
 
             if (OffersReturn && ReturnsLeft > 0)
             {
-                yield return new Answer(nameof(BackToBeforeBattle), BackToBeforeBattle);
+                yield return new Answer(nameof(BackBeforeBattle), BackBeforeBattle);
             }
 
             if (IsGiveUp)
@@ -39,7 +39,7 @@ public class DefeatPrompt(bool isGiveUp) : Prompt
         }
     }
 
-    public void Revive()
+    public void WatchAdToResurgence()
     {
         if (!IsOpen)
         {
@@ -63,7 +63,7 @@ public class DefeatPrompt(bool isGiveUp) : Prompt
         videos.PlayAd(AdType.RewardVideo);
     }
 
-    public virtual void BackToBeforeBattle()
+    public virtual void BackBeforeBattle()
     {
         if (IsOpen && OffersReturn)
         {
@@ -71,7 +71,7 @@ public class DefeatPrompt(bool isGiveUp) : Prompt
         }
     }
 
-    public virtual void GiveUp() => Finish(static _ => RunRoads.GiveUp());
+    public virtual void Abandon() => Finish(static _ => RunRoads.GiveUp());
 
     public void Cancel()
     {

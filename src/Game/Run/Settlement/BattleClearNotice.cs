@@ -1,9 +1,9 @@
 namespace Dusmere.Game;
 
 /// <summary>Gold, experience and meteors of a victory, which are the hero's already.</summary>
-public sealed class BattleClearNotice(BattleClearInfoForUi data, bool isMeteorDropped) : Notice
+public sealed class BattleClearNotice(BattleClearInfoForUi data, bool isNeedMeteorAni) : Notice
 {
     public BattleClearInfoForUi Data { get; } = data;
 
-    public bool IsMeteorDropped { get; } = isMeteorDropped;
+    public bool IsNeedMeteorAni { get; } = isNeedMeteorAni;
 }

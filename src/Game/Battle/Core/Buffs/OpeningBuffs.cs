@@ -14,7 +14,7 @@ internal static partial class OpeningBuffs
         var player = battle.BattleDataPlayer;
         var hero = player.heroData;
         var job = PlayerData.Instance.JobData;
-        GivePassives(battle);
+        CreateSkill_Passive(battle);
 
         // Events and runes only note their buffs in the hero's record; the job's own come first.
         HeroExtern.AddCombatBuff(hero, battle.IsMonsterBoss);
@@ -31,7 +31,7 @@ internal static partial class OpeningBuffs
         }
     }
 
-    private static void GivePassives(BattleDataCenter battle) =>
+    private static void CreateSkill_Passive(BattleDataCenter battle) =>
         GiveListed(battle.BattleDataMonster, battle.monCfg?.skill, "怪物配置的被动技能Skill栏数据有误，ID为");
 
     private static void GiveOwn(BattleData_Role player)

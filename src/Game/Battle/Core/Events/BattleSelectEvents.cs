@@ -15,3 +15,21 @@ public sealed class BattleEventSelectAnimEnqueue(BattleData_Card card, bool isPl
 
     public ECardZone Zone { get; } = zone;
 }
+
+/// <summary>A choice opens on the screen, with its request and the number of cards that it asks for; or it is over.</summary>
+public sealed class BattleEventSetSelectPanel(bool isShow, KeyedText info = default, int needSelectCount = 0) : BattleEventBase
+{
+    public bool isShow { get; } = isShow;
+
+    public KeyedText info { get; } = info;
+
+    public int needSelectCount { get; } = needSelectCount;
+}
+
+/// <summary>The player has picked a card or put it back; only a valid choice can be confirmed.</summary>
+public sealed class BattleEventSetSelectPanelBtn(bool isEnable, int chosen) : BattleEventBase
+{
+    public bool isEnable { get; } = isEnable;
+
+    public int Chosen { get; } = chosen;
+}

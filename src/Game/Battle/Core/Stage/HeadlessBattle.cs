@@ -68,7 +68,7 @@ public sealed class HeadlessBattle : IDisposable
 
     public SkillCheck Use(BattleData_Skill skill)
     {
-        var answer = Center.Skills.Release(skill);
+        var answer = Center.Skills.ExcuteSkillRelease(skill);
         Stage.Run();
         return answer;
     }

@@ -9,8 +9,8 @@ using Dusmere.QellData;
 /// </summary>
 public abstract partial class BattleUIHp : BattleHudPart
 {
-    private const float FollowSeconds = 0.05f;
-    private const float TrailSeconds = 1.2f;
+    private const float timeHpFollowUp = 0.05f;
+    private const float timeHpFollowMiddle = 1.2f;
 
     private Life shown = new(-1, 0, 0, 0);
     private Tween? trailing;
@@ -48,23 +48,23 @@ public abstract partial class BattleUIHp : BattleHudPart
         {
             trailing?.Stop();
             ImgHpMiddle.Fill = float.Max(ImgHpMiddle.Fill, part);
-            trailing = ImgHpMiddle.FillTo(part, TrailSeconds).SetDelay(FollowSeconds).SetEase(Ease.InQuad);
+            trailing = ImgHpMiddle.FillTo(part, timeHpFollowMiddle).SetDelay(timeHpFollowUp).SetEase(Ease.InQuad);
         }
 
         Shield.Show(now.Shield);
         shown = now;
-        Preview(null);
+        RefreshUIBySimulatorResult(null);
     }
 
     protected override void OnCreated()
     {
         Follow<StrikeCommandChangeMaxHealth>();
         this.Listen<StrikeCommandHealthPointsChange>(OnHpChange);
-        this.Listen<StrikeCommandRoleAddBuff>(OnAddBuff);
+        this.Listen<StrikeCommandRoleAddBuff>(OnAddBuffShield);
     }
 
     /// <summary>Shows what a card would leave of this side; none: what there is.</summary>
-    protected void Preview(CardSimulateResult? result)
+    protected void RefreshUIBySimulatorResult(CardSimulateResult? result)
     {
         var left = result is null ? shown : new Life(int.Clamp(result.hp, 0, int.Max(0, shown.Hp)), shown.MaxHp, result.shield, result.poison);
         int loss = shown.Hp - left.Hp;
@@ -81,8 +81,8 @@ public abstract partial class BattleUIHp : BattleHudPart
     {
     }
 
-    /// <summary>Life has changed by so much, and the bar shows it.</summary>
-    protected virtual void OnLifeChanged(int change, HeroData after)
+    /// <summary>Life has changed by so much. The hero's bar warns when little is left.</summary>
+    protected virtual void BlinkCameraRed(int change, HeroData after)
     {
     }
 
@@ -103,11 +103,11 @@ public abstract partial class BattleUIHp : BattleHudPart
         if (command.DHp is not (0 or ChangeAttribute.HpNoChanged))
         {
             Object.Jolt(0.08f);
-            OnLifeChanged(command.DHp, command.CaptureDataCenter.GetTargetRole(isPlayer).heroData);
+            BlinkCameraRed(command.DHp, command.CaptureDataCenter.GetTargetRole(isPlayer).heroData);
         }
     }
 
-    private void OnAddBuff(StrikeCommandRoleAddBuff command)
+    private void OnAddBuffShield(StrikeCommandRoleAddBuff command)
     {
         if (command.AimRoleToAddBuff.isPlayer != isPlayer || command.GetBuffChangedID is not (BuffLogicManager.Shield or BuffLogicManager.Poison))
         {

@@ -18,12 +18,12 @@ public sealed class BattleUIMonsterHp : BattleUIHp
     protected override void OnCreated()
     {
         base.OnCreated();
-        this.Listen<BattleEventTipCardSimulatorResult>(e => Preview(e.simulateResult is { IsInit: true, isPlayerCard: true } result ? result : null));
+        this.Listen<BattleEventTipCardSimulatorResult>(OnTipCardSimulatorResult);
         this.Listen<BattleEventDragCardTip>(e =>
         {
             if (!e.mouseDown)
             {
-                Preview(null);
+                RefreshUIBySimulatorResult(null);
             }
         });
     }
@@ -34,4 +34,7 @@ public sealed class BattleUIMonsterHp : BattleUIHp
         Skull.SetActive(left == 0);
         TextForecast.Text = $"{hp} → <color=#B24A3F>{left}</color>";
     }
+
+    private void OnTipCardSimulatorResult(BattleEventTipCardSimulatorResult tip) =>
+        RefreshUIBySimulatorResult(tip.simulateResult is { IsInit: true, isPlayerCard: true } result ? result : null);
 }

@@ -14,7 +14,7 @@ public sealed class BattleUIPlayerHp : BattleUIHp
 
     public override bool isPlayer => true;
 
-    protected override void OnLifeChanged(int change, HeroData after)
+    protected override void BlinkCameraRed(int change, HeroData after)
     {
         if (change < 0 && after.hp <= LowHp && SafePect(after.hp, after.maxhp) < LowPart)
         {

@@ -42,16 +42,20 @@ public sealed class BattleUI_EnemyDizzness : BattleHudPart
     {
         Follow<StrikeCommandMaxDizzChange>();
         Follow<StrikeCommandChangeStunCount>();
-        this.Listen<AnchorEventGuideJobWarrior>(e => e.SetAnchor(Gong));
+        this.Listen<AnchorEventGuideJobWarrior>(OnAnchorEventGuideJobWarrior);
         this.Listen<StrikeCommandDizznessChange>(OnDizznessChange);
         this.Listen<BattleEventTipCardSimulatorResult>(e => Preview(e.simulateResult is { IsInit: true, isPlayerCard: true } result ? result.dizziness : 0));
-        this.Listen<BattleEventDragCardTip>(e =>
+        this.Listen<BattleEventDragCardTip>(OnDragCardTip);
+    }
+
+    private void OnAnchorEventGuideJobWarrior(AnchorEventGuideJobWarrior guide) => guide.SetAnchor(Gong);
+
+    private void OnDragCardTip(BattleEventDragCardTip tip)
+    {
+        if (!tip.mouseDown)
         {
-            if (!e.mouseDown)
-            {
-                Preview(0);
-            }
-        });
+            Preview(0);
+        }
     }
 
     private void OnDizznessChange(StrikeCommandDizznessChange command)

@@ -22,12 +22,16 @@ public sealed class BattleUI_PlayerActionsNew : BattleUI_BaseActionPoints
         EffectsFull.SetActive(current == total);
         dimming?.Stop();
         dimming = ImgIconFull.FadeTo(current <= 0 ? 0 : current < total ? 0.8f : 1, 0.3f);
+        PlayActionChangeAnim(current);
+        lastAction = current;
+    }
+
+    private void PlayActionChangeAnim(int current)
+    {
         if (current > lastAction)
         {
             AudioManager.Shot("xingdongli");
             EffectsXingDongLi.Play();
         }
-
-        lastAction = current;
     }
 }

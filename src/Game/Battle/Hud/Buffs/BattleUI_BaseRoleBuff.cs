@@ -13,7 +13,7 @@ public abstract class BattleUI_BaseRoleBuff : BattleHudPart
 {
     private const float PauseSeconds = 0.7f;
 
-    private readonly Queue<(Buff Row, int Layers)> aniQue = new();
+    private readonly Queue<TmpBuffAni> aniQue = new();
     private readonly List<BattleUI_BuffIcon> icons = [];
     private Tween? pause;
 
@@ -47,25 +47,45 @@ public abstract class BattleUI_BaseRoleBuff : BattleHudPart
 
     protected override void OnCreated()
     {
-        this.Listen<StrikeCommandRoleAddBuff>(OnAddBuff);
+        this.Listen<StrikeCommandRoleAddBuff>(command =>
+        {
+            if (command.AimRoleToAddBuff.isPlayer == isPlayer)
+            {
+                dealBuffCommond(command);
+            }
+        });
         this.Listen<StrikeCommandBuffTriggered>(command =>
         {
             if (command.isPlayer == isPlayer)
             {
-                OnTriggered(command);
+                PlayBuffTriggered(command.buffId);
+                PlayRuneTrigger(command.runeId);
             }
         });
-        this.Listen<BattleEventTest_ClearBuff>(() =>
-        {
-            icons.ForEach(static icon => icon.Object.Destroy());
-            icons.Clear();
-        });
-        this.Listen<BattleUiEventHideAllBattleUi>(() => buffPanel.Object.SetActive(false));
+        this.Listen<BattleEventTest_ClearBuff>(BattleEventTest_ClearBuffHandler);
     }
 
-    protected virtual void OnTriggered(StrikeCommandBuffTriggered command) => GetBuffIcon(command.buffId)?.Punch();
+    /// <summary>Layers of the fighter's buff have changed.</summary>
+    protected virtual void dealBuffCommond(StrikeCommandRoleAddBuff command)
+    {
+        if (command.RealBuffChangeLayer != 0 && Battle.Tables.Buff(command.GetBuffChangedID) is { } buff && IsListed(buff.Row))
+        {
+            aniQue.Enqueue(new(buff.Row, command.buffLayerResult));
+            if (pause is not { IsActive: true })
+            {
+                CreateOrUdpateNextBuff();
+            }
+        }
+    }
 
-    protected void Enter()
+    /// <summary>A buff has acted that a rune may stand behind; else the number is not positive.</summary>
+    protected virtual void PlayRuneTrigger(int runeId)
+    {
+    }
+
+    protected void Hide() => buffPanel.Object.SetActive(false);
+
+    protected virtual void Enter()
     {
         buffPanel.Object.SetActive(true);
         for (int i = 0; i < icons.Count; i++)
@@ -76,26 +96,20 @@ public abstract class BattleUI_BaseRoleBuff : BattleHudPart
 
     private BattleUI_BuffIcon? GetBuffIcon(int buffId) => icons.Find(icon => icon.config.id == buffId);
 
-    private void OnAddBuff(StrikeCommandRoleAddBuff command)
-    {
-        if (command.AimRoleToAddBuff.isPlayer != isPlayer || command.RealBuffChangeLayer == 0
-            || Battle.Tables.Buff(command.GetBuffChangedID) is not { } buff || !IsListed(buff.Row))
-        {
-            return;
-        }
+    private void PlayBuffTriggered(int buffId) => GetBuffIcon(buffId)?.Punch();
 
-        aniQue.Enqueue((buff.Row, command.buffLayerResult));
-        if (pause is not { IsActive: true })
-        {
-            CreateOrUdpateNextBuff();
-        }
+    private void BattleEventTest_ClearBuffHandler()
+    {
+        icons.ForEach(static icon => icon.Object.Destroy());
+        icons.Clear();
+        RefreshBuffScale();
     }
 
     private void CreateOrUdpateNextBuff()
     {
         while (aniQue.TryDequeue(out var change))
         {
-            Show(change.Row, change.Layers);
+            Show(change.buffConfig, change.buffResultLayer);
             if (BattleAnimData.Instance is { isAccelerated: true })
             {
                 continue;
@@ -107,7 +121,7 @@ public abstract class BattleUI_BaseRoleBuff : BattleHudPart
                 return;
             }
 
-            FlyingBuff.PlayAddBuffOnBody(this, change.Row, change.Layers);
+            FlyingBuff.PlayAddBuffOnBody(this, change.buffConfig, change.buffResultLayer);
         }
     }
 
@@ -116,25 +130,39 @@ public abstract class BattleUI_BaseRoleBuff : BattleHudPart
         var icon = GetBuffIcon(row.id);
         if (layers > 0 || row.isAlwaysShow != 0)
         {
-            (icon ?? Add(row)).RefreshBuffLayer(layers);
+            (icon ?? CreateABuffAni(row)).RefreshBuffLayer(layers);
         }
         else if (icon is not null)
         {
-            icons.Remove(icon);
-            icon.Object.StopTweens();
-            icon.Object.ScaleTo(0.3f, 0.1f).OnComplete(icon.Object.Destroy);
+            RemoveBuff(icon);
         }
-
-        // A crowd moves closer together instead of scrolling. Only the smallest signs leave room for a second line above the hand.
-        (float scale, buffPanel.Columns) = icons.Count switch { <= 6 => (1f, 6), <= 9 => (0.85f, 9), _ => (0.6f, 12) };
-        buffPanel.Object.LocalScale = new Vector3(scale);
     }
 
-    private BattleUI_BuffIcon Add(Buff row)
+    private BattleUI_BuffIcon CreateABuffAni(Buff row)
     {
         var icon = BattleView_BuffManager.CreateBuffIcon(row, 0, buffPanel.Object);
         icons.Add(icon);
         icon.Object.PopUp();
+        RefreshBuffScale();
         return icon;
     }
+
+    private void RemoveBuff(BattleUI_BuffIcon icon)
+    {
+        icons.Remove(icon);
+        icon.Object.StopTweens();
+        icon.Object.ScaleTo(0.3f, 0.1f).OnComplete(icon.Object.Destroy);
+        RefreshBuffScale();
+    }
+
+    // A crowd moves closer together instead of scrolling. Only the smallest signs leave room for a second line above the hand.
+    private void RefreshBuffScale()
+    {
+        (float scale, buffPanel.Columns) = icons.Count switch { <= 6 => (1f, 6), <= 9 => (0.85f, 9), _ => (0.6f, 12) };
+        buffPanel.Object.LocalScale = new Vector3(scale);
+        icons.ForEach(icon => icon.IsShowDescBigIcon = scale < 1);
+    }
+
+    /// <summary>A change of layers that waits to be shown.</summary>
+    private readonly record struct TmpBuffAni(Buff buffConfig, int buffResultLayer);
 }

@@ -14,7 +14,16 @@ public sealed class BattleUI_BuffIcon : Component, IInterfaceElement
     /// <summary>The rays behind a buff that is a monster's trick.</summary>
     public SceneObject SpecialBuff { get; set; } = null!;
 
+    public ParticleSystem EffectsSpecialBuff { get; set; } = null!;
+
     public HudHint Hint { get; set; } = null!;
+
+    /// <summary>The sign stands so small in its row that its description shows it again.</summary>
+    [NotAuthored]
+    public bool IsShowDescBigIcon
+    {
+        set => Hint.Picture = value ? IconImage.Sprite : null;
+    }
 
     public Buff config { get; private set; } = new();
 

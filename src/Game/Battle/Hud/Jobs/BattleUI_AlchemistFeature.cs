@@ -18,7 +18,9 @@ public sealed class BattleUI_AlchemistFeature : JobFeatureBoard
         [("shiji-hong", "red"), ("shiji-lan", "blue"), ("shiji-zi", "purple"), ("shiji-lv", "green"), ("shiji-hui", "grey"), ("shiji-jin", "gold")];
 
     private readonly List<int> alchemistSpecialBuffList = [];
-    private bool wasFull;
+    private int division;
+    private int damageBase;
+    private int damageAdded;
 
     public List<RingSlot> Ring { get; set; } = [];
 
@@ -32,50 +34,75 @@ public sealed class BattleUI_AlchemistFeature : JobFeatureBoard
     {
         alchemistSpecialBuffList.Clear();
         alchemistSpecialBuffList.AddRange(battle.BattleRecordManager.mageSpecialBuffList);
-        Show(battle.BattleDataPlayer);
+        var hero = battle.BattleDataPlayer;
+        (division, damageBase, damageAdded) = (hero.getBuffLayer(Slots), hero.getBuffLayer(DamageBase), hero.getBuffLayer(DamageAdded));
+        Show();
     }
 
-    // A picture of the battle knows the layers but not their order, so the ring keeps count along the replay.
-    protected override void OnBuffChanged(StrikeCommandRoleAddBuff command)
+    protected override void OnCreated() => this.Listen<BattleUI_FreshAlchemistBar>(RefreshAlchemistBar);
+
+    private void RefreshAlchemistBar(BattleUI_FreshAlchemistBar fresh)
     {
-        if (command.GetBuffChangedID - FirstElement is >= 0 and var kind && kind < Reagents.Length)
+        switch (fresh.BuffId)
         {
-            BattleRecordManager.AddAlchemistBuffLayer(alchemistSpecialBuffList, command.GetBuffChangedID, command.RealBuffChangeLayer);
+            case DamageBase:
+                damageBase = fresh.BuffResultLayer;
+                break;
+            case DamageAdded:
+                damageAdded = fresh.BuffResultLayer;
+                break;
+            case Slots:
+                division = fresh.BuffResultLayer;
+                break;
+            default:
+                BattleRecordManager.AddAlchemistBuffLayer(alchemistSpecialBuffList, fresh.BuffId, fresh.DBuffLayer);
+                break;
         }
 
-        Show(command.CaptureDataCenter.BattleDataPlayer);
+        Show();
     }
 
-    private void Show(BattleData_Role hero)
+    private void Show()
     {
-        int added = hero.getBuffLayer(DamageAdded);
-        TextDamage.Tell($"{hero.getBuffLayer(DamageBase) + added}");
-        TextDamage.Color = added > 0 ? new Color(0.78f, 1, 0.15f) : added < 0 ? new Color(1, 0.26f, 0.26f) : Color.White;
+        TextDamage.Tell($"{damageBase + damageAdded}");
+        TextDamage.Color = GetDamageColor();
+        RefreshDivisions();
+        RefreshCircles();
+    }
 
-        int division = int.Min(hero.getBuffLayer(Slots), Ring.Count);
+    private Color GetDamageColor() => damageAdded > 0 ? new Color(0.78f, 1, 0.15f) : damageAdded < 0 ? new Color(1, 0.26f, 0.26f) : Color.White;
+
+    private void RefreshDivisions()
+    {
         float arc = (360 - emptyAngle - (disAngle * (division - 1))) / int.Max(1, division);
-        int poured = 0;
         for (int i = 0; i < Ring.Count; i++)
         {
             Ring[i].Object.SetActive(i < division);
             Ring[i].Place(from: (emptyAngle / 2) + ((arc + disAngle) * i), arc);
+        }
+    }
+
+    // New elements flow in one after the other; the last free arc sets the ring alight when it is full.
+    private void RefreshCircles()
+    {
+        int poured = 0;
+        for (int i = 0; i < Ring.Count; i++)
+        {
             if (i >= division || i >= alchemistSpecialBuffList.Count)
             {
                 Ring[i].Empty();
             }
-            else if (Reagents[alchemistSpecialBuffList[i] - FirstElement] is var (picture, colour) && Ring[i].Pour(picture, colour, turn: poured))
+            else if (Reagents[alchemistSpecialBuffList[i] - FirstElement] is var (picture, colour)
+                && Ring[i].Pour(picture, colour, turn: poured, whenFull: i == division - 1 ? PlayFillEffect : null))
             {
                 poured++;
             }
         }
+    }
 
-        bool isFull = division > 0 && alchemistSpecialBuffList.Count >= division;
-        if (isFull && !wasFull)
-        {
-            EffectsShiJiQiangUI.Play();
-            Object.Jolt(0.1f);
-        }
-
-        wasFull = isFull;
+    private void PlayFillEffect()
+    {
+        EffectsShiJiQiangUI.Play();
+        Object.Jolt(0.1f);
     }
 }

@@ -18,7 +18,7 @@ public sealed class BattleUI_NecromancerBar : TokenBoard
 
     protected override void OnCreated()
     {
-        base.OnCreated();
+        this.Listen<BattleUI_FreshNecromancerBar>(fresh => Refresh(fresh.Battle));
         Follow<StrikeCommandAddPsionic>();
     }
 }

@@ -9,7 +9,11 @@ public sealed class BattleUI_PaladinFeature : TokenBoard
 
     protected override void OnCreated()
     {
-        base.OnCreated();
-        this.Listen<AnchorEventGuideJobPaladin>(e => e.SetAnchor(Object));
+        this.Listen<BattleUI_FreshPaladinBar>(OnRefreshPaladinFeature);
+        this.Listen<AnchorEventGuideJobPaladin>(OnAnchorEventGuideJobPaladin);
     }
+
+    private void OnRefreshPaladinFeature(BattleUI_FreshPaladinBar fresh) => Refresh(fresh.Battle);
+
+    private void OnAnchorEventGuideJobPaladin(AnchorEventGuideJobPaladin guide) => guide.SetAnchor(Object);
 }

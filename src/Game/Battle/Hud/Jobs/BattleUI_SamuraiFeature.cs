@@ -9,7 +9,11 @@ public sealed class BattleUI_SamuraiFeature : TokenBoard
 
     protected override void OnCreated()
     {
-        base.OnCreated();
-        this.Listen<AnchorEventGuideJobSamural>(e => e.SetAnchor(Object));
+        this.Listen<BattleUI_FreshSamuraiBar>(OnRefreshSamuraiFeature);
+        this.Listen<AnchorEventGuideJobSamural>(OnAnchorEventGuideJobSamural);
     }
+
+    private void OnRefreshSamuraiFeature(BattleUI_FreshSamuraiBar fresh) => Refresh(fresh.Battle);
+
+    private void OnAnchorEventGuideJobSamural(AnchorEventGuideJobSamural guide) => guide.SetAnchor(Object);
 }

@@ -6,14 +6,4 @@ using Dusmere.ProtoConfig;
 public abstract class JobFeatureBoard : BattleHudPart
 {
     public abstract Job_Type Job { get; }
-
-    protected override void OnCreated() => this.Listen<StrikeCommandRoleAddBuff>(command =>
-    {
-        if (command.AimRoleToAddBuff.isPlayer)
-        {
-            OnBuffChanged(command);
-        }
-    });
-
-    protected virtual void OnBuffChanged(StrikeCommandRoleAddBuff command) => Refresh(command.CaptureDataCenter);
 }

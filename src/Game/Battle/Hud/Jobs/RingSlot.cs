@@ -8,15 +8,15 @@ using Dusmere.SpritesUtils;
 /// <summary>One arc of the alchemist's ring, with the vessel of the element that fills it.</summary>
 public sealed class RingSlot : Component, IInterfaceElement
 {
-    private const float PourSeconds = 0.2f;
+    private const float animTimeConfig = 0.4f;
     private const float VesselRadius = 55;
 
     private Tween? pouring;
     private float share;
 
-    public Image Bed { get; set; } = null!;
+    public Image CircleMiddle { get; set; } = null!;
 
-    public Image Liquid { get; set; } = null!;
+    public Image CircleUp { get; set; } = null!;
 
     public Image Vessel { get; set; } = null!;
 
@@ -28,33 +28,33 @@ public sealed class RingSlot : Component, IInterfaceElement
     {
         float middle = float.DegreesToRadians(from + (arc / 2));
         Vessel.Object.Rect!.AnchoredPosition = new Vector2(MathF.Sin(middle), MathF.Cos(middle)) * -VesselRadius;
-        Bed.Object.LocalAngles = Liquid.Object.LocalAngles = new Vector3(0, 0, -from);
+        CircleMiddle.Object.LocalAngles = CircleUp.Object.LocalAngles = new Vector3(0, 0, -from);
         if (share != arc / 360)
         {
             pouring?.Stop();
-            Bed.Fill = share = arc / 360;
-            Liquid.Fill = Held is null ? 0 : share;
+            CircleMiddle.Fill = share = arc / 360;
+            CircleUp.Fill = Held is null ? 0 : share;
         }
     }
 
     public void Empty()
     {
         pouring?.Stop();
-        (Held, Liquid.Fill) = (null, 0);
+        (Held, CircleUp.Fill) = (null, 0);
         Vessel.Sprite = SpritesLoader.Instance.GetSprite("JobFeature", "shiji-kong");
     }
 
     /// <summary>Tells whether it was empty: then it fills when its turn has come, else it only changes its colour.</summary>
-    public bool Pour(string picture, string colour, int turn)
+    public bool Pour(string picture, string colour, int turn, Action? whenFull)
     {
         bool wasEmpty = Held is null;
         Held = picture;
-        Liquid.Color = Styles.Current.Colour(colour);
+        CircleUp.Color = Styles.Current.Colour(colour);
         Vessel.Sprite = SpritesLoader.Instance.GetSprite("JobFeature", picture);
         if (wasEmpty)
         {
-            pouring = Liquid.FillTo(share, PourSeconds).SetDelay(turn * PourSeconds);
-            Vessel.Object.PopUp(delay: turn * PourSeconds);
+            pouring = CircleUp.FillTo(share, animTimeConfig).SetDelay(turn * animTimeConfig).OnComplete(() => whenFull?.Invoke());
+            Vessel.Object.PopUp(delay: turn * animTimeConfig);
         }
 
         return wasEmpty;

@@ -32,8 +32,11 @@ public sealed class BattleRecordPanel : Component, IInterfaceElement
             pointer.onExit = (_, _) => HideCard();
         }
 
-        this.Listen<BattleEventBattleInfoChange>(e => Tweens.Delay(DelaySeconds, () => Show(e.CardRecordQueue)).SetTarget(Object));
+        this.Listen<BattleEventBattleInfoChange>(OnBattleInfoChange);
     }
+
+    private void OnBattleInfoChange(BattleEventBattleInfoChange change) =>
+        Tweens.Delay(DelaySeconds, () => Show(change.CardRecordQueue)).SetTarget(Object);
 
     private void Show(Queue<BattleStepData_CardAttack> played)
     {

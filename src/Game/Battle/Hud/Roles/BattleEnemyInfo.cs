@@ -16,7 +16,7 @@ public sealed class BattleEnemyInfo : BattleRoleInfo
 
     protected override void OnCreated()
     {
-        base.OnCreated();
+        this.Listen<BattleUiEventHideMonsterInfo>(Hide);
         this.Listen<BattleUiEventShowMonsterInfo>(Enter);
         this.Listen<StrikeCommandBubble>(OnBubble);
     }

@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 using Dusmere.Engine;
+using Dusmere.ProtoConfig;
 
 /// <summary>The hero's plate. A rune that takes effect rises above it for a moment, one after the other.</summary>
 public sealed class BattlePlayerInfo : BattleRoleInfo
@@ -23,7 +24,7 @@ public sealed class BattlePlayerInfo : BattleRoleInfo
 
     protected override void OnCreated()
     {
-        base.OnCreated();
+        this.Listen<BattleUiEventHidePlayerInfo>(Hide);
         this.Listen<BattleUiEventShowPlayerInfo>(Enter);
         this.Listen(DataChangeType.OnBattleRuneTrigger, ExcuteRuneTriggerView);
     }
@@ -32,11 +33,16 @@ public sealed class BattlePlayerInfo : BattleRoleInfo
     {
         if (paras is [int number] && FightingRunes.Listed(0, 1, 2).Find(rune => FightingRunes.Answers(rune, number)) is { } acting)
         {
-            runeAnimsQueue.Enqueue(FightingRunes.Picture(acting)!);
-            if (!RuneAnims.Object.ActiveSelf)
-            {
-                PlayNextRuneAnim();
-            }
+            PlayRuneAnim(acting);
+        }
+    }
+
+    private void PlayRuneAnim(Rune rune)
+    {
+        runeAnimsQueue.Enqueue(FightingRunes.Picture(rune)!);
+        if (!RuneAnims.Object.ActiveSelf)
+        {
+            PlayNextRuneAnim();
         }
     }
 }

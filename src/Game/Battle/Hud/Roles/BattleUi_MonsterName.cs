@@ -24,7 +24,11 @@ public sealed class BattleUi_MonsterName : BattleHudPart
 
     protected override void OnCreated()
     {
-        this.Listen<BattleUiEventHideAllBattleUi>(() => Object.SetActive(false));
-        this.Listen<BattleUiEventShowMonsterName>(() => Object.PopUp(delay: 0.1f));
+        this.Listen<BattleUiEventHideMonsterName>(HideEnemyName);
+        this.Listen<BattleUiEventShowMonsterName>(ShowEnemyName);
     }
+
+    private void HideEnemyName() => Object.SetActive(false);
+
+    private void ShowEnemyName() => Object.PopUp(delay: 0.1f);
 }

@@ -13,11 +13,16 @@ public partial class BattleUINew
 
     private void HideAllBattleUi()
     {
-        EventCenter.instance.Raise(new BattleUiEventHideAllBattleUi());
+        var events = EventCenter.instance;
+        events.Raise(new BattleUiEventHidePlayerInfo());
+        events.Raise(new BattleUiEventHidePlayerBuff());
+        events.Raise(new BattleUiEventHideMonsterInfo());
+        events.Raise(new BattleUiEventHideMonsterBuff());
+        events.Raise(new BattleUiEventHideMonsterName());
         Props.ForEach(static prop => prop.SetActive(false));
     }
 
-    private IEnumerator<Wait> Enter()
+    private IEnumerator<Wait> ExcuteAppearAniList()
     {
         var events = EventCenter.instance;
         yield return Wait.Seconds(0.5f);

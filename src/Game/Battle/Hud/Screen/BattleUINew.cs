@@ -52,9 +52,10 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
     public void Init()
     {
         LevelManager.Instance.ChangeUiColor();
+        this.Listen<BattleUiEventHideAllBattleUi>(HideAllBattleUi);
+        EventCenter.instance.Raise(new BattleUiEventHideAllBattleUi());
         if (Battle.Fight.isJustCheckBattleCalculate)
         {
-            HideAllBattleUi();
             PopupWindowManager.Instance.showPopupWindow<UIBattleClearBg>();
             AfterBattle.Resume();
             return;
@@ -68,12 +69,11 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         this.Listen<BattleIntentionDoneEvent>(e => isStale |= !e.isSimulator);
         this.Listen<BattleEventAfterBattleDataChanged>(() => isStale = true);
         this.Listen<BattleEventUIFresh>(() => isStale = true);
-        this.Listen<BattleUiEventShowEnterAni>(() => StartRoutine(Enter()));
+        this.Listen<BattleUiEventShowEnterAni>(() => StartRoutine(ExcuteAppearAniList()));
         this.Listen<BattleEventMaskUI>(e => MaskBattleUI.SetActive(e.IsMask));
         this.Listen<GuideEventShowBattleMainMenuUI>(e => BtnMainMenu.SetActive(IsShowBackBtn = e.IsShowMainUi));
         this.Listen<BattleEventBattleEnd>(OnBattleEventBattleEnd);
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnBattleTriggerGuide, "CombatStart");
-        HideAllBattleUi();
     }
 
     public void OnFrame()

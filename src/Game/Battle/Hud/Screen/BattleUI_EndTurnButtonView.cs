@@ -49,11 +49,13 @@ public sealed class BattleUI_EndTurnButtonView : Component, IInterfaceElement
         this.Listen<BattleEventBattleEnd>(() => ExcuteOurLineAndHalo(false));
         this.Listen<BattleEventFadePlayerEndTurn>(AfterTestAllCardCanPlay);
         this.Listen<GuideEventOverPlayrerRound>(OnBtnEndTurn);
-        this.Listen<GuideEventActiveEndReturnBtn>(e =>
-        {
-            Debug.Log("#Guide# GuideEventActiveEndReturnBtn  IsEndReturnBtnActive" + e.IsShow);
-            BtnEndTurn.Object.Reveal(e.IsShow);
-        });
+        this.Listen<GuideEventActiveEndReturnBtn>(OnGuideEventActiveEndReturnBtn);
+    }
+
+    private void OnGuideEventActiveEndReturnBtn(GuideEventActiveEndReturnBtn guide)
+    {
+        Debug.Log("#Guide# GuideEventActiveEndReturnBtn  IsEndReturnBtnActive" + guide.IsShow);
+        BtnEndTurn.Object.Reveal(guide.IsShow);
     }
 
     private void AfterTestAllCardCanPlay(BattleEventFadePlayerEndTurn e) =>

@@ -16,6 +16,10 @@ public sealed class HudHint : Component, IInterfaceElement, IPointerEnter, IPoin
     [NotAuthored]
     public Func<string>? Describe { get; set; }
 
+    /// <summary>Shown on the slip, for a thing that is too small to be recognised.</summary>
+    [NotAuthored]
+    public Sprite? Picture { get; set; }
+
     /// <summary>The player's hand is on a card, or a choice holds the battle and he hasn't put it aside to look.</summary>
     public static bool IsPlayerBusy => BattleView_CardEvent.IsInDragging || (BattleView_SelectLogic.IsInStopLogic && !UISelectPanel.isLookBattle);
 
@@ -38,7 +42,7 @@ public sealed class HudHint : Component, IInterfaceElement, IPointerEnter, IPoin
 
         // A window has a slip of its own, since the HUD's lies under it.
         open = Object.GetAbove<Window>()?.Object.GetBelow<UIBuffDesc>(includeHidden: true) ?? BuffInUI.Instance?.DescPanel;
-        open?.Show(Text(TitleKey), text, this);
+        open?.Show(Text(TitleKey), text, this, Picture);
     }
 
     public void CloseDescription()

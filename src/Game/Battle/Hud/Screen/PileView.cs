@@ -36,20 +36,24 @@ public sealed class PileView : BattleHudPart
     protected override void OnCreated()
     {
         this.Listen(DataChangeType.OnRefreshCardNum, OnRefreshCardNum);
-        this.Listen<BattleEventPlayDeckGraveEffect>(e =>
+        this.Listen<BattleEventPlayDeckGraveEffect>(PlayDeckGraveAnim);
+        this.Listen<BattleEventPlayDeckGraveNew>(PlayerDeckGraveAnimNew);
+    }
+
+    private void PlayDeckGraveAnim(BattleEventPlayDeckGraveEffect e)
+    {
+        if (e.CardLocation == Zone)
         {
-            if (e.CardLocation == Zone)
-            {
-                Dust.Play();
-            }
-        });
-        this.Listen<BattleEventPlayDeckGraveNew>(e =>
+            Dust.Play();
+        }
+    }
+
+    private void PlayerDeckGraveAnimNew(BattleEventPlayDeckGraveNew e)
+    {
+        if (e.CardLocation == Zone)
         {
-            if (e.CardLocation == Zone)
-            {
-                Stack.Object.Jolt(0.12f);
-            }
-        });
+            Stack.Object.Jolt(0.12f);
+        }
     }
 
     private void OnRefreshCardNum(DataChangeType type, object[] paras)

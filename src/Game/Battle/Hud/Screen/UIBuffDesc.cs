@@ -11,13 +11,17 @@ public sealed class UIBuffDesc : Component, IInterfaceElement
 
     public Label TextDesc { get; set; } = null!;
 
-    public void Show(string title, string text, Component about)
+    public Image IconImageBig { get; set; } = null!;
+
+    public void Show(string title, string text, Component about, Sprite? picture = null)
     {
         speaker = about;
         Object.SetActive(true);
         TextTitle.Object.SetActive(title.Length > 0);
         TextTitle.Text = title;
         TextDesc.Text = text;
+        IconImageBig.Object.SetActive(picture is not null);
+        IconImageBig.Sprite = picture;
         Object.PlaceBeside(about.Object);
     }
 

@@ -2,11 +2,12 @@ namespace Dusmere.Game;
 
 using System;
 using Dusmere.Engine;
+using Dusmere.ProtoConfig;
 
 /// <summary>Asks before a skill or potion is used: what it does, what it costs, and a button to do it.</summary>
 public sealed class SkillConfirmUI : Component, IInterfaceElement, IFrameHook
 {
-    private Func<bool>? asked;
+    private Func<bool>? OnFireSkill;
 
     public SceneObject InfoRoot { get; set; } = null!;
 
@@ -14,20 +15,24 @@ public sealed class SkillConfirmUI : Component, IInterfaceElement, IFrameHook
 
     public Button BtnFire { get; set; } = null!;
 
-    public void Show(BattleData_Skill skill, SceneObject slot)
+    public void SetTextSkill(Skill row)
     {
-        var (row, texts, skills) = (skill.Config, LocalizationManager.Instance, BattleDataCenter.Instance.Skills);
+        var texts = LocalizationManager.Instance;
         string costs = Cost("Mp", row.manaCost) + Cost("Ap", row.actionCost);
-        string info = $"<color=#DD9D5AFF>{texts.GetString(row.name)} : </color>{texts.GetString(row.description)}{costs}";
-        Ask(info, slot, skills.IsAffordable(skill), () => skills.Release(skill) == SkillCheck.Usable);
+        skillDesc.Text = $"<color=#DD9D5AFF>{texts.GetString(row.name)} : </color>{texts.GetString(row.description)}{costs}";
+    }
+
+    public void ShowBribe(SceneObject button, string info, bool isAffordable, Func<bool> onFire)
+    {
+        skillDesc.Text = info;
+        Show(button, isAffordable, onFire);
     }
 
     /// <summary>The battle may move on while the panel is open, so the deed decides anew, and says whether it was done.</summary>
-    public void Ask(string info, SceneObject beside, bool isAffordable, Func<bool> deed)
+    public void Show(SceneObject beside, bool isAffordable, Func<bool> onFire)
     {
-        asked = deed;
+        OnFireSkill = onFire;
         Object.SetActive(true);
-        skillDesc.Text = info;
         BtnFire.Interactable = isAffordable;
         InfoRoot.PlaceBeside(beside);
         InfoRoot.PopUp();
@@ -35,7 +40,7 @@ public sealed class SkillConfirmUI : Component, IInterfaceElement, IFrameHook
 
     public void OnBtnFire()
     {
-        var deed = asked;
+        var deed = OnFireSkill;
         OnBtnClose();
         if (deed?.Invoke() == false)
         {
@@ -45,7 +50,7 @@ public sealed class SkillConfirmUI : Component, IInterfaceElement, IFrameHook
 
     public void OnBtnClose()
     {
-        asked = null;
+        OnFireSkill = null;
         Object.SetActive(false);
     }
 

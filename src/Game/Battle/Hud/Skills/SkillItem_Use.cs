@@ -15,8 +15,7 @@ public sealed class SkillItem_Use : Component, IInterfaceElement
 
     public Label CostText { get; set; } = null!;
 
-    /// <summary>Shines while it can be paid.</summary>
-    public SceneObject OutLineBack { get; set; } = null!;
+    public ButtonSpecialDemand OutLine { get; set; } = null!;
 
     public AlphaGroup Fading { get; set; } = null!;
 
@@ -56,7 +55,7 @@ public sealed class SkillItem_Use : Component, IInterfaceElement
         }
 
         bool isPayable = IsSatisfyCost();
-        OutLineBack.SetActive(isPayable);
+        OutLine.Refresh();
         Icon.Material = isPayable ? null : MatExtern.GetLockMat();
         CostText.Color = Styles.Current.Colour(isPayable ? "cream" : "rose");
     }
@@ -69,9 +68,12 @@ public sealed class SkillItem_Use : Component, IInterfaceElement
         }
 
         AudioManager.Shot(skill.IsPotion ? "yaoshui_beiyong" : "Button");
-        if (Skills.IsHerosMove)
+        if (Skills.IsHerosMove && ConfirmUI is { } confirm)
         {
-            ConfirmUI?.Show(skill, Object);
+            confirm.SetTextSkill(skill.Config);
+            confirm.Show(Object, IsSatisfyCost(), () => PlaySkillCard(skill));
         }
     }
+
+    private static bool PlaySkillCard(BattleData_Skill skill) => Skills.ExcuteSkillRelease(skill) == SkillCheck.Usable;
 }

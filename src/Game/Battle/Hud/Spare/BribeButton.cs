@@ -23,7 +23,7 @@ public sealed class BribeButton : BattleHudPart
         {
             var (texts, isAffordable) = (LocalizationManager.Instance, BattleBribe.IsAffordable(Battle));
             string info = isAffordable ? TextForm.Fill(texts.GetString("UIBribeMonsterTip1"), BattleBribe.Cost(Battle)) : texts.GetString("MoneyNotEnough");
-            ConfirmUI.Ask(info, Object, isAffordable, Pay);
+            ConfirmUI.ShowBribe(Object, info, isAffordable, Pay);
         }
     }
 

@@ -34,8 +34,8 @@ internal static class SingleFightEnd
 
     private sealed class Defeat() : DefeatPrompt(isGiveUp: false)
     {
-        public override void BackToBeforeBattle() => Finish(static _ => Again());
+        public override void BackBeforeBattle() => Finish(static _ => Again());
 
-        public override void GiveUp() => Finish(static _ => Host.Current?.Quit());
+        public override void Abandon() => Finish(static _ => Host.Current?.Quit());
     }
 }

@@ -46,7 +46,7 @@ public sealed class UIBattleclearNew : PromptWindow<BattleClearNotice>
             case ClearAniStep.PlayingExpAni:
                 EndExpAni();
                 break;
-            case ClearAniStep.PlayingExpAniOver when Prompt.IsMeteorDropped:
+            case ClearAniStep.PlayingExpAniOver when Prompt.IsNeedMeteorAni:
                 StartRoutine(PlayMeteorAni());
                 break;
             case ClearAniStep.PlayingMeteorAni:

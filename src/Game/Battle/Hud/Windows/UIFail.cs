@@ -25,31 +25,33 @@ public sealed class UIFail : PromptWindow<DefeatPrompt>
         sound.BgmPause = true;
         AtEnd(() => sound.BgmPause = false);
         AudioManager.Shot("Lose");
-        BtnResurgence.Click.Add(Prompt.Revive);
-        BtnBackBeforeBattle.Click.Add(Prompt.BackToBeforeBattle);
-        AbandonBtn.Click.Add(Prompt.GiveUp);
+        BtnResurgence.Click.Add(Prompt.WatchAdToResurgence);
+        BtnBackBeforeBattle.Click.Add(Prompt.BackBeforeBattle);
+        AbandonBtn.Click.Add(Prompt.Abandon);
         BtnCancel.Click.Add(Prompt.Cancel);
     }
 
     protected override void Show()
     {
-        var texts = LocalizationManager.Instance;
-        string meteors = Prompt.Meteors is { } banked ? " +" + banked.ToJobMeteorStr(PlayerData.Instance.Job) : "";
         TitleText.SetTextByKey(Prompt.IsGiveUp ? "UIBtnGiveUp" : "UI08LoseText");
         TextStory.SetTextByKey(Prompt.IsGiveUp ? "UIGiveUpStory" : "UILoseStory");
-        Offer(BtnResurgence, !Prompt.IsGiveUp, TextForm.Fill(texts.GetString("UIBtnWatchAdResurgence"), Prompt.RevivalsLeft), Prompt.RevivalsLeft > 0);
-        Offer(BtnBackBeforeBattle, Prompt.OffersReturn, $"{texts.GetString("UIBackToBeforeBattle")}({Prompt.ReturnsLeft})", Prompt.ReturnsLeft > 0);
-        Offer(AbandonBtn, isOffered: true, texts.GetString("quitThisRound") + meteors, isLeft: true);
-        Offer(BtnCancel, Prompt.IsGiveUp, texts.GetString("UINo"), isLeft: true);
+        Offer(BtnResurgence, !Prompt.IsGiveUp, "UIBtnWatchAdResurgence", TimesLeft(Prompt.RevivalsLeft), Prompt.RevivalsLeft > 0);
+        Offer(BtnBackBeforeBattle, Prompt.OffersReturn, "UIBackToBeforeBattle", TimesLeft(Prompt.ReturnsLeft), Prompt.ReturnsLeft > 0);
+        Offer(AbandonBtn, isOffered: true, "quitThisRound", Prompt.Meteors is { } banked ? Say("UIFailBanked", banked.ToJobMeteorStr(PlayerData.Instance.Job)) : "");
+        Offer(BtnCancel, Prompt.IsGiveUp, "UINo", note: "");
     }
 
     protected override void OnBack() => Prompt.Cancel();
 
+    private static string Say(string textKey, object value) => TextForm.Fill(LocalizationManager.Instance.GetString(textKey), value);
+
+    private static string TimesLeft(int times) => times > 0 ? Say("UIFailTimesLeft", times) : LocalizationManager.Instance.GetString("UIFailUsedUp");
+
     // A way that is used up turns grey but still takes the click, so that the prompt can say why not.
-    private static void Offer(Button way, bool isOffered, string text, bool isLeft)
+    private static void Offer(Button way, bool isOffered, string textKey, string note, bool isLeft = true)
     {
         way.Object.SetActive(isOffered);
-        way.Object.Need<Label>("Text").Text = text;
+        way.Object.Need<Label>("Text").Text = LocalizationManager.Instance.GetString(textKey) + (note.Length > 0 ? $"\n<size=17>{note}</size>" : "");
         way.Get<Image>()!.Material = isLeft ? null : MatExtern.GetLockMat();
     }
 }

@@ -7,8 +7,9 @@ using Dusmere.Engine;
 [TemplatePath("PopWindow/UIKeyCardCompoundPanel")]
 public sealed class UIKeyCardCompoundPanel : PromptWindow<KeyCardFusionNotice>
 {
-    private const float LeastBend = 3;
-    private const float MostBend = 6;
+    // How far the way of a card may be bent to either side.
+    private static readonly Vector2 CurveCoeRangePositive = new(3, 6);
+    private static readonly Vector2 CurveCoeRangeMinus = new(-6, -3);
 
     public CardItem Card { get; set; } = null!;
 
@@ -23,7 +24,7 @@ public sealed class UIKeyCardCompoundPanel : PromptWindow<KeyCardFusionNotice>
 
     protected override void Show()
     {
-        this.Listen<UIEventPlayKeyCardComeEffect>(() => EffectComeHere.Emit(24));
+        this.Listen<UIEventPlayKeyCardComeEffect>(PlayComeHereEffect);
         Tweens.Delay(TotalTime, () => BtnClose.PopUp()).SetTarget(Object);
         AudioManager.Shot("shengjikapai");
         Card.Object.SetActive(Prompt.ToCardId > 0);
@@ -38,8 +39,8 @@ public sealed class UIKeyCardCompoundPanel : PromptWindow<KeyCardFusionNotice>
         var held = BattleDataCenter.Instance.PlayerOrNull?.GetAllCard() ?? [];
         foreach (var half in held.FindAll(card => card.config.id == Prompt.FromId))
         {
-            float bend = ShowRandom.Current.Range(LeastBend, MostBend) * ShowRandom.Current.Pick([1, -1]);
-            EventCenter.instance.Raise(new BattleEventMoveToKeyCardZone([half], new Vector3(1, bend, 1)));
+            Vector2 bend = ShowRandom.Current.Pick([CurveCoeRangePositive, CurveCoeRangeMinus]);
+            EventCenter.instance.Raise(new BattleEventMoveToKeyCardZone([half], new Vector3(1, ShowRandom.Current.Range(bend.X, bend.Y), 1)));
         }
     }
 
@@ -50,4 +51,6 @@ public sealed class UIKeyCardCompoundPanel : PromptWindow<KeyCardFusionNotice>
             Confirm();
         }
     }
+
+    private void PlayComeHereEffect() => EffectComeHere.Emit(24);
 }

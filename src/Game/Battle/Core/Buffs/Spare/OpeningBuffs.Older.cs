@@ -8,7 +8,7 @@ internal static partial class OpeningBuffs
 {
     public static void GiveAsOfOld(BattleDataCenter battle)
     {
-        GivePassives(battle);
+        CreateSkill_Passive(battle);
         GiveOwn(battle.BattleDataPlayer);
         if (PlayerData.Instance.JobData?.increment is not { randomBuffNum: > 0 } talents)
         {

@@ -10,10 +10,10 @@ public abstract partial class BattleUI_BaseHealthPoints
     private Tween? nextNumber;
     private int _lastShieldInBuffChnage;
 
-    private void ShowDamageText(int change, CritType crit)
+    private static (int Number, string Content, string Colour) JudgeStringAndColor(int change, CritType crit)
     {
         var texts = LocalizationManager.Instance;
-        (int number, string content, string colour) = (change, crit) switch
+        return (change, crit) switch
         {
             (ChangeAttribute.HpNoChanged, _) => (0, "+0", "#22B14C"),
             ( > 0, _) => (change, $"+{change}", "#22B14C"),
@@ -23,25 +23,26 @@ public abstract partial class BattleUI_BaseHealthPoints
             (_, CritType.HighDamage) => (change, $"{texts.GetString("Critical")}{change}", "#ED1C24"),
             _ => (change, $"{change}", "#FF8236"),
         };
-        Float(number, content, colour);
     }
 
-    private void ShowShieldText(int change) => Float(0, change == 0 ? "" : $"{change:+0;-0}", "#AABFEC");
+    private void ShowDamageText(int change, CritType crit) => ShowDamageTextAnimation(JudgeStringAndColor(change, crit));
+
+    private void ExcuteShiledChange(int change) => ShowDamageTextAnimation((0, change == 0 ? "" : $"{change:+0;-0}", "#AABFEC"));
 
     private void ExcuteShieldChangeText(BattleEventShieldTextFresh notice)
     {
         if (notice.TargetIsPlayer == isPlayer && notice.OriginLayer != _lastShieldInBuffChnage)
         {
             _lastShieldInBuffChnage = notice.OriginLayer;
-            ShowShieldText(notice.ChangeLayer);
+            ExcuteShiledChange(notice.ChangeLayer);
         }
     }
 
-    private void Float(int number, string content, string colour)
+    private void ShowDamageTextAnimation((int Number, string Content, string Colour) text)
     {
-        if (content.Length > 0 && Object.IsActive && BattleAnimData.Instance is { } tuning)
+        if (text.Content.Length > 0 && Object.IsActive && BattleAnimData.Instance is { } tuning)
         {
-            damageFloatingStrings.Enqueue(new() { number = number, content = content, displayColor = Color.Parse(colour) });
+            damageFloatingStrings.Enqueue(new() { number = text.Number, content = text.Content, displayColor = Color.Parse(text.Colour) });
             nextNumber ??= Tweens.Delay(tuning.beAttackDelayTime, ShowText).SetTarget(this);
         }
     }

@@ -87,7 +87,7 @@ public abstract partial class BattleUI_BaseHealthPoints : BattleHudPart
         if (command.AimRoleToAddBuff.isPlayer == isPlayer && command.GetBuffChangedID == BuffLogicManager.Shield)
         {
             Refresh(command.CaptureDataCenter);
-            ShowShieldText(command.RealBuffChangeLayer);
+            ExcuteShiledChange(command.RealBuffChangeLayer);
         }
     }
 

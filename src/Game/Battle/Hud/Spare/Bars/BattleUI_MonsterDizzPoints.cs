@@ -24,8 +24,10 @@ public sealed class BattleUI_MonsterDizzPoints : BattleHudPart
     {
         Follow<StrikeCommandMaxDizzChange>();
         this.Listen<StrikeCommandDizznessChange>(command => ChangeUI(command.CaptureDataCenter, command.m_ReachedFull));
-        this.Listen<BattleEventDragCardTip>(tip => RefreshTip(tip.mouseDown ? tip.num : 0));
+        this.Listen<BattleEventDragCardTip>(OnDragCardDizzHandler);
     }
+
+    private void OnDragCardDizzHandler(BattleEventDragCardTip tip) => RefreshTip(tip.mouseDown ? tip.num : 0);
 
     private void ChangeUI(BattleDataCenter battle, bool isFull)
     {

@@ -8,6 +8,8 @@ public sealed class BattleUI_MonsterHealthPoints : BattleUI_BaseHealthPoints
     protected override void OnCreated()
     {
         base.OnCreated();
-        this.Listen<BattleEventDragCardTip>(tip => RefreshTip(tip.mouseDown ? (tip.hp, tip.shieldNum) : null));
+        this.Listen<BattleEventDragCardTip>(OnDragCardHealthHandler);
     }
+
+    private void OnDragCardHealthHandler(BattleEventDragCardTip tip) => RefreshTip(tip.mouseDown ? (tip.hp, tip.shieldNum) : null);
 }

@@ -25,4 +25,8 @@ public sealed class BattleUI_PaladinBar : JobStrip
             Light(Icons[i], colour, hero.getBuffLayer(buff) > 0);
         }
     }
+
+    protected override void OnCreated() => this.Listen<BattleUI_FreshPaladinBar>(ExcuteText);
+
+    private void ExcuteText(BattleUI_FreshPaladinBar fresh) => Refresh(fresh.Battle);
 }

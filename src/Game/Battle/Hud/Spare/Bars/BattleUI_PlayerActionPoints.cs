@@ -18,11 +18,15 @@ public sealed class BattleUI_PlayerActionPoints : BattleUI_BaseActionPoints
         current = int.Max(0, current);
         text.Text = $"{current}/{total}";
         StateImage.Fill = BattleUIHp.SafePect(current, total);
-        if (current > m_LastTimeAP)
-        {
-            Util_UIAnimation.TweeningAnim(playerIconEffectStart, StateImage.Object, current - m_LastTimeAP, effectItemMaxCount: 2);
-        }
-
+        PlayMPAddAnimation(current - m_LastTimeAP);
         m_LastTimeAP = current;
+    }
+
+    private void PlayMPAddAnimation(int gain)
+    {
+        if (gain > 0)
+        {
+            Util_UIAnimation.TweeningAnim(playerIconEffectStart, StateImage.Object, gain, effectItemMaxCount: 2);
+        }
     }
 }

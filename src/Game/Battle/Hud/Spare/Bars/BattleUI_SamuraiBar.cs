@@ -27,4 +27,8 @@ public sealed class BattleUI_SamuraiBar : JobStrip
         Light(MoqiIcon1, Purple, demon > 0);
         Light(MoqiIcon2, Purple, demon > 1);
     }
+
+    protected override void OnCreated() => this.Listen<BattleUI_FreshSamuraiBar>(ExcuteIcon);
+
+    private void ExcuteIcon(BattleUI_FreshSamuraiBar fresh) => Refresh(fresh.Battle);
 }

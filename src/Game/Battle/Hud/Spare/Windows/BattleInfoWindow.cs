@@ -44,6 +44,8 @@ public sealed class BattleInfoWindow : PopupWindow
             row.Child(0).DestroyNow();
         }
 
-        played.ForEach(card => UIExtern.AddPrefabChild(row, Cell).GetBelow<CardItem>()!.ShowCard(card.cardID));
+        played.ForEach(card => SpawnCard(row, card.cardID));
     }
+
+    private void SpawnCard(SceneObject row, int cardId) => UIExtern.AddPrefabChild(row, Cell).GetBelow<CardItem>()!.ShowCard(cardId);
 }

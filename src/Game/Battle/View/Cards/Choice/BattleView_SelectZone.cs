@@ -26,8 +26,6 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
 
     public GamePlayerManager Table { get; set; } = null!;
 
-    public UISelectPanel Panel { get; set; } = null!;
-
     /// <summary>So many cards of a long row lie side by side.</summary>
     public int centerCardNum { get; set; } = 5;
 
@@ -85,7 +83,7 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
         }
 
         AudioManager.Shot(card.Selected ? "DragCard" : "DropCard");
-        Panel.ShowProgress(chosen.Count, needSelectCount, IsValid);
+        EventCenter.instance.Raise(new BattleEventSetSelectPanelBtn(IsValid, chosen.Count));
     }
 
     /// <summary>Confirms the choice.</summary>
@@ -165,7 +163,7 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
         Table.Creator.NoteOrderChange();
         HideMarkersFrom(showing.Count);
         AudioManager.Shot("choupaizu");
-        Panel.Show(command.GetDesc(), needSelectCount);
+        EventCenter.instance.Raise(new BattleEventSetSelectPanel(isShow: true, command.GetDesc(), needSelectCount));
         answer = onAnswer;
     }
 
@@ -203,7 +201,7 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
         {
             answer = null;
             Hover(null);
-            Panel.Hide();
+            EventCenter.instance.Raise(new BattleEventSetSelectPanel(isShow: false));
             onAnswer(cards);
         }
     }

@@ -3,12 +3,13 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 
 /// <summary>What stands around the cards of a choice: the request, the count, and buttons to confirm and to look at the battle first.</summary>
-public sealed class UISelectPanel : Component, IInterfaceElement
+public sealed class UISelectPanel : RefSingleton<UISelectPanel>, IInterfaceElement
 {
+    private int needSelectCount;
     private bool isLooking;
 
     /// <summary>A choice is open, but put aside for a look at the battle.</summary>
-    public static bool isLookBattle => BattleViewManager_Cards.Instance?.Choice.Panel.isLooking == true;
+    public static bool isLookBattle => Instance?.isLooking == true;
 
     /// <summary>The shade and all on it but the cards.</summary>
     public SceneObject Sheet { get; set; } = null!;
@@ -30,22 +31,32 @@ public sealed class UISelectPanel : Component, IInterfaceElement
         EventCenter.instance.Raise(new BattleEventMaskUI(isMask: !watch));
     }
 
-    internal void Show(KeyedText request, int needSelectCount)
+    protected override void OnCreated()
     {
-        // A request that names no number of its own means that of the choice.
-        object number = request.Argument is int own ? own : needSelectCount;
-        Arrange(isShown: true, isLookingNow: false);
-        TextTitle.SetTextByKey(request.Key, number is int.MaxValue ? LocalizationManager.Instance.GetString("UISelectAny") : number);
-        ShowProgress(0, needSelectCount, isValid: false);
+        this.Listen<BattleEventSetSelectPanel>(OnSetSelectPanel);
+        this.Listen<BattleEventSetSelectPanelBtn>(OnSetSelectPanelBtn);
     }
 
-    internal void ShowProgress(int chosen, int needSelectCount, bool isValid)
+    private void OnSetSelectPanel(BattleEventSetSelectPanel choice)
+    {
+        Arrange(choice.isShow, isLookingNow: false);
+        if (choice.isShow)
+        {
+            // A request that names no number of its own means that of the choice.
+            needSelectCount = choice.needSelectCount;
+            object number = choice.info.Argument is int own ? own : needSelectCount;
+            TextTitle.SetTextByKey(choice.info.Key, number is int.MaxValue ? LocalizationManager.Instance.GetString("UISelectAny") : number);
+            ShowProgress(0, isValid: false);
+        }
+    }
+
+    private void OnSetSelectPanelBtn(BattleEventSetSelectPanelBtn choice) => ShowProgress(choice.Chosen, choice.isEnable);
+
+    private void ShowProgress(int chosen, bool isValid)
     {
         TextProgress.SetTextByKey(needSelectCount == int.MaxValue ? "UISelectProgressAny" : "UISelectProgress", chosen, needSelectCount);
         BtnEnsure.Interactable = isValid;
     }
-
-    internal void Hide() => Arrange(isShown: false, isLookingNow: false);
 
     private void Arrange(bool isShown, bool isLookingNow)
     {
