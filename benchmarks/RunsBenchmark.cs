@@ -112,7 +112,7 @@ internal static class RunsBenchmark
                     table.TryPlay(card);
                     break;
                 case { Skill: { } skill }:
-                    battle.Skills.Release(skill);
+                    battle.Skills.ExcuteSkillRelease(skill);
                     break;
                 default:
                     battle.Events.Raise(new BattleEventPlayerRoundEnd());

@@ -18,6 +18,15 @@ public sealed class UIFail : PromptWindow<DefeatPrompt>
 
     public Button BtnCancel { get; set; } = null!;
 
+    /// <summary>How often the hero can still rise.</summary>
+    public LocalizedText TextResurgence { get; set; } = null!;
+
+    /// <summary>How often he can still go back.</summary>
+    public LocalizedText BeforeBattleBtnText { get; set; } = null!;
+
+    /// <summary>What ending the run brings home.</summary>
+    public LocalizedText AbandonBtnText { get; set; } = null!;
+
     protected override void OnStarted()
     {
         base.OnStarted();
@@ -35,23 +44,20 @@ public sealed class UIFail : PromptWindow<DefeatPrompt>
     {
         TitleText.SetTextByKey(Prompt.IsGiveUp ? "UIBtnGiveUp" : "UI08LoseText");
         TextStory.SetTextByKey(Prompt.IsGiveUp ? "UIGiveUpStory" : "UILoseStory");
-        Offer(BtnResurgence, !Prompt.IsGiveUp, "UIBtnWatchAdResurgence", TimesLeft(Prompt.RevivalsLeft), Prompt.RevivalsLeft > 0);
-        Offer(BtnBackBeforeBattle, Prompt.OffersReturn, "UIBackToBeforeBattle", TimesLeft(Prompt.ReturnsLeft), Prompt.ReturnsLeft > 0);
-        Offer(AbandonBtn, isOffered: true, "quitThisRound", Prompt.Meteors is { } banked ? Say("UIFailBanked", banked.ToJobMeteorStr(PlayerData.Instance.Job)) : "");
-        Offer(BtnCancel, Prompt.IsGiveUp, "UINo", note: "");
+        Offer(BtnResurgence, !Prompt.IsGiveUp, TextResurgence, Prompt.RevivalsLeft);
+        Offer(BtnBackBeforeBattle, Prompt.OffersReturn, BeforeBattleBtnText, Prompt.ReturnsLeft);
+        BtnCancel.Object.SetActive(Prompt.IsGiveUp);
+        AbandonBtnText.Object.Parent!.SetActive(Prompt.Meteors > 0);
+        AbandonBtnText.SetTextByKey("UIFailBanked", Prompt.Meteors?.ToJobMeteorStr(PlayerData.Instance.Job));
     }
 
     protected override void OnBack() => Prompt.Cancel();
 
-    private static string Say(string textKey, object value) => TextForm.Fill(LocalizationManager.Instance.GetString(textKey), value);
-
-    private static string TimesLeft(int times) => times > 0 ? Say("UIFailTimesLeft", times) : LocalizationManager.Instance.GetString("UIFailUsedUp");
-
     // A way that is used up turns grey but still takes the click, so that the prompt can say why not.
-    private static void Offer(Button way, bool isOffered, string textKey, string note, bool isLeft = true)
+    private static void Offer(Button way, bool isOffered, LocalizedText count, int left)
     {
         way.Object.SetActive(isOffered);
-        way.Object.Need<Label>("Text").Text = LocalizationManager.Instance.GetString(textKey) + (note.Length > 0 ? $"\n<size=17>{note}</size>" : "");
-        way.Get<Image>()!.Material = isLeft ? null : MatExtern.GetLockMat();
+        way.Get<Image>()!.Material = left > 0 ? null : MatExtern.GetLockMat();
+        count.SetTextByKey(left > 0 ? "UIFailTimesLeft" : "UIFailUsedUp", left);
     }
 }
