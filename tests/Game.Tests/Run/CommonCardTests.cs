@@ -32,7 +32,8 @@ public sealed class CommonCardTests
     [InlineData("limp+2", 10069)]
     [InlineData("hand+1 mana+2", 10072)]
     [InlineData("life-2 foe-7", 10073)]
-    [InlineData("foe-7", 10074)]
+    [InlineData("life-2 foe-7", 10074)]
+    [InlineData("foe-7 shield+5", RaiseCover, 10074)]
     [InlineData("foe-6", 10075)]
     [InlineData("foe-21", 10077)]
     [InlineData("strength+4", 10080)]
@@ -71,6 +72,17 @@ public sealed class CommonCardTests
             battle.Use(battle.GetUsableSkills()[^1]);
             battle.EndTurn();
         }).Split(' ')[0]);
+
+    [Fact]
+    public void A_night_without_sleep_costs_two_cards_once() =>
+        Changes(0, battle =>
+        {
+            Play(battle, 10051);
+            battle.EndTurn();
+            Assert.Equal(4, battle.Center.BattleDataPlayer.HandNum);
+            battle.EndTurn();
+            Assert.Equal(7, battle.Center.BattleDataPlayer.HandNum);
+        });
 
     [Fact]
     public void The_alarm_clock_rings_in_the_fourth_turn() =>
