@@ -73,7 +73,8 @@ public sealed class ElementalistCardsTests : HeroRowsTests
     [InlineData("+chop bolt_ice bolt_ice", "mana=4")]
     [InlineData("+brush_rest :bolt_fire gnawed", "life=80")]
     [InlineData("+shell flood end", "mana=2")]
-    [InlineData("+prism end", "burning=2 chill=2 charge=1")]
+    [InlineData("+prism dawn spark dawn dew dawn", "burning=5 chill=0 mana=7")]
+    [InlineData("sun dawn crackle dawn", "burning=7")]
     [InlineData("mimicked railing", "ground_of_enemy=0 on_blue=1")]
     public void Cards_do_what_they_say(string plays, string results) => Check(plays, results);
 
@@ -117,7 +118,7 @@ public sealed class ElementalistCardsTests : HeroRowsTests
     [InlineData("+brush bolt_ice bare_bolt", "shield=2")]
     [InlineData("+frame bolt_ice bolt_ice bolt_ice bolt_ice", "damage=44")]
     [InlineData("+tracing_paper bare_screen paper_umbrella", "damage=5")]
-    [InlineData("+paintbox dew dew paper_umbrella", "damage=12")]
+    [InlineData("+paintbox dew dew paper_umbrella", "damage=8")]
     [InlineData("+apron dawn end", "mana=4")]
     [InlineData("+straw_hat spark dew spark", "burning=5")]
     [InlineData("+easel crackle crackle crackle crackle crackle crackle", "shield=7")]

@@ -123,7 +123,7 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("+silk_cocoon note end", "moth=0")]
     [InlineData("+pinking_shears +specimen moth=2 gnawed", "life=80")]
     [InlineData("+mothball moth=2 note gnawed", "life=80")]
-    [InlineData("+old_bread +hand_bell dawn", "poison=2 held=2")]
+    [InlineData("+old_bread +hand_bell dawn mildew mildew", "poison=5 held=2")]
     [InlineData("+mister funeral_2 end", "poison=1")]
     [InlineData("+moss_tile poisoned +money_pot gnawed", "life=79")]
     [InlineData("+green_ink mildew dig mildew", "poison=5")]
