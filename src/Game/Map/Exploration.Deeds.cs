@@ -23,7 +23,7 @@ public sealed partial class Exploration
     {
         if (CanFight(cell))
         {
-            MapFights.Start(cell.enermy!.monsterID, cell);
+            MapFights.Fight(cell.enermy!.monsterID, cell);
         }
     }
 
@@ -51,7 +51,7 @@ public sealed partial class Exploration
         {
             RandManager.Instance.RefreshSeedWithGrid(cell, 0);
             Run.SaveData();
-            Houses.Visit(cell);
+            Houses.TriggerBuild(cell);
         }
     }
 

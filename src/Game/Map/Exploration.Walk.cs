@@ -6,7 +6,7 @@ using Dusmere.QellData;
 
 public sealed partial class Exploration
 {
-    public Route PathTo(GridData target) => MapPaths.FindingPath(Map, Here, target);
+    public MoveData PathTo(GridData target) => MapPaths.FindingPath(Map, Here, target);
 
     /// <summary>The open cells that the hero can walk to, the nearest first.</summary>
     public List<GridData> Reachable() => MapPaths.Reachable(Map, Here);
@@ -14,9 +14,9 @@ public sealed partial class Exploration
     /// <summary>Walks towards a cell as far as the hero sees; false when something met him on the way.</summary>
     public bool WalkTo(GridData target)
     {
-        foreach (var cell in PathTo(target).Cells)
+        foreach (var cell in PathTo(target).path)
         {
-            if (!StepOn(cell))
+            if (!SetPlayerGrid(cell))
             {
                 return false;
             }
@@ -29,7 +29,7 @@ public sealed partial class Exploration
     /// One step of a walk; false when it ends the walk. Every walk begins with the hero's own cell, so that a monster which
     /// has sprung at him cannot be left behind by closing the game.
     /// </summary>
-    public bool StepOn(GridData cell)
+    public bool SetPlayerGrid(GridData cell)
     {
         if (cell != Here)
         {
@@ -44,31 +44,28 @@ public sealed partial class Exploration
 
         cell.isRandomNode = 0;
         MapDataExtern.SetPlayerPos(Map, cell, needSound: true);
-        bool isMet = MeetStory(cell) || MeetHiddenMonster(cell);
+        bool isMet = OnPlayerArrived(cell);
         EventCenter.instance.Raise(new OnArriveExploreNode(cell));
         return !isMet;
     }
 
-    private bool MeetStory(GridData cell)
+    /// <summary>Whether a story or a hidden monster was waiting on the cell.</summary>
+    private bool OnPlayerArrived(GridData cell)
     {
-        if (cell.gridType != GridType.RandomEvent)
+        switch (cell.gridType)
         {
-            return false;
+            case GridType.RandomEvent:
+                RandomEventsManager.Instance.RandomOne(Floor.level, cell);
+                return true;
+            case GridType.InvisibleMonster:
+                return MeetHiddenMonster(cell);
+            default:
+                return false;
         }
-
-        // Before the story saves the run, or it would wait here again after a restart.
-        cell.gridType = GridType.Ground;
-        RandomEventsManager.Instance.RandomOne(Floor.level);
-        return true;
     }
 
     private bool MeetHiddenMonster(GridData cell)
     {
-        if (cell.gridType != GridType.InvisibleMonster)
-        {
-            return false;
-        }
-
         if (cell.invisible is null)
         {
             cell.invisible = new GridData.Invisible { monId = SpecialMonsterManager.Instance.GetAInvisibleMon() };

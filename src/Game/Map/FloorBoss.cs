@@ -105,7 +105,7 @@ public sealed class FloorBoss
     {
         if (IsAwake)
         {
-            MapFights.Start(Id, Cell);
+            MapFights.Fight(Id, Cell);
         }
     }
 

@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using Dusmere.Data;
+using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>What a fight does to the cell that it is fought on.</summary>
@@ -8,7 +9,7 @@ public static class MapFights
 {
     private static PlayerData Run => PlayerData.Instance;
 
-    public static void Start(int monsterId, GridData? cell) => RunRoads.Fight(new BattleFight(monsterId) { Grid = cell });
+    public static void Fight(int monsterId, GridData? cell) => RunRoads.Fight(new BattleFight(monsterId) { Grid = cell });
 
     /// <summary>Begins anew the fight during which the game was closed; false when there is none.</summary>
     public static bool Resume()
@@ -18,7 +19,7 @@ public static class MapFights
             return false;
         }
 
-        Start(enemy.monsterID, cell);
+        Fight(enemy.monsterID, cell);
         return true;
     }
 
@@ -42,18 +43,22 @@ public static class MapFights
         Run.SaveData();
     }
 
-    /// <summary>The hero has fled: the monster keeps its wounds, and one that was hiding is gone.</summary>
-    public static void LeaveMonster(int monsterId, GridData? fought, int hp)
+    /// <summary>A monster from which the hero has fled keeps its wounds.</summary>
+    public static void SetFinghtMonsterHp(GridData? fought, int hp, bool isBoss)
     {
-        if (fought is null || ConfigureManager.Instance.GetMonster(monsterId) is not { } row)
+        if (fought is null)
         {
             Debug.LogFormat("escape no grid : {0}", hp);
             return;
         }
 
-        var cell = MonsterConfigExtern.IsBoss(row) ? Run.CurrentMap?.bossGrid : OnMap(fought);
-        cell?.enermy?.health = hp;
-        if (cell is not null && (MonsterConfigExtern.IsInvisible(row) || MonsterConfigExtern.IsMimic(row)))
+        (isBoss ? Run.CurrentMap?.bossGrid : OnMap(fought))?.enermy?.health = hp;
+    }
+
+    /// <summary>A monster that was hiding does not wait for a hero who has fled from it.</summary>
+    public static void ExcuteInvisibleAndChestMonster(MonsterConfig row, GridData? fought)
+    {
+        if ((MonsterConfigExtern.IsInvisible(row) || MonsterConfigExtern.IsMimic(row)) && OnMap(fought) is { } cell)
         {
             MapDataExtern.SetEmpty(cell);
         }

@@ -42,7 +42,7 @@ internal sealed class MapHand(Mouse mouse, Album album)
                 Confirm(move);
             }
         }
-        else if (Walk([.. visit.PathTo(cell).Cells]) && move.Verb != nameof(visit.WalkTo) && visit.IsWithinReach(cell))
+        else if (Walk([.. visit.PathTo(cell).path]) && move.Verb != nameof(visit.WalkTo) && visit.IsWithinReach(cell))
         {
             Act(move, cell);
         }
@@ -80,7 +80,7 @@ internal sealed class MapHand(Mouse mouse, Album album)
         {
             // The furthest cell in sight to which the hero would take this very way.
             Settle(way[done + 1]);
-            int goal = way.FindLastIndex(cell => PlaceOf(cell) is not null && visit.PathTo(cell).Cells.SequenceEqual(way.Skip(done).Take(way.IndexOf(cell) - done + 1)));
+            int goal = way.FindLastIndex(cell => PlaceOf(cell) is not null && visit.PathTo(cell).path.SequenceEqual(way.Skip(done).Take(way.IndexOf(cell) - done + 1)));
             bool isMet = way.Skip(done).Take(goal - done + 1).Any(MapDataExtern.IsCovered);
             mouse.Click(PlaceOf(way[goal])!.Value);
             mouse.Until(static () => MapGenerator.Instance is not { playerAgent.IsWalking: true }, "the walk's end");

@@ -90,18 +90,18 @@ internal sealed class WindowHand(Mouse mouse, Album album)
             case (DeckPickPrompt, nameof(DeckPickPrompt.Pick)):
                 PickFromDeck(answer.Id);
                 break;
-            case (StoryPrompt, nameof(StoryPrompt.Offer)):
+            case (RandomEventWorshipCardUIManager, nameof(RandomEventWorshipCardUIManager.Offer)):
                 mouse.Press("Choice0");
                 album.Keep(nameof(UICardView));
                 PickFromDeck(answer.Id);
                 break;
             case (EquipShopPrompt shop, nameof(shop.Sell)):
-                mouse.Tap($"Rune{PlaceIn(shop.Runes, rune => rune.ID == answer.Id)}");
+                mouse.Tap($"Rune{PlaceIn(shop.ShowList, rune => rune.ID == answer.Id)}");
                 mouse.Press("Ticket/BtnBuy");
                 break;
             case (ElementPrompt desk, nameof(desk.Infuse)):
-                int arcane = desk.ArcaneCards.First(card => ElementPrompt.FormsOf(card).Any(form => form.id == answer.Id));
-                mouse.Tap("TabInfusion");
+                int arcane = desk.ArcaneCard.First(card => ElementPrompt.FormsOf(card).Any(form => form.id == answer.Id));
+                mouse.Tap("TogElementInfusion");
                 Focus(arcane);
                 mouse.Press($"Offer{PlaceIn(ElementPrompt.FormsOf(arcane), form => form.id == answer.Id)}/BtnBuy");
                 break;
@@ -134,7 +134,7 @@ internal sealed class WindowHand(Mouse mouse, Album album)
         (CardOfferPrompt offer, "Take") => $"Offer{PlaceIn(offer.CardsResult, card => card == answer.Id)}/BtnTake",
         (CardOfferPrompt, "Reroll") => "BtnRePop",
         (DiscoverPrompt offer, _) => $"Offer{PlaceIn(offer.Cards, card => card == answer.Id)}/BtnBuy",
-        (StoryPrompt, _) => $"Choice{answer.Id}",
+        (RandomEventBaseUIManager, _) => $"Choice{answer.Id}",
         (ShopPrompt shop, "Buy") => Row(window, PlaceIn(shop.Offers, offer => offer == shop.OfferAt(answer.Id))),
         (MedicineShopPrompt shop, "Take") => Row(window, PlaceIn(shop.Goods, row => row.ID == answer.Id)),
         (ChestPrompt, "Take") => Row(window, answer.Id),
@@ -159,7 +159,7 @@ internal sealed class WindowHand(Mouse mouse, Album album)
 
     private void Trade(ElementTrade trade)
     {
-        Array.ForEach(["TabTrade", $"From{trade.First}", $"From{trade.Second}", $"To{trade.Target}"], mouse.Tap);
+        Array.ForEach(["TogElementReplace", $"BtnFrom{trade.First}", $"BtnFrom{trade.Second}", $"BtnTo{trade.Target}"], mouse.Tap);
         album.Keep("UIElementInteractPanel-Trade");
         mouse.Press("BtnTrade");
         mouse.Until(static () => ScreenRunStage.Top is ElementChangedNotice, "the traded element");

@@ -54,7 +54,7 @@ internal static class Census
     private static IEnumerable<(int Page, int Button)> Buttons(StoryBoard row)
     {
         var page = new RandomEventStoryBoardRuntime(row);
-        return Enumerable.Range(0, page.ChoiceGroups.Count).Skip(page.Type == StoryBoardType.WORSHIP_CARD ? 1 : 0).Select(button => (row.ID, button));
+        return Enumerable.Range(0, page.GetChoiceGroups().Count).Skip(page.GetStoryBoardType() == StoryBoardType.WORSHIP_CARD ? 1 : 0).Select(button => (row.ID, button));
     }
 
     // All that may join a deck, in its first form: what a class offers, souls, element cards and curses.

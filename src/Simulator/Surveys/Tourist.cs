@@ -37,12 +37,12 @@ internal sealed class Tourist(int seed) : RandomRunPlayer(seed)
         }
 
         var chosen = base.Choose(prompt);
-        if (prompt is StoryPrompt { Page: { } page } told)
+        if (prompt is RandomEventBaseUIManager { Page: { } page })
         {
             NoteStory(RandomEventsManager.Instance.GetCurrentRunTime()!);
-            int button = told.WantsCard ? 1 : chosen.Id;
+            int button = prompt is RandomEventWorshipCardUIManager { WantsCard: true } ? 1 : chosen.Id;
             Pressed.Add((page.storyBoardPtt.ID, button));
-            HasSummoned |= page.ChoiceGroups.ElementAtOrDefault(button)?.Choices.Exists(outcome => outcome.Effects.Any(effect => effect is SummonMonsters or RefreshMonster)) == true;
+            HasSummoned |= page.GetChoiceGroups().ElementAtOrDefault(button)?.Choices.Exists(outcome => outcome.Effects.Any(effect => effect is SummonMonsters or RefreshMonster)) == true;
         }
 
         return chosen;

@@ -26,7 +26,7 @@ public sealed class HouseTests
         GridData cell = Run.CurrentMap.GetAll(GridType.Ground)[^1];
         cell.gridType = kind;
         (stock ?? Stock)(cell);
-        Houses.Visit(cell);
+        Houses.TriggerBuild(cell);
         return cell;
     }
 
@@ -41,7 +41,7 @@ public sealed class HouseTests
         game.Top!.Answers.Last().Give();
         Assert.Equal((kind, before, null), (house.gridType, DataCenter.Serialize(Hero), game.Top));
 
-        Houses.Visit(house);
+        Houses.TriggerBuild(house);
         Answer first = game.Top!.Answers.First();
         game.AnswerAll();
         string after = DataCenter.Serialize(Run.Job);
@@ -243,7 +243,7 @@ public sealed class HouseTests
         GridData house = Build(kind, static _ => { });
         Assert.Null(game.Top);
         game.Restart();
-        Houses.Visit(Run.CurrentMap!.At(house.x, house.y)!);
+        Houses.TriggerBuild(Run.CurrentMap!.At(house.x, house.y)!);
 
         Assert.Equal(expected, (Hero.hp, Hero.maxhp));
     }

@@ -67,8 +67,8 @@ public sealed class HouseWindowTests
         Hero.ElementsNum = new Elements { Fire = form.GetElementsRecipe().Fire - 1, Ice = 2 };
         new ElementPrompt().Ask();
 
-        Walk(game, "tap Offer0/BtnBuy\ntap TabTrade\ntap FromFire\ntap FromIce\ntap FromIce\ntap From2\ntap FromIce\ntap ToFire\ntap ToIce\ntap BtnTrade");
-        Walk(game, "key Escape\ntap TabInfusion\ntap Offer0/BtnBuy");
+        Walk(game, "tap Offer0/BtnBuy\ntap TogElementReplace\ntap BtnFromFire\ntap BtnFromIce\ntap BtnFromIce\ntap BtnMiddleFrom2\ntap BtnFromIce\ntap BtnToFire\ntap BtnToIce\ntap BtnReplace");
+        Walk(game, "key Escape\ntap TogElementInfusion\ntap Offer0/BtnBuy");
 
         Assert.Equal((form.id, 0, 0), (Assert.Single(Hero.cards), Hero.ElementsNum.Fire, Hero.ElementsNum.Ice));
     }

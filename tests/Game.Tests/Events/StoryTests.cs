@@ -36,7 +36,7 @@ public sealed class StoryTests
         StoryEffectTests.SetDeck(101, 101, 951);
         Hero.coin = 40;
 
-        new RandomEventStoryBoardChoiceGroup(7, "", "", cell, readsPreChecks: true).Run(new RandomEventMessageWorshipCard(1, 101));
+        new RandomEventStoryBoardChoiceGroup(7, "", "", cell, readsPreChecks: true).RunContinueGroup(new RandomEventMessageWorshipCard(1, 101));
 
         Assert.Equal(gold, Hero.coin);
     }
@@ -53,7 +53,7 @@ public sealed class StoryTests
                 foreach (int id in unvisited.Where(id => id / 100 == story.ID).ToList())
                 {
                     unvisited.Remove(id);
-                    foreach (var outcome in RandomEventStoryBoardManager.Instance.GetPage(id)!.ChoiceGroups.SelectMany(button => button.Choices))
+                    foreach (var outcome in RandomEventStoryBoardManager.Instance.GetPage(id)!.GetChoiceGroups().SelectMany(button => button.Choices))
                     {
                         (Hero.hp, Hero.maxhp, Hero.coin) = (80, 100, 200);
                         Hero.cards.Add(951);
@@ -79,9 +79,9 @@ public sealed class StoryTests
             for (int i = 0; i < 5; i++)
             {
                 houses.Add(Stories.RandomOneID(floor, houses, RandomEventsManager.HousePool));
-                Stories.RandomOne(floor);
+                Stories.RandomOne(floor, new GridData());
                 cells.Add(Stories.GetCurrentRunTime()!.Id);
-                game.Asked<StoryPrompt>().Drop();
+                game.Asked<RandomEventBaseUIManager>().Drop();
             }
 
             Assert.Equal(5, houses.Distinct().Count(id => Tables.GetRandomEvent(id)!.isRandomEventBuilding == 0));
@@ -97,12 +97,12 @@ public sealed class StoryTests
         const int Tailor = 46;
         using var game = OnMap();
         GridData house = HouseTests.Build(GridType.RamdomBuild, cell => cell.ramdomBuild = new() { randomId = Tailor });
-        game.Asked<StoryPrompt>().Choose(2);
+        game.Asked<RandomEventBaseUIManager>().Choose(2);
         Assert.Equal((GridType.RamdomBuild, null), (house.gridType, game.Top));
 
         // The first of two upgrades saves the run.
-        Houses.Visit(house);
-        game.Asked<StoryPrompt>().Choose(1);
+        Houses.TriggerBuild(house);
+        game.Asked<RandomEventBaseUIManager>().Choose(1);
         game.Asked<UpgradePickPrompt>().Pick(101);
         game.Restart();
 

@@ -23,7 +23,7 @@ public sealed class ExploreSceneTests
             EventCenter.instance.Raise(new UIEventHideTargetHead());
             game.Play($"tap Cell{cell.x}_{cell.y}\nwait 1.6");
 
-            Assert.Equal((cell, MapGenerator.PlaceOf(cell)), (Visit.Here, Scene.playerAgent.Object.Position));
+            Assert.Equal((cell, MapGenerator.GetNodePos(cell)), (Visit.Here, Scene.playerAgent.Object.Position));
             Assert.Equal(MapDataExtern.IsBuild(cell), PlayedGame.Shows("Head/Slip"));
             AssertShowsTheMap();
         }

@@ -38,7 +38,7 @@ public sealed class FirstFloorTests
         floor.DungkillMonsterNum = floor.DungkillMonsterNumForView = floor.needKillNum - 1;
         var monster = Scene.Visit.Map.GetAll(GridType.Enemy)[0];
 
-        MapFights.Start(monster.enermy!.monsterID, monster);
+        MapFights.Fight(monster.enermy!.monsterID, monster);
         Win(game);
         Assert.True(Scene.Visit.Boss.IsAwake);
 
@@ -72,7 +72,7 @@ public sealed class FirstFloorTests
         void Fight()
         {
             var monster = Scene!.Visit.Map.GetAll(GridType.Enemy)[0];
-            MapFights.Start(monster.enermy!.monsterID, monster);
+            MapFights.Fight(monster.enermy!.monsterID, monster);
             Win(game);
         }
     }

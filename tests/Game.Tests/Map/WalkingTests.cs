@@ -25,8 +25,8 @@ public sealed class WalkingTests
 
         var route = MapPaths.FindingPath(map, map.At(0, 0)!, map.At(x, y)!);
 
-        string steps = string.Join(' ', route.Cells.Skip(1).Select(cell => $"{cell.x}{cell.y}"));
-        Assert.Equal(expected, steps + (route.Monster is not null ? " at the monster" : route.IsBlocked ? " blocked" : ""));
+        string steps = string.Join(' ', route.path.Skip(1).Select(cell => $"{cell.x}{cell.y}"));
+        Assert.Equal(expected, steps + (route.clickNode is not null ? " at the monster" : route.IsBlocked ? " blocked" : ""));
     }
 
     [Theory]
@@ -56,14 +56,21 @@ public sealed class WalkingTests
     }
 
     [Fact]
-    public void A_story_stops_the_walk_and_is_not_told_again_after_a_restart()
+    public void A_story_stops_the_walk_waits_on_its_page_through_a_restart_and_is_told_once()
     {
+        const int Story = 38, FirstPage = 3801, NextPage = 3802;
         using var game = RunGame.OnMap();
         var visit = Drawn.Open("@...M");
-        visit.Map.At(0, 1)!.gridType = GridType.RandomEvent;
+        GridData cell = visit.Map.At(0, 1)!;
+        (cell.gridType, cell.ramdomBuild, cell.thisGridUseCount) = (GridType.RandomEvent, new() { randomId = Story }, FirstPage);
 
         Assert.False(visit.WalkTo(visit.Map.At(0, 3)!));
-        game.Asked<StoryPrompt>();
+        game.Asked<RandomEventBaseUIManager>().Choose(0);
+        game.Restart();
+        Assert.False(Exploration.Open(MapEntry.Continued).WalkTo(RunGame.Run.CurrentMap!.At(0, 3)!));
+        Assert.Equal(NextPage, game.Asked<RandomEventBaseUIManager>().Page!.storyBoardPtt.ID);
+        game.AnswerAll();
+        RunGame.Run.SaveData();
         game.Restart();
 
         Assert.Equal((1, GridType.Ground), (RunGame.Run.CurrentMap!.playerGridy, RunGame.Run.CurrentMap.At(0, 1)!.gridType));

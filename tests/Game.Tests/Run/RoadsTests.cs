@@ -155,7 +155,7 @@ public sealed class RoadsTests
     {
         using var game = OnMap();
         MapDataExtern.SummonMimic(Run.CurrentMap, 1);
-        Houses.Visit(MapDataExtern.GetAllMimicChest(Run.CurrentMap)[0]);
+        Houses.TriggerBuild(MapDataExtern.GetAllMimicChest(Run.CurrentMap)[0]);
         int mimic = game.Headless.Stage.NextBattle!.MonsterId;
 
         game.Restart();

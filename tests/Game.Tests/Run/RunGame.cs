@@ -89,7 +89,7 @@ internal sealed class RunGame : WatchedGame
     public void BeatBoss()
     {
         Run.Floor.killBossNum = Run.Floor.boss2 == 0 ? 0 : 1;
-        MapFights.Start(Run.Floor.boss, null);
+        MapFights.Fight(Run.Floor.boss, null);
         Headless.Step();
         EndFight(isWon: true);
     }
@@ -98,7 +98,7 @@ internal sealed class RunGame : WatchedGame
     public GridData Fight(bool isWon, GridData? cell = null)
     {
         cell ??= Run.CurrentMap.GetAll(GridType.Enemy)[0];
-        MapFights.Start(cell.enermy!.monsterID, cell);
+        MapFights.Fight(cell.enermy!.monsterID, cell);
         Headless.Step();
         EndFight(isWon);
         return cell;

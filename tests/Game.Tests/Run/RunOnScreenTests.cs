@@ -100,7 +100,7 @@ public sealed class RunOnScreenTests : IDisposable
     private void EnterFight(int? boss = null)
     {
         var cell = boss is null ? Run.CurrentMap.GetAll(GridType.Enemy)[0] : null;
-        MapFights.Start(boss ?? cell!.enermy!.monsterID, cell);
+        MapFights.Fight(boss ?? cell!.enermy!.monsterID, cell);
         Play("until BtnEndTurn\nwait 5");
     }
 

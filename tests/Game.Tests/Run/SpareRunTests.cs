@@ -175,7 +175,7 @@ public sealed class SpareRunTests
         (Hero.BackBeforeBattleNum, Hero.BackThisFloorNum, Hero.coin) = (0, 0, Hero.coin + 50);
         int gold = Hero.coin;
         GridData lair = Run.CurrentMap!.Cells().First(static cell => cell.gridType == GridType.Enemy);
-        MapFights.Start(lair.enermy!.monsterID, lair);
+        MapFights.Fight(lair.enermy!.monsterID, lair);
         game.Wait(6);
         PlayedGame.Windows.showPopupWindow<UISettingInside>()!.IsInBattle = true;
         game.Play("wait 0.6\ntap BtnRestartBattle\nwait 5");

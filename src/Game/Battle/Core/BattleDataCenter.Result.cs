@@ -110,7 +110,8 @@ public sealed partial class BattleDataCenter
         hero.exp = fought.exp;
         hero.psionicNum = fought.psionicNum;
         TakeSkillsBack(hero);
-        MapFights.LeaveMonster(Fight.MonsterId, Fight.Grid, BattleDataMonster.heroData.hp);
+        MapFights.SetFinghtMonsterHp(Fight.Grid, BattleDataMonster.heroData.hp, IsMonsterBoss);
+        MapFights.ExcuteInvisibleAndChestMonster(monCfg!, Fight.Grid);
         hero.LastBattleMonPos = null;
         hero.AutoTriggerMonster = 0;
         Run.SaveData();

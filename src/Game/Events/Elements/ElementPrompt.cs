@@ -8,14 +8,14 @@ using Dusmere.QellData;
 /// <summary>The elementalist's workbench, open to her anywhere on the map: she infuses arcane cards, and trades two elements for a third.</summary>
 public sealed class ElementPrompt : Prompt
 {
-    public List<int> ArcaneCards => HeroExtern.GetAllArcaneCard(Hero);
+    public List<int> ArcaneCard => HeroExtern.GetAllArcaneCard(Hero);
 
     public override IEnumerable<Answer> Answers
     {
         get
         {
             var infusions =
-                from card in ArcaneCards.Distinct()
+                from card in ArcaneCard.Distinct()
                 from form in FormsOf(card)
                 where form.CanUpgradeThisElementsCard()
                 select new Answer(nameof(Infuse), form.id, () => Infuse(card, form.id));

@@ -2,7 +2,7 @@ namespace Dusmere.Game;
 
 using Dusmere.QellData;
 
-/// <summary>What houses do to the deck. Each service uses its house up, and is saved as a whole.</summary>
+/// <summary>What houses do to the hero and his deck. Each service uses its house up, and is saved as a whole.</summary>
 public static partial class BuildExtern
 {
     private static PlayerData Run => PlayerData.Instance;
@@ -19,6 +19,16 @@ public static partial class BuildExtern
         Run.AddCoin(addCoinNum);
         CardManager.Instance.DeleteCard(cardID, isNotify: false, checkAch: true);
         MapDataExtern.SetEmpty(cell);
+    }
+
+    /// <summary>A bath for gold; every one of a run makes the next dearer.</summary>
+    public static void RecoverHealthInPool(GridData cell, int addhp, int costGold)
+    {
+        Run.AddCoin(costGold);
+        Run.AddHP(addhp, false);
+        Run.Hero.useHealthPoolNum++;
+        MapDataExtern.SetEmpty(cell);
+        EventCenter.instance.Raise(new HouseHealedEvent());
     }
 
     /// <summary>The anvil's work, once it is paid for; it makes the next one dearer.</summary>

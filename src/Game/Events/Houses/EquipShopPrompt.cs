@@ -8,15 +8,15 @@ using Dusmere.QellData;
 public class EquipShopPrompt(GridData cell) : HousePrompt(cell)
 {
     /// <summary>The hero's runes that fetch a price.</summary>
-    public IReadOnlyList<ProtoConfig.Rune> Runes { get; protected init; } = Sellable(HeroExtern.GetAllRuneAndEquip(Hero));
+    public IReadOnlyList<ProtoConfig.Rune> ShowList { get; protected init; } = Sellable(HeroExtern.GetAllRuneAndEquip(Hero));
 
     public string TalkKey { get; protected init; } = "EquipShop_Talk1";
 
-    protected override IEnumerable<Answer> Deals => Runes.Select(rune => new Answer(nameof(Sell), rune.ID, () => Sell(rune)));
+    protected override IEnumerable<Answer> Deals => ShowList.Select(rune => new Answer(nameof(Sell), rune.ID, () => Sell(rune)));
 
     public void Sell(ProtoConfig.Rune rune)
     {
-        if (Runes.Contains(rune))
+        if (ShowList.Contains(rune))
         {
             Deal(isLast: true, done =>
             {

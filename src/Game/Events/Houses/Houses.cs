@@ -9,7 +9,7 @@ public static class Houses
     private static PlayerData Run => PlayerData.Instance;
 
     /// <summary>Enters the house of a cell; nothing for a cell that holds none.</summary>
-    public static void Visit(GridData cell)
+    public static void TriggerBuild(GridData cell)
     {
         switch (cell.gridType)
         {
@@ -53,7 +53,7 @@ public static class Houses
         var mimic = cell.chest?.contents.Find(content => content.type == (int)ChestContentType.Monster);
         if (mimic is not null && (mimic.id != BuildingsShowMgr.MimicToBeDrawn || DrawMimic(mimic)))
         {
-            MapFights.Start(mimic.id, cell);
+            MapFights.Fight(mimic.id, cell);
             DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.mapContentChanged, cell);
             return;
         }

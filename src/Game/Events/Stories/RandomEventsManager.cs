@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 using System.Linq;
 using Dusmere.ProtoConfig;
+using Dusmere.QellData;
 
 /// <summary>Draws the stories that cells and story houses tell, and starts them.</summary>
 public sealed class RandomEventsManager : Singleton<RandomEventsManager>
@@ -14,6 +15,9 @@ public sealed class RandomEventsManager : Singleton<RandomEventsManager>
     public const int CellPool = 1;
 
     private RandomEventRunTime? _currRandomEvent;
+
+    /// <summary>Where the story is told; none for a house, which keeps its story until an outcome ends it.</summary>
+    private GridData? cell;
 
     /// <summary>Reads all pages now, so that a faulty one is logged at the start and not in the middle of a run.</summary>
     public void Init() => RandomEventStoryBoardManager.Instance.Init();
@@ -46,17 +50,28 @@ public sealed class RandomEventsManager : Singleton<RandomEventsManager>
         return rows.RandMgrPop(rows.ConvertAll(row => row.weight), popout: true, isUseSeed: true)?.ID ?? NoEvent;
     }
 
-    /// <summary>The hero has stepped on a story cell.</summary>
-    public void RandomOne(int currentFloor)
+    /// <summary>
+    /// The hero has stepped on a story cell. The cell remembers its story and the page, so that whoever closes the game
+    /// before answering finds both again.
+    /// </summary>
+    public void RandomOne(int currentFloor, GridData onCell)
     {
+        if (onCell.ramdomBuild is { } told && GetRandomEvent(told.randomId) is { } begun)
+        {
+            Start(begun, onCell, onCell.thisGridUseCount);
+            return;
+        }
+
         int id = RandomOneID(currentFloor, [], CellPool);
         if (id == NoEvent || GetRandomEvent(id) is not { } row)
         {
             Debug.LogError("random event is zero");
+            onCell.gridType = GridType.Ground;
             return;
         }
 
-        Start(row);
+        onCell.ramdomBuild = new GridData.RamdomBuild { randomId = id };
+        Start(row, onCell, row.startStoryboard);
         PlayerData.Instance.Job._finishRandom.Add(row.type);
         PlayerData.Instance.SaveData();
     }
@@ -78,8 +93,29 @@ public sealed class RandomEventsManager : Singleton<RandomEventsManager>
     {
         if (GetRandomEvent(id) is { } row)
         {
-            Start(row);
+            Start(row, null, row.startStoryboard);
         }
+    }
+
+    /// <summary>Notes with which page the cell's story would go on after a restart; with 0 it is over.</summary>
+    internal void KeepPage(int page)
+    {
+        if (cell is not null)
+        {
+            cell.gridType = page != 0 ? GridType.RandomEvent : GridType.Ground;
+            cell.thisGridUseCount = page;
+        }
+    }
+
+    /// <summary>Turns to another page. On a cell this is saved: closing the game does not undo what led there.</summary>
+    internal void TurnTo(int page)
+    {
+        if (cell is not null)
+        {
+            PlayerData.Instance.SaveData();
+        }
+
+        RandomEventStoryBoardManager.Instance.RunStoryBoard(page);
     }
 
     private static bool IsCouldAppearInThisDungeon(RandomEvent row, int floor)
@@ -96,9 +132,11 @@ public sealed class RandomEventsManager : Singleton<RandomEventsManager>
         }
     }
 
-    private void Start(RandomEvent row)
+    private void Start(RandomEvent row, GridData? onCell, int page)
     {
-        _currRandomEvent = new RandomEventRunTime(row.ID, row.name ?? "", row.weight, row.startStoryboard);
+        cell = onCell;
+        KeepPage(page);
+        _currRandomEvent = new RandomEventRunTime(row.ID, row.name ?? "", row.weight, page);
         _currRandomEvent.Run();
     }
 }

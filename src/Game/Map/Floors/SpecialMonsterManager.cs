@@ -108,7 +108,7 @@ public sealed class SpecialMonsterManager : Singleton<SpecialMonsterManager>
     {
         if (monId != None && Tables.GetMonster(monId) is { } monster)
         {
-            StoryPrompt.Encounter(monster, () => MapFights.Start(monId, grid)).Ask();
+            new InvisibleMonsterPrompt(monster, () => MapFights.Fight(monId, grid)).Ask();
         }
     }
 
@@ -122,7 +122,7 @@ public sealed class SpecialMonsterManager : Singleton<SpecialMonsterManager>
             return;
         }
 
-        MapFights.Start(id, null);
+        MapFights.Fight(id, null);
     }
 
     private static int Pick(List<int> pool) => pool.Count > 0 ? pool.RandomPop() : None;

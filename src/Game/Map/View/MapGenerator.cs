@@ -22,12 +22,12 @@ public sealed class MapGenerator : RefSingleton<MapGenerator>
 
     public CameraRotateScript View { get; set; } = null!;
 
-    public FloorExit Exit { get; set; } = null!;
+    public FloorExit BossNode { get; set; } = null!;
 
     /// <summary>The rules behind the scene; there before any other component of the scene starts.</summary>
     public Exploration Visit { get; private set; } = null!;
 
-    public static Vector3 PlaceOf(GridData cell) => new(cell.x - Origin, 0, cell.y - Origin);
+    public static Vector3 GetNodePos(GridData cell) => new(cell.x - Origin, 0, cell.y - Origin);
 
     public MapNode GetMapNode(int x, int y) => _nodes[x, y];
 
@@ -60,8 +60,8 @@ public sealed class MapGenerator : RefSingleton<MapGenerator>
         }
 
         playerAgent.Enter(this);
-        View.SetMainCharacter(playerAgent.Object, Exit);
-        Exit.Show(Visit, page);
+        View.SetMainCharacter(playerAgent.Object, BossNode);
+        BossNode.Show(Visit, page);
     }
 
     private void OnMapContentChanged(DataChangeType type, object[] args)

@@ -19,7 +19,7 @@ public static class MapPaths
 
     public static bool IsBlocked(GridData cell) => cell is { isSearched: 1, gridType: GridType.Wall or GridType.Enemy };
 
-    public static Route FindingPath(Mapdata map, GridData start, GridData end)
+    public static MoveData FindingPath(Mapdata map, GridData start, GridData end)
     {
         var found = new Dictionary<GridData, (GridData? From, int Cost)> { [start] = (null, 0) };
         List<GridData> open = [start];
@@ -32,14 +32,14 @@ public static class MapPaths
             closed.Add(cell);
             if (cell == end)
             {
-                return new Route(WayTo(cell), null, IsBlocked: false);
+                return new MoveData(GeneratePath(cell), null, IsBlocked: false);
             }
 
             foreach (var next in map.Beside(cell))
             {
                 if (next == end && next.gridType == GridType.Enemy)
                 {
-                    return new Route(WayTo(cell), next, IsBlocked: false);
+                    return new MoveData(GeneratePath(cell), next, IsBlocked: false);
                 }
 
                 int cost = found[cell].Cost + (next is { isSearched: 1, gridType: GridType.Bandage } ? StepCost * BandageFactor : StepCost);
@@ -57,9 +57,9 @@ public static class MapPaths
             }
         }
 
-        return new Route(WayTo(closed.MinBy(cell => StepsBetween(cell, end))!), null, IsBlocked: true);
+        return new MoveData(GeneratePath(FindClosestRevealedGrid(end, closed)), null, IsBlocked: true);
 
-        List<GridData> WayTo(GridData last)
+        List<GridData> GeneratePath(GridData last)
         {
             var way = new List<GridData>();
             for (var cell = last; cell is not null; cell = found[cell].From)
@@ -84,4 +84,7 @@ public static class MapPaths
 
         return cells;
     }
+
+    /// <summary>Where a walk ends whose goal cannot be reached.</summary>
+    private static GridData FindClosestRevealedGrid(GridData goal, List<GridData> nodes) => nodes.MinBy(cell => StepsBetween(cell, goal))!;
 }

@@ -73,8 +73,8 @@ internal sealed class PromptChooser(Appraiser appraiser)
             ? Worths.Life(MonasteryPrompt.RecoverHpvalue)
             : Run.Hero.cards.Select(worths.Removal).DefaultIfEmpty().Max(),
         HouseOffer offer => Offer(offer) - Price(offer.CostPrice),
-        StoryPrompt { WantsCard: true } => worths.Removal(answer.Id),
-        StoryPrompt story => story.Page?.ChoiceGroups.ElementAtOrDefault(answer.Id) is { } button ? worths.Button(button) : 0,
+        RandomEventWorshipCardUIManager { WantsCard: true } => worths.Removal(answer.Id),
+        RandomEventBaseUIManager story => story.Page?.GetChoiceGroups().ElementAtOrDefault(answer.Id) is { } button ? worths.Button(button) : 0,
         EquipShopPrompt => Price(Tables.GetRune(answer.Id)!.SellCost) - worths.Rune(answer.Id),
         ElementPrompt => IsStepOf(worths.NextInfusion(), answer) ? 1 : Never,
 
@@ -90,7 +90,7 @@ internal sealed class PromptChooser(Appraiser appraiser)
         return price > Run.Hero.coin ? Never : -Price(price) + pick switch
         {
             UpgradePickPrompt => worths.Upgrade(card),
-            RemovePickPrompt sale => worths.Removal(card) + (sale.Discount > 0 ? 10 : 0),
+            RemovePickPrompt sale => worths.Removal(card) + (sale.DeleteDiscount > 0 ? 10 : 0),
             _ => worths.Card(card),
         };
     }

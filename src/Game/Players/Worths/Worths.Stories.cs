@@ -31,7 +31,7 @@ internal sealed partial class Worths
     };
 
     private float Page(int id, int pagesAhead) => pagesAhead > 0 && Tables.GetStoryBoard(id) is { } row
-        ? new RandomEventStoryBoardRuntime(row).ChoiceGroups.Select(button => Button(button, pagesAhead - 1)).DefaultIfEmpty().Max()
+        ? new RandomEventStoryBoardRuntime(row).GetChoiceGroups().Select(button => Button(button, pagesAhead - 1)).DefaultIfEmpty().Max()
         : 0;
 
     private float Effect(RandomEventEffect effect, int pagesAhead) => effect switch

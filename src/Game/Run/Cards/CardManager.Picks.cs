@@ -22,7 +22,7 @@ public sealed partial class CardManager
         });
 
     public void SellCardByNum(int needNum, float discount, Action? afterSelect) =>
-        Pick(needNum, [.. Deck], (cards, picked) => new RemovePickPrompt(cards, picked) { TitleKey = "UISelectCardToSell", Discount = discount }, chosen =>
+        Pick(needNum, [.. Deck], (cards, picked) => new RemovePickPrompt(cards, picked) { TitleKey = "UISelectCardToSell", DeleteDiscount = discount }, chosen =>
         {
             SellCardBase(chosen, discount);
             afterSelect?.Invoke();

@@ -33,7 +33,7 @@ public abstract class BattleStage : GuideStage
         BattleInitializeManager.isPlayerRandomInitCard = PlayerAI.IsRandomDrawCard = true;
     }
 
-    public override void LoadScene() => MapFights.Start(Cell.enermy!.monsterID, Cell);
+    public override void LoadScene() => MapFights.Fight(Cell.enermy!.monsterID, Cell);
 
     /// <summary>The banner of the player's turn has gone.</summary>
     protected abstract void OnPlayerTurn();

@@ -33,7 +33,7 @@ public sealed class GuideStepShowBoss : WindowStep<GuideUiShowBoss>
         GuideManager.Instance.EndCurrentStep();
 
         // The click was most likely meant for him.
-        MapGenerator.Instance!.Exit.Touch();
+        MapGenerator.Instance!.BossNode.Touch();
     });
 }
 

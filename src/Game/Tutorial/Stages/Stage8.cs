@@ -12,7 +12,7 @@ public sealed class Stage8 : GuideStage
         NextOn<GuideEventPlayerDie>(NotBegun);
     }
 
-    public override void LoadScene() => MapFights.Start(PlayerData.Instance.Floor.boss, null);
+    public override void LoadScene() => MapFights.Fight(PlayerData.Instance.Floor.boss, null);
 
     protected override IGuideStep[] MakeSteps() => [new Stage8End()];
 }

@@ -69,6 +69,6 @@ public sealed class GuideUiShowBoss : GuideTipBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        SetTrackTarget(MapGenerator.Instance?.Exit.Object);
+        SetTrackTarget(MapGenerator.Instance?.BossNode.Object);
     }
 }

@@ -80,7 +80,7 @@ public sealed class SpareBattlePartsTests
     {
         using var game = PlayedGame.On(SampleStage.Run);
         var cell = PlayerData.Instance.CurrentMap!.GetAll(GridType.Enemy)[0];
-        MapFights.Start(cell.enermy!.monsterID, cell);
+        MapFights.Fight(cell.enermy!.monsterID, cell);
         string first = Opening();
         PlayerData.Instance.Hero.hp = 1;
 

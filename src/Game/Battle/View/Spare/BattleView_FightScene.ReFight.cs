@@ -9,7 +9,7 @@ public sealed partial class BattleView_FightScene
         {
             RunRoads.StopBattle();
             PlayerData.Instance.Bind();
-            MapFights.Start(FightMonster, RunRoads.FoughtCell);
+            MapFights.Fight(FightMonster, RunRoads.FoughtCell);
         }
     }
 }

@@ -20,11 +20,9 @@ public sealed class HealthPoolPrompt : HouseOffer
 
     public override string? Refusal => Hero.hp >= Hero.maxhp ? "FullBlood" : base.Refusal;
 
-    protected override void Fulfil() => Settle(done =>
+    protected override void Fulfil() => Deal(isLast: true, done =>
     {
-        Run.AddHP(Heal, false);
-        Hero.useHealthPoolNum++;
-        EventCenter.instance.Raise(new HouseHealedEvent());
+        BuildExtern.RecoverHealthInPool(Cell, Heal, -CostPrice);
         done();
     });
 }

@@ -9,7 +9,7 @@ public sealed class MonasterySalePrompt : RemovePickPrompt
         : base([.. PlayerData.Instance.Hero.cards], card => Sell(cell, card))
     {
         TitleKey = "Monastery";
-        Discount = Share;
+        DeleteDiscount = Share;
     }
 
     private static float Share => DataCenter.Instance.IsFlipMode() ? 0 : ConfigureManager.Instance.defaultConfig.RecycleCardGoldCoe;

@@ -12,7 +12,7 @@ public sealed class EquipExchangePrompt : EquipShopPrompt
     {
         this.removeId = removeId;
         bool isHeld = HeroExtern.GetAllRuneAndEquip(Hero).Contains(removeId);
-        Runes = Sellable(cell.equipShopData?.data.Find(entry => isHeld && entry.choseId == removeId)?.randomResultPool ?? []);
+        ShowList = Sellable(cell.equipShopData?.data.Find(entry => isHeld && entry.choseId == removeId)?.randomResultPool ?? []);
         TalkKey = "EquipShop_Talk2";
     }
 

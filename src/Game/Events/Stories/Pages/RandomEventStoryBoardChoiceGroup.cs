@@ -44,7 +44,7 @@ public sealed class RandomEventStoryBoardChoiceGroup
     public bool allPreCheckPass() => preChecks.TrueForAll(static check => check.preCheck());
 
     /// <summary>Runs the first outcome whose conditions pass.</summary>
-    public void Run(RandomEventMessage msg)
+    public void RunContinueGroup(RandomEventMessage msg)
     {
         if (allPreCheckPass())
         {

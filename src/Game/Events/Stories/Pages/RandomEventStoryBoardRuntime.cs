@@ -8,11 +8,14 @@ using Dusmere.ProtoConfig;
 /// <summary>A page of a story, with its cells read once.</summary>
 public sealed class RandomEventStoryBoardRuntime
 {
+    private readonly StoryBoardType? type;
+    private readonly List<RandomEventStoryBoardChoiceGroup> choiceGroups;
+
     public RandomEventStoryBoardRuntime(StoryBoard row)
     {
         storyBoardPtt = row;
-        Type = Enum.TryParse(row.type, out StoryBoardType type) && Enum.IsDefined(type) ? type : null;
-        if (Type is null)
+        type = Enum.TryParse(row.type, out StoryBoardType known) && Enum.IsDefined(known) ? known : null;
+        if (type is null)
         {
             Debug.LogError("Unknown Random Event type:" + row.type);
         }
@@ -23,36 +26,37 @@ public sealed class RandomEventStoryBoardRuntime
             (row.choiceButton2, row.choiceDescription2, row.choiceEffect2),
             (row.choiceButton3, row.choiceDescription3, row.choiceEffect3),
         ];
-        var used = Type switch
+        var used = type switch
         {
             StoryBoardType.OPTIONAL => columns.Where(column => !string.IsNullOrEmpty(column.Button)),
             StoryBoardType.WORSHIP_CARD => columns.Take(2),
             _ => [],
         };
-        ChoiceGroups = [.. used.Select(column =>
-            new RandomEventStoryBoardChoiceGroup(row.ID, column.Button, column.Line, column.Cell, Type == StoryBoardType.OPTIONAL))];
+        choiceGroups = [.. used.Select(column =>
+            new RandomEventStoryBoardChoiceGroup(row.ID, column.Button, column.Line, column.Cell, type == StoryBoardType.OPTIONAL))];
     }
 
     public StoryBoard storyBoardPtt { get; }
 
     /// <summary>None for a kind that nobody knows; such a page is never shown.</summary>
-    public StoryBoardType? Type { get; }
+    public StoryBoardType? GetStoryBoardType() => type;
 
-    public List<RandomEventStoryBoardChoiceGroup> ChoiceGroups { get; }
+    /// <summary>Its buttons.</summary>
+    public List<RandomEventStoryBoardChoiceGroup> GetChoiceGroups() => choiceGroups;
 
     public void OnPlayerMessage(RandomEventMessage msg)
     {
-        switch (Type, msg)
+        switch (type, msg)
         {
             case (StoryBoardType.OPTIONAL, RandomEventMessageOptionChoice { choiceIndex: < 0 or > 2 }):
                 Debug.LogError("Random Event Optional choiceIndex out of bound!");
                 break;
             case (StoryBoardType.OPTIONAL, RandomEventMessageOptionChoice):
                 Debug.Log($"Random Event Optional choose option {msg.choiceIndex + 1}.");
-                ChoiceGroups.ElementAtOrDefault(msg.choiceIndex)?.Run(msg);
+                choiceGroups.ElementAtOrDefault(msg.choiceIndex)?.RunContinueGroup(msg);
                 break;
             case (StoryBoardType.WORSHIP_CARD, RandomEventMessageWorshipCard):
-                ChoiceGroups.ElementAtOrDefault(msg.choiceIndex)?.Run(msg);
+                choiceGroups.ElementAtOrDefault(msg.choiceIndex)?.RunContinueGroup(msg);
                 break;
         }
     }

@@ -7,17 +7,17 @@ using Dusmere.ProtoConfig;
 public sealed class RandomEventUIManager : Singleton<RandomEventUIManager>
 {
     private readonly Queue<RandomEventStoryBoardRuntime> storyBoardQueue = new();
-    private StoryPrompt? shown;
+    private RandomEventBaseUIManager? currUIManager;
 
     public void Run(RandomEventStoryBoardRuntime runtime)
     {
-        if (runtime.Type is null)
+        if (runtime.GetStoryBoardType() is null)
         {
             Debug.LogError($"StoryBoard {runtime.storyBoardPtt.ID} is of no known kind and is skipped");
             return;
         }
 
-        if (shown is { IsOpen: true })
+        if (currUIManager is { IsOpen: true })
         {
             storyBoardQueue.Enqueue(runtime);
             return;
@@ -31,30 +31,37 @@ public sealed class RandomEventUIManager : Singleton<RandomEventUIManager>
     /// <summary>The story is over; this is a moment at which the run is saved.</summary>
     public void CloseStoryBoard()
     {
+        RandomEventsManager.Instance.KeepPage(0);
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnCloseRandomEvent);
         storyBoardQueue.Clear();
-        shown?.Drop();
+        currUIManager?.Drop();
     }
 
     private void Show(RandomEventStoryBoardRuntime page)
     {
         string title = RandomEventsManager.Instance.GetCurrEventName();
-        shown = page.Type switch
+        currUIManager = page.GetStoryBoardType() switch
         {
-            StoryBoardType.OPTIONAL => StoryPrompt.Choices(title, page, Answer),
-            StoryBoardType.WORSHIP_CARD => StoryPrompt.Worship(title, page, Answer),
-            _ => StoryPrompt.Sequence(title, page, CloseStoryBoard),
+            StoryBoardType.OPTIONAL => new RandomEventOptionaUIManager(title, page, Answer),
+            StoryBoardType.WORSHIP_CARD => new RandomEventWorshipCardUIManager(title, page, Answer),
+            _ => new RandomEventSequenceUIManager(title, page, CloseStoryBoard),
         };
-        shown.Ask();
+        currUIManager.Ask();
 
         void Answer(RandomEventMessage msg)
         {
-            if (storyBoardQueue.TryDequeue(out var next))
-            {
-                Show(next);
-            }
-
+            // Over, unless the outcome turns to another page: known before anything is paid or given.
+            RandomEventsManager.Instance.KeepPage(0);
+            UIClosed();
             page.OnPlayerMessage(msg);
+        }
+    }
+
+    private void UIClosed()
+    {
+        if (storyBoardQueue.TryDequeue(out var next))
+        {
+            Show(next);
         }
     }
 }

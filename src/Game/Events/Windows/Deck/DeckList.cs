@@ -30,7 +30,7 @@ public sealed class DeckList : Component, IInterfaceElement
     public static IEnumerable<NewCard> Rows(IEnumerable<int> cards) => cards.Select(ConfigureManager.Instance.GetNewCard).OfType<NewCard>();
 
     /// <summary>Lists the cards in this order, with the first in focus.</summary>
-    public void Show(IEnumerable<NewCard> cards)
+    public void FreshSlot(IEnumerable<NewCard> cards)
     {
         slots.ForEach(static slot => slot.Object.Destroy());
         slots.Clear();

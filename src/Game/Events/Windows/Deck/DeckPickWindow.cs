@@ -19,16 +19,16 @@ public abstract class DeckPickWindow<T> : PromptWindow<T> where T : DeckPickProm
             // The rule tells why not.
             Prompt.Pick(card);
         }
-        else if (!Picker.IsBusy)
+        else if (!Picker.IsOnclick)
         {
-            Picker.IsBusy = true;
-            ActOut(() => Picker.IsBusy = Prompt.Pick(card));
+            Picker.IsOnclick = true;
+            ActOut(() => Picker.IsOnclick = Prompt.Pick(card));
         }
     }
 
     public void Leave()
     {
-        if (Picker.IsBusy)
+        if (Picker.IsOnclick)
         {
             return;
         }

@@ -31,7 +31,7 @@ public sealed class DeckPicker : Component, IInterfaceElement
     public AlphaGroup Group { get; set; } = null!;
 
     /// <summary>The pick is being acted out, and nothing can be pressed.</summary>
-    public bool IsBusy
+    public bool IsOnclick
     {
         get => !Group.IsUsable;
         set => Group.IsUsable = !value;
@@ -56,7 +56,7 @@ public sealed class DeckPicker : Component, IInterfaceElement
             NowCard.ShowWithLight(id);
             focused(NowCard._card!);
         };
-        List.Show(cards);
+        List.FreshSlot(cards);
         Detail.SetActive(List.CurCardId != 0);
         NoCardTip.SetActive(List.CurCardId == 0);
     }

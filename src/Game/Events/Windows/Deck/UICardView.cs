@@ -34,7 +34,7 @@ public sealed partial class UICardView : PopupWindow
 
     public void Pick()
     {
-        if (Picker.IsBusy)
+        if (Picker.IsOnclick)
         {
             return;
         }
@@ -45,7 +45,7 @@ public sealed partial class UICardView : PopupWindow
             return;
         }
 
-        Picker.IsBusy = true;
+        Picker.IsOnclick = true;
         CanCloseByBackKey = false;
         if (process == CardProcess.DELETE)
         {

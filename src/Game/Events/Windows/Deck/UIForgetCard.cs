@@ -22,7 +22,7 @@ public sealed class UIForgetCard : DeckPickWindow<RemovePickPrompt>
 
         Picker.Show(Text(Prompt.TitleKey ?? "selectCardDelete"), DeckList.PrayersFirst(Prompt.Cards), card =>
         {
-            if (Prompt.Discount is { } share)
+            if (Prompt.DeleteDiscount is { } share)
             {
                 Picker.BtnPick.Show($"{Text("UISell")} +{((int)(share * card.cost)).ToCoinStr()}");
             }

@@ -32,7 +32,7 @@ public sealed class UIArcaneCardPanel : Component, IInterfaceElement
     public void Show(ElementPrompt shown)
     {
         prompt = shown;
-        Set(ElementFrom1, ElementFrom2, ElementTo);
+        RefreshElement(ElementFrom1, ElementFrom2, ElementTo);
     }
 
     /// <summary>Into an empty dish; when both are full it pushes the second one out.</summary>
@@ -44,20 +44,20 @@ public sealed class UIArcaneCardPanel : Component, IInterfaceElement
             (_, ElementType.None) => (ElementFrom1, element),
             _ => (element, ElementFrom1),
         };
-        Set(first, second, ElementType.None);
+        RefreshElement(first, second, ElementType.None);
     }
 
     public void ChooseTarget(ElementType element)
     {
         if (element == ElementType.None || (element != ElementFrom1 && element != ElementFrom2))
         {
-            Set(ElementFrom1, ElementFrom2, element);
+            RefreshElement(ElementFrom1, ElementFrom2, element);
         }
     }
 
-    public void EmptyFirst() => Set(ElementType.None, ElementFrom2, ElementTo);
+    public void EmptyFirst() => RefreshElement(ElementType.None, ElementFrom2, ElementTo);
 
-    public void EmptySecond() => Set(ElementFrom1, ElementType.None, ElementTo);
+    public void EmptySecond() => RefreshElement(ElementFrom1, ElementType.None, ElementTo);
 
     public void Exchange()
     {
@@ -87,10 +87,10 @@ public sealed class UIArcaneCardPanel : Component, IInterfaceElement
         isPlayingAni = false;
         Group.IsUsable = true;
         new ElementChangedNotice(ElementTo).Ask();
-        Set(ElementType.None, ElementType.None, ElementType.None);
+        RefreshElement(ElementType.None, ElementType.None, ElementType.None);
     }
 
-    private void Set(ElementType first, ElementType second, ElementType target)
+    private void RefreshElement(ElementType first, ElementType second, ElementType target)
     {
         (ElementFrom1, ElementFrom2, ElementTo) = (first, second, target);
         ShowElement(ImgElementFrom1, first, 1);

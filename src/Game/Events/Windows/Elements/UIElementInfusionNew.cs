@@ -33,7 +33,7 @@ public sealed class UIElementInfusionNew : Component, IInterfaceElement
 
         prompt = shown;
         ClearOffers();
-        List.Show(DeckList.PrayersFirst(shown.ArcaneCards));
+        List.FreshSlot(DeckList.PrayersFirst(shown.ArcaneCard));
         TipNoArcaneCard.SetActive(List.CurCardId == 0);
     }
 

@@ -60,7 +60,7 @@ public sealed class UICardShopPanelNew : HouseWindow<ShopPrompt>
             row.SetPrice(ShopPrompt.PriceOf(offer), ShopPrompt.Refusal(offer) is null);
             if (offer.func == (int)cardFunction.Meteor)
             {
-                ((ChosePropItem)row).ShowMeteors(Settings.defaultArtifactMeteorNum, inventory: offer.ShopID);
+                ((ChosePropItem)row).ShowShopMeteor(Settings.defaultArtifactMeteorNum, inventory: offer.ShopID);
             }
         }
     }

@@ -27,7 +27,7 @@ public sealed class UIEquipShopPanel : HouseWindow<EquipShopPrompt>
     protected override void Show()
     {
         NpcTalkText.SetTextByKey(Prompt.TalkKey);
-        foreach (var rune in Prompt.Runes)
+        foreach (var rune in Prompt.ShowList)
         {
             var item = UIExtern.AddPrefabChild(Item.Object.Parent!, Item.Object).Get<ChoseItem>()!;
             item.Object.Name = "Rune" + items.Count;
@@ -40,7 +40,7 @@ public sealed class UIEquipShopPanel : HouseWindow<EquipShopPrompt>
         NoEquipTipText.SetActive(items.Count == 0);
         if (items.Count > 0)
         {
-            Choose(items[0], Prompt.Runes[0]);
+            Choose(items[0], Prompt.ShowList[0]);
         }
     }
 

@@ -36,7 +36,7 @@ public sealed partial class ChosePropItem : OfferRow
         ? Show(potion.GetIcon(), potion.GetName(), potion.GetDoc(), Texts.GetString("house_one_potion"))
         : Show(row.GetIcon(), row.GetName(), row.GetDesc());
 
-    public ChosePropItem ShowMeteors(int num, int inventory)
+    public ChosePropItem ShowShopMeteor(int num, int inventory)
     {
         var job = PlayerData.Instance.Job;
         return Show(

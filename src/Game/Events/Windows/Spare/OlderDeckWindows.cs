@@ -18,7 +18,7 @@ public sealed class UISellCard : OlderRemovalWindow
     protected override void Show() => Picker.Show(
         Text("UISelectCardToSell"),
         DeckList.Rows(Prompt.Cards),
-        card => Picker.BtnPick.Show($"{Text("UISell")} +{((int)((Prompt.Discount ?? 0) * card.cost)).ToCoinStr()}"));
+        card => Picker.BtnPick.Show($"{Text("UISell")} +{((int)((Prompt.DeleteDiscount ?? 0) * card.cost)).ToCoinStr()}"));
 }
 
 [OlderTwin]

@@ -12,7 +12,7 @@ public sealed partial class UICardView
     public GridData? grid { get; set; }
 
     /// <summary>Who keeps the deck while it is in no house.</summary>
-    public SceneObject Mole { get; set; } = null!;
+    public SceneObject DeckView { get; set; } = null!;
 
     public Image Keeper { get; set; } = null!;
 
@@ -33,7 +33,7 @@ public sealed partial class UICardView
     private void ShowService()
     {
         var settings = ConfigureManager.Instance.defaultConfig;
-        Mole.SetActive(false);
+        DeckView.SetActive(false);
         Keeper.Sprite = RunIcons.Find("Npc", IsAnvil ? "Anvil" : "npc3");
         Picker.EnterHouse(RunIcons.Find("Houses", IsAnvil ? "Anvil" : "Cloister")!, KeeperTalk.AnyOf(IsAnvil ? settings.AnvilNPC : settings.MonasteryNPC));
         Picker.Show(
@@ -59,7 +59,7 @@ public sealed partial class UICardView
         }
         else if (BuildExtern.TryForgetCard(grid!, card.id))
         {
-            Picker.IsBusy = true;
+            Picker.IsOnclick = true;
             Picker.NowCard.Delete(Vector2.Zero, needDomoveAndDoscale: false, Close);
         }
     }
@@ -68,7 +68,7 @@ public sealed partial class UICardView
     {
         if (BuildExtern.TryUpgradeCard(grid!, card.id))
         {
-            Picker.IsBusy = true;
+            Picker.IsOnclick = true;
             Picker.NowCard.Upgrade(card.nextLvCard, Vector2.Zero, Close);
         }
     }

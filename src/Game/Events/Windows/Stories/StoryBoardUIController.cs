@@ -1,11 +1,13 @@
 namespace Dusmere.Game;
 
 using System;
+using System.Collections.Generic;
+using System.Linq;
 using Dusmere.Engine;
 
 /// <summary>A page of a story as an open book: picture and text on the left, the choices on the right.</summary>
 [TemplatePath("PopWindow/EventPanelNew")]
-public sealed class StoryBoardUIController : PromptWindow<StoryPrompt>
+public sealed class StoryBoardUIController : PromptWindow<RandomEventBaseUIManager>
 {
     public Label titleTxt { get; set; } = null!;
 
@@ -27,25 +29,29 @@ public sealed class StoryBoardUIController : PromptWindow<StoryPrompt>
 
     protected override void Show()
     {
+        string story = TextOrNone(Prompt.StoryKey);
         titleTxt.Text = TextOrNone(Prompt.TitleKey);
-        storyTxt.Text = Prompt.Monster is { } monster ? TextForm.Fill(TextOrNone(Prompt.StoryKey), TextOrNone(monster.name ?? "")) : TextOrNone(Prompt.StoryKey);
+        storyTxt.Text = Prompt is InvisibleMonsterPrompt ambush ? TextForm.Fill(story, TextOrNone(ambush.Monster.name ?? "")) : story;
         img.Sprite = SpriteSets.Current.Get("RandomEvent", Prompt.Picture);
-        for (int i = 0; i < Prompt.Options.Count; i++)
-        {
-            int index = i;
-            SceneObject made = UIExtern.AddPrefabChild(choice.Object.Parent!, choice.Object);
-            made.Name = "Choice" + index;
-            made.Get<StoryChoice>()!.Show(Prompt.Options[index], () => Press(index));
-        }
-
+        SetOption(Prompt.Options);
         AudioManager.Shot("PageTurn");
         canvasGroup.Alpha = 0;
         canvasGroup.FadeTo(1, fadeInTime);
     }
 
+    private void SetOption(IReadOnlyList<StoryBoardUIOption> options)
+    {
+        foreach (var (index, option) in options.Index())
+        {
+            SceneObject made = UIExtern.AddPrefabChild(choice.Object.Parent!, choice.Object);
+            made.Name = "Choice" + index;
+            made.Get<StoryChoice>()!.Show(option, () => Press(index));
+        }
+    }
+
     private void Press(int index)
     {
-        if (!Prompt.WantsCard)
+        if (Prompt is not RandomEventWorshipCardUIManager { WantsCard: true } worship)
         {
             FadeOut(() => Prompt.Choose(index));
         }
@@ -53,7 +59,7 @@ public sealed class StoryBoardUIController : PromptWindow<StoryPrompt>
         {
             deck.process = CardProcess.SELECTCARD;
             deck.selectWndTitle = LocalizationManager.Instance.GetString("selectCardWorship");
-            deck.onSelectCard = card => FadeOut(() => Prompt.Offer(card));
+            deck.onSelectCard = card => FadeOut(() => worship.Offer(card));
         }
     }
 

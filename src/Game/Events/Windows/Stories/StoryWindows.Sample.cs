@@ -13,7 +13,7 @@ internal sealed class StoryBoardUIControllerSample : PromptSample<StoryBoardUICo
     {
         Run.Hero.coin = 10;
         var story = Tables.GetAllRandomEvents().Values.MaxBy(static row => Length(Tables.GetStoryBoard(row.startStoryboard)!))!;
-        return StoryPrompt.Choices(story.name!, RandomEventStoryBoardManager.Instance.GetPage(story.startStoryboard)!, static _ => { });
+        return new RandomEventOptionaUIManager(story.name!, RandomEventStoryBoardManager.Instance.GetPage(story.startStoryboard)!, static _ => { });
     }
 
     private static int Length(ProtoConfig.StoryBoard page) =>

@@ -5,7 +5,7 @@ using Dusmere.Engine;
 /// <summary>The end of the page: the boss asleep, the boss awake, and at last the door.</summary>
 public sealed class FloorExit : Component, IClickable
 {
-    private const float FirstLook = 1.5f;
+    private const float focusTimeType1 = 1.5f;
     private const float WakingLook = 2;
 
     /// <summary>Long enough to read what the storyteller says of him; the click that reads on ends it.</summary>
@@ -26,17 +26,14 @@ public sealed class FloorExit : Component, IClickable
         Object.Position = page.bossTarget.Position;
         if (visit.IsDoorOpen)
         {
-            CreateDoor(page.Door);
+            CheckDoorHasAppear(page.Door.Make("Door", Object));
             return;
         }
 
         SpawnBoss();
         this.Listen<MapEventBossChanged>(SpawnBoss);
         this.Listen(DataChangeType.OnSpawnBoss, OnSpawnBoss);
-        if (visit.Map.LevelRunes == 0 && visit.Floor.needKillNum > 0)
-        {
-            View.LookAtBoss(FirstLook, beginsThere: true);
-        }
+        SetCameraStartPos();
     }
 
     /// <summary>Asks whether to go on or to fight; a sleeping boss only stirs.</summary>
@@ -57,6 +54,15 @@ public sealed class FloorExit : Component, IClickable
         }
     }
 
+    /// <summary>A newcomer to the floor sees first who sleeps at its end.</summary>
+    private void SetCameraStartPos()
+    {
+        if (visit.Map.LevelRunes == 0 && visit.Floor.needKillNum > 0)
+        {
+            View.LookAtBoss(focusTimeType1, beginsThere: true);
+        }
+    }
+
     private void SpawnBoss()
     {
         boss?.Object.FoldAway();
@@ -72,14 +78,14 @@ public sealed class FloorExit : Component, IClickable
         }
     }
 
-    private void CreateDoor(Template template)
+    /// <summary>The first time, the door opens before the player's eyes.</summary>
+    private void CheckDoorHasAppear(SceneObject door)
     {
-        SceneObject door = template.Make("Door", Object);
         if (visit.Floor.hasDoorAppear == 0)
         {
             visit.NoteDoorShown();
             door.SetActive(false);
-            View.LookAtBoss(FirstLook, () =>
+            View.LookAtBoss(focusTimeType1, () =>
             {
                 door.StandUp();
                 AudioManager.Shot("chuansongmen");

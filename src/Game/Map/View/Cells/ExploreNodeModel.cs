@@ -30,7 +30,7 @@ public sealed class ExploreNodeModel : Component
     public Template Wall { get; set; } = null!;
 
     /// <summary>Thrown up where something leaves the cell.</summary>
-    public Template Scraps { get; set; } = null!;
+    public Template EffectMonsterDisappear { get; set; } = null!;
 
     public string Sound { get; set; } = "";
 
@@ -67,7 +67,7 @@ public sealed class ExploreNodeModel : Component
         return wall;
     }
 
-    public void ThrowScraps() => Scraps.Copy(Object).Destroy(1.5f);
+    public void ThrowScraps() => EffectMonsterDisappear.Copy(Object).Destroy(1.5f);
 
     private void Fold(float share)
     {

@@ -33,7 +33,15 @@ public sealed class MapMonster : Component
         }
 
         Badge.Sprite = row?.GetMonLvTypeIcon();
-        if (isKeyMonster && KeyColors.ElementAtOrDefault(PlayerData.Instance.Hero.difficulty) is { A: > 0 } colour)
+        if (isKeyMonster)
+        {
+            ExecuteKeyMonsterEffect();
+        }
+    }
+
+    private void ExecuteKeyMonsterEffect()
+    {
+        if (KeyColors.ElementAtOrDefault(PlayerData.Instance.Hero.difficulty) is { A: > 0 } colour)
         {
             KeyMark.Colors = [colour.WithAlpha(0), Color.White, colour, colour.WithAlpha(0)];
             KeySign.SetActive(true);

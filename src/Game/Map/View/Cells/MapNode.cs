@@ -33,7 +33,7 @@ public sealed class MapNode : Component, IClickable
     public void Init(Exploration exploration, GridData cell)
     {
         (visit, data) = (exploration, cell);
-        Object.LocalPosition = MapGenerator.PlaceOf(cell);
+        Object.LocalPosition = MapGenerator.GetNodePos(cell);
         Model.Dress(cell, visit.Map);
         if (cell.isSearched == 1)
         {
@@ -115,7 +115,7 @@ public sealed class MapNode : Component, IClickable
 
         MapMonster monster = Templates.Current.Find("Map/Monster")!.Make("Monster", Object).Get<MapMonster>()!;
         monster.Show(enemy.monsterID, visit.IsKeyMonster(data));
-        monster.Body.Face(MapGenerator.PlaceOf(visit.Here));
+        monster.Body.Face(MapGenerator.GetNodePos(visit.Here));
         EventCenter.instance.Raise(new GuideShowMonster(Object));
         return monster.Object;
     }

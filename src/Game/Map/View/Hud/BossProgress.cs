@@ -17,7 +17,7 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
     public Image Progress_bar { get; set; } = null!;
 
     /// <summary>Copied once between every two kills.</summary>
-    public SceneObject Tick { get; set; } = null!;
+    public SceneObject ColumnLine { get; set; } = null!;
 
     /// <summary>Rides on the edge of the filling.</summary>
     public SceneObject EffectContainer { get; set; } = null!;
@@ -46,7 +46,7 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
         visit = exploration;
         for (int kill = 1; kill < Need; kill++)
         {
-            SceneObject tick = Tick.Copy(Tick.Parent);
+            SceneObject tick = ColumnLine.Copy(ColumnLine.Parent);
             tick.Rect!.AnchorMin = tick.Rect.AnchorMax = new Vector2((float)kill / Need, 0.5f);
             tick.SetActive(true);
         }

@@ -12,7 +12,7 @@ public sealed partial class MonsterHead
     /// <summary>What each monster said last, so that it says its other line next.</summary>
     private readonly Dictionary<int, string?> monsterTalkHistory = [];
 
-    private static string SoundOf(GridType kind) => kind switch
+    private static void ShotAudio(GridType kind) => AudioManager.Shot(kind switch
     {
         GridType.Chest => "baoxiang",
         GridType.Anvil or GridType.EquipShop => "UIAnvil",
@@ -26,7 +26,7 @@ public sealed partial class MonsterHead
         GridType.Chancel => "shengtan",
         GridType.WishingWell => "HealthPool",
         _ => "Notice",
-    };
+    });
 
     private static void ShowOrHide(Image image, Sprite? sprite)
     {
@@ -41,10 +41,9 @@ public sealed partial class MonsterHead
             return false;
         }
 
-        bool showsElement = JobDataExtern.isElementsMage(PlayerData.Instance.Job);
-        Fill(row.GetIcon(), row.name, NextTalk(row), "ComunicateBottom-Batter", "UIMapFight");
+        Fill(row.GetIcon(), row.name, ShowEnemyTalk(row), "ComunicateBottom-Batter", "UIMapFight");
         ShowOrHide(MonsterLvIcon, row.GetMonLvTypeIcon());
-        ShowOrHide(ElementIcon, showsElement ? SpriteSets.Current.Find("icon", $"Element{(ElementType)row.ElementType}") : null);
+        ExcuteElementalist(row);
         BtnBribeMonster.SetActive(Visit.IsBribeOffered);
         return true;
     }
@@ -62,7 +61,7 @@ public sealed partial class MonsterHead
         ShowOrHide(MonsterLvIcon, null);
         ShowOrHide(ElementIcon, null);
         BtnBribeMonster.SetActive(false);
-        AudioManager.Shot(SoundOf(kind));
+        ShotAudio(kind);
         return true;
     }
 
@@ -76,8 +75,13 @@ public sealed partial class MonsterHead
         FuncText.SetTextByKey(deedKey);
     }
 
-    /// <summary>None while the tutorial is speaking.</summary>
-    private string? NextTalk(MonsterConfig row)
+    /// <summary>Only she has a use for the monster's element.</summary>
+    private void ExcuteElementalist(MonsterConfig row) => ShowOrHide(
+        ElementIcon,
+        JobDataExtern.isElementsMage(PlayerData.Instance.Job) ? SpriteSets.Current.Find("icon", $"Element{(ElementType)row.ElementType}") : null);
+
+    /// <summary>The monster's voice, and what it says; nothing while the tutorial is speaking.</summary>
+    private string? ShowEnemyTalk(MonsterConfig row)
     {
         if (GuideManager.Instance.IsGuiding)
         {

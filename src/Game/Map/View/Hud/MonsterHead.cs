@@ -86,7 +86,7 @@ public sealed partial class MonsterHead : Component, ILateFrameHook, IInterfaceE
         }
 
         Screen screen = Screen.Current;
-        Vector3 pixel = Scene.View.Get<Camera>()!.WorldToScreen(MapGenerator.PlaceOf(target));
+        Vector3 pixel = Scene.View.Get<Camera>()!.WorldToScreen(MapGenerator.GetNodePos(target));
         Vector2 cell = new Vector2(pixel.X, pixel.Y) / screen.PixelsPerUnit;
         Vector2 half = container.Rect!.Size / 2;
 

@@ -53,14 +53,14 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
     public void ClickEsc() => SettingPanel.SetActive(true);
 
     /// <summary>The boss, or the door, from wherever the hero stands.</summary>
-    public void TouchExit() => Scene.Exit.Touch();
+    public void TouchExit() => Scene.BossNode.Touch();
 
     public void OnFrame()
     {
         BtnsNeedEnable.IsUsable = Taps.IsOpen && !Scene.playerAgent.IsWalking;
 
         // Houses and stories bring a purse of their own, which would lie across these panels.
-        float sight = ScreenRunStage.Top is HousePrompt or StoryPrompt or DeckPickPrompt ? 0 : 1;
+        float sight = ScreenRunStage.Top is HousePrompt or RandomEventBaseUIManager or DeckPickPrompt ? 0 : 1;
         if (BtnsNeedEnable.Alpha != sight)
         {
             float step = Time.Delta / FadeTime;

@@ -11,9 +11,9 @@ public sealed class SkillMarks : Component
 
     public MapGenerator Scene { get; set; } = null!;
 
-    public Template WallMark { get; set; } = null!;
+    public Template CanDestroyWallIcon { get; set; } = null!;
 
-    public Template GroundMark { get; set; } = null!;
+    public Template CanTeleportIcon { get; set; } = null!;
 
     protected override void OnStarted() => this.Listen<SkillCellsMarkedEvent>(Show);
 
@@ -31,16 +31,24 @@ public sealed class SkillMarks : Component
     private void Show(SkillCellsMarkedEvent marked)
     {
         StopRoutines();
-        marks.ForEach(static mark => mark.Destroy());
-        marks.Clear();
+        RemoveNodesIcon();
         foreach (GridData cell in marked.Cells)
         {
-            marks.Add((cell.gridType == GridType.Wall ? WallMark : GroundMark).Copy(Scene.GetMapNode(cell.x, cell.y).Object));
+            ChangeNodeBuild(cell);
         }
 
         if (marks.Count > 0)
         {
             StartRoutine(Aim());
         }
+    }
+
+    private void ChangeNodeBuild(GridData cell) =>
+        marks.Add((cell.gridType == GridType.Wall ? CanDestroyWallIcon : CanTeleportIcon).Copy(Scene.GetMapNode(cell.x, cell.y).Object));
+
+    private void RemoveNodesIcon()
+    {
+        marks.ForEach(static mark => mark.Destroy());
+        marks.Clear();
     }
 }

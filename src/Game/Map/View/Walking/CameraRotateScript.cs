@@ -136,10 +136,12 @@ public sealed class CameraRotateScript : Component, ILateFrameHook
 
     private Vector3 Within(Vector3 place) => new(Math.Clamp(place.X, LimitAreaX.X, LimitAreaX.Y), 0, Math.Clamp(place.Z, LimitAreaY.X, LimitAreaY.Y));
 
-    private void Place()
+    private void Place() => Object.Position = focus + GetOffsetByPlatform();
+
+    private Vector3 GetOffsetByPlatform()
     {
         const float wide = Screen.ReferenceWidth / Screen.ReferenceHeight;
         float squareness = Math.Clamp((wide - Screen.Current.Ratio) / (wide - ScreenManager.PadRatio), 0, 1);
-        Object.Position = focus + Vector3.Lerp(offset, offset_Tablet, squareness);
+        return Vector3.Lerp(offset, offset_Tablet, squareness);
     }
 }

@@ -7,8 +7,6 @@ using Dusmere.QellData;
 /// <summary>Turns a click on the page into a walk, or into a word with whoever stands next to the hero.</summary>
 public sealed class FindPath : Component, IFrameHook
 {
-    private const float MarkTime = 1.5f;
-
     private bool isEnable = true;
     private bool isCloseGlobalClicks;
     private bool isPressed;
@@ -20,12 +18,6 @@ public sealed class FindPath : Component, IFrameHook
 
     /// <summary>Lies on the cell under the pointer.</summary>
     public SceneObject Frame { get; set; } = null!;
-
-    /// <summary>Shown on open ground that was clicked.</summary>
-    public Template ClickMark { get; set; } = null!;
-
-    /// <summary>Shown over a wall that was clicked.</summary>
-    public Template StopMark { get; set; } = null!;
 
     /// <summary>Whether the hero is the player's to move: nothing is being shown, asked or handed out.</summary>
     public bool IsOpen => isEnable && !isCloseGlobalClicks && !Scene.View.IsShowing && !Hud.HoldsWalking
@@ -70,8 +62,6 @@ public sealed class FindPath : Component, IFrameHook
         this.Listen(DataChangeType.OnUseSkill, (_, args) => isEnable = args is not [true, ..]);
     }
 
-    private static void Mark(Template mark, MapNode node) => mark.Copy(node.Object).Destroy(MarkTime);
-
     private void Close()
     {
         isEnable = false;
@@ -80,21 +70,28 @@ public sealed class FindPath : Component, IFrameHook
 
     private void Tap(MapNode node)
     {
-        (GridData cell, PlayerAgent hero) = (node.data, Scene.playerAgent);
         EventCenter.instance.Raise(new UIEventHideTargetHead());
-
-        // A building beside him is walked into, as it may stand in his way; one that he is in, and a monster, answer at once.
-        if (!hero.IsWalking && (Scene.Visit.CanFight(cell) || (cell == Scene.Visit.Here && Scene.Visit.CanUse(cell))))
+        if (!ClickCheck(node))
         {
-            hero.Face(node);
-            EventCenter.instance.Raise(new UIEventShowTargetHead(cell));
-            return;
+            Scene.playerAgent.MovePlayerToDest(node.data);
+            node.Get<NodeView>()!.ShowClickEffect(node.data);
+        }
+    }
+
+    /// <summary>
+    /// Whether the cell answers without a walk: a monster beside the hero does, and the building that he is in. Another
+    /// building beside him is walked into, as it may stand in his way.
+    /// </summary>
+    private bool ClickCheck(MapNode node)
+    {
+        (GridData cell, PlayerAgent hero) = (node.data, Scene.playerAgent);
+        if (hero.IsWalking || (!Scene.Visit.CanFight(cell) && (cell != Scene.Visit.Here || !Scene.Visit.CanUse(cell))))
+        {
+            return false;
         }
 
-        hero.MovePlayerToDest(cell);
-        if (cell is { isSearched: 1, gridType: GridType.Wall or GridType.Ground })
-        {
-            Mark(cell.gridType == GridType.Wall ? StopMark : ClickMark, node);
-        }
+        hero.Face(node);
+        EventCenter.instance.Raise(new UIEventShowTargetHead(cell));
+        return true;
     }
 }

@@ -59,12 +59,12 @@ public sealed class PlayerAgent : Component, IFrameHook
             return;
         }
 
-        Route route = Visit.PathTo(target);
-        monster = route.Monster is { } cell ? scene.NodeOf(cell) : null;
-        EventCenter.instance.Raise(new OnGeneratePath(route.End));
-        if (route.Steps > 0)
+        MoveData walk = Visit.PathTo(target);
+        monster = walk.clickNode is { } cell ? scene.NodeOf(cell) : null;
+        EventCenter.instance.Raise(new OnGeneratePath(walk.End));
+        if (walk.Steps > 0)
         {
-            foreach (GridData step in route.Cells)
+            foreach (GridData step in walk.path)
             {
                 way.Enqueue(step);
             }
@@ -72,7 +72,7 @@ public sealed class PlayerAgent : Component, IFrameHook
         else
         {
             // A story may have laid fog beside him again. He looks round, or every way through it would end before it begins.
-            Visit.StepOn(Visit.Here);
+            Visit.SetPlayerGrid(Visit.Here);
         }
     }
 
@@ -96,7 +96,7 @@ public sealed class PlayerAgent : Component, IFrameHook
     {
         if (!IsWalking)
         {
-            Object.Position = MapGenerator.PlaceOf(Visit.Here);
+            Object.Position = MapGenerator.GetNodePos(Visit.Here);
             scene.NodeOf(Visit.Here)!.PlayerPass();
         }
     }
@@ -117,7 +117,7 @@ public sealed class PlayerAgent : Component, IFrameHook
     {
         for (float reach = PlayerMoveSpeed * Object.Loop.Clock.Delta; way.TryPeek(out GridData? next);)
         {
-            Vector3 target = MapGenerator.PlaceOf(next);
+            Vector3 target = MapGenerator.GetNodePos(next);
             float distance = Vector3.Distance(Object.Position, target);
             figure.Face(target);
             FitToCell();
@@ -139,7 +139,7 @@ public sealed class PlayerAgent : Component, IFrameHook
     private void Reach(GridData cell)
     {
         scene.NodeOf(Visit.Here)!.PlayerLeave();
-        if (!Visit.StepOn(cell) || !IsWalking)
+        if (!Visit.SetPlayerGrid(cell) || !IsWalking)
         {
             StopMoveCoroutine();
             return;

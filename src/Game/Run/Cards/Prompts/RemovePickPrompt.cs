@@ -7,5 +7,5 @@ using System.Collections.Generic;
 public class RemovePickPrompt(IReadOnlyList<int> cards, Action<int> picked) : DeckPickPrompt(cards, picked)
 {
     /// <summary>The share of its cost that the card is sold for; none when it is simply lost.</summary>
-    public float? Discount { get; init; }
+    public float? DeleteDiscount { get; init; }
 }

@@ -11,7 +11,7 @@ public sealed class BtnPanelControl : Component, IInterfaceElement
 
     public Label CardCount { get; set; } = null!;
 
-    public void ShowDeck() => PopupWindowManager.Instance.showPopupWindow<UIHeroInfoPopWindow>()?.ShowIndex = UIHeroInfoPopWindow.DeckPage;
+    public void ClickDeck() => PopupWindowManager.Instance.showPopupWindow<UIHeroInfoPopWindow>()?.ShowIndex = UIHeroInfoPopWindow.DeckPage;
 
     public void ShowElements() => new ElementPrompt().Ask();
 

@@ -6,5 +6,7 @@ using Dusmere.Game;
 [RandomEventEffectAttr("JUMPSTORYBOARD")]
 public sealed class JumpStoryBoard : RandomEventEffectInt
 {
-    protected override void Apply() => RandomEventStoryBoardManager.Instance.RunStoryBoard(Value);
+    public override void Prepare() => RandomEventsManager.Instance.KeepPage(Value);
+
+    protected override void Apply() => RandomEventsManager.Instance.TurnTo(Value);
 }

@@ -14,6 +14,6 @@ public sealed class FightMonster : RandomEventEffectInt
             return;
         }
 
-        MapFights.Start(Value, null);
+        MapFights.Fight(Value, null);
     }
 }
