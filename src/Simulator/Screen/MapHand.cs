@@ -96,17 +96,12 @@ internal sealed class MapHand(Mouse mouse, Album album)
         return true;
     }
 
-    /// <summary>Waits until the camera has brought a cell beside the hero into sight; slips that might lie over it are put away.</summary>
+    /// <summary>Waits until the camera has brought a cell beside the hero into sight; a slip that might lie over it is put away.</summary>
     private void Settle(GridData cell)
     {
         if (Mouse.Find("Head/Slip") is { } slip)
         {
             mouse.Click(InputScript.PlaceOf(slip)!.Value);
-        }
-
-        while (Mouse.Find("Progress/Warning") is { } warning)
-        {
-            mouse.Tap(warning);
         }
 
         Vector3? before = null;

@@ -161,7 +161,7 @@ internal sealed class WindowHand(Mouse mouse, Album album)
     {
         Array.ForEach(["TogElementReplace", $"BtnFrom{trade.First}", $"BtnFrom{trade.Second}", $"BtnTo{trade.Target}"], mouse.Tap);
         album.Keep("UIElementInteractPanel-Trade");
-        mouse.Press("BtnTrade");
+        mouse.Press("BtnReplace");
         mouse.Until(static () => ScreenRunStage.Top is ElementChangedNotice, "the traded element");
     }
 }

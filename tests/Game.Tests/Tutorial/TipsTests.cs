@@ -73,7 +73,7 @@ public sealed class TipsTests : IDisposable
         Dismiss(nameof(UIElementalistGuideElement));
         game.Play("tap BtnOK");
         Dismiss(nameof(UIElementalistGuideAffusion));
-        game.Play("wait 1\ntap BtnElementPanel\nwait 0.5\ntap TabTrade");
+        game.Play("wait 1\ntap BtnElementPanel\nwait 0.5\ntap TogElementReplace");
         Dismiss(nameof(UIElementalistGuideTransform));
 
         UIElementalistGuideTransform.Init();

@@ -33,7 +33,7 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
 
     public LocalizedText Caption { get; set; } = null!;
 
-    /// <summary>The slip on which the boss, once awake, says which rule he is going to break.</summary>
+    /// <summary>The slip on which the boss, once awake, says which rule he is going to break. It lies among the panels, clear of the cells.</summary>
     public SceneObject Warning { get; set; } = null!;
 
     public LocalizedText Talk { get; set; } = null!;
@@ -68,7 +68,7 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
         EventCenter.instance.Raise(new GuideEventBossBarShow());
     }
 
-    /// <summary>A tap on the slip brings his next line, and after the last it clears the page.</summary>
+    /// <summary>A tap on the slip brings his next line, and after the last it is gone.</summary>
     public void NextLine()
     {
         line++;
