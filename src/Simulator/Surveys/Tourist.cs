@@ -37,7 +37,7 @@ internal sealed class Tourist(int seed) : RandomRunPlayer(seed)
         }
 
         var chosen = base.Choose(prompt);
-        if (prompt is RandomEventBaseUIManager { Page: { } page })
+        if (prompt is RandomEventBaseUIManager told && told.GetRuntime() is { } page)
         {
             NoteStory(RandomEventsManager.Instance.GetCurrentRunTime()!);
             int button = prompt is RandomEventWorshipCardUIManager { WantsCard: true } ? 1 : chosen.Id;

@@ -68,7 +68,7 @@ public sealed class WalkingTests
         game.Asked<RandomEventBaseUIManager>().Choose(0);
         game.Restart();
         Assert.False(Exploration.Open(MapEntry.Continued).WalkTo(RunGame.Run.CurrentMap!.At(0, 3)!));
-        Assert.Equal(NextPage, game.Asked<RandomEventBaseUIManager>().Page!.storyBoardPtt.ID);
+        Assert.Equal(NextPage, game.Asked<RandomEventBaseUIManager>().GetRuntime()!.storyBoardPtt.ID);
         game.AnswerAll();
         RunGame.Run.SaveData();
         game.Restart();

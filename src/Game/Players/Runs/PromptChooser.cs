@@ -74,7 +74,7 @@ internal sealed class PromptChooser(Appraiser appraiser)
             : Run.Hero.cards.Select(worths.Removal).DefaultIfEmpty().Max(),
         HouseOffer offer => Offer(offer) - Price(offer.CostPrice),
         RandomEventWorshipCardUIManager { WantsCard: true } => worths.Removal(answer.Id),
-        RandomEventBaseUIManager story => story.Page?.GetChoiceGroups().ElementAtOrDefault(answer.Id) is { } button ? worths.Button(button) : 0,
+        RandomEventBaseUIManager story => story.GetRuntime()?.GetChoiceGroups().ElementAtOrDefault(answer.Id) is { } button ? worths.Button(button) : 0,
         EquipShopPrompt => Price(Tables.GetRune(answer.Id)!.SellCost) - worths.Rune(answer.Id),
         ElementPrompt => IsStepOf(worths.NextInfusion(), answer) ? 1 : Never,
 

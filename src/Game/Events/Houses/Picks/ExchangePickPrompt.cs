@@ -6,11 +6,11 @@ using System.Collections.Generic;
 /// <summary>A card to give away for a random one: at the wishing well, or in a story.</summary>
 public sealed class ExchangePickPrompt : RemovePickPrompt
 {
-    public ExchangePickPrompt(int price, Action<int> picked)
+    public ExchangePickPrompt(int changeCardCost, Action<int> picked)
         : base([.. PlayerData.Instance.Hero.cards], picked)
     {
         TitleKey = "SelectCardTitle";
-        Price = price > 0 ? _ => price : null;
+        Price = changeCardCost > 0 ? _ => changeCardCost : null;
     }
 
     /// <summary>Another card than this one, of a level drawn by weight; 0 when that level has none.</summary>

@@ -7,6 +7,8 @@ using System.Linq;
 /// <summary>A page before the player: title, picture, text and buttons. It cannot be left without pressing one.</summary>
 public abstract class RandomEventBaseUIManager : Prompt
 {
+    private readonly RandomEventStoryBoardRuntime? runtime;
+
     protected RandomEventBaseUIManager(string titleKey, string? storyKey, string? picture, IEnumerable<StoryBoardUIOption> options)
     {
         TitleKey = titleKey;
@@ -16,7 +18,7 @@ public abstract class RandomEventBaseUIManager : Prompt
     }
 
     protected RandomEventBaseUIManager(string titleKey, RandomEventStoryBoardRuntime page, IEnumerable<StoryBoardUIOption> options)
-        : this(titleKey, page.storyBoardPtt.story, page.storyBoardPtt.picture, options) => Page = page;
+        : this(titleKey, page.storyBoardPtt.story, page.storyBoardPtt.picture, options) => runtime = page;
 
     public string TitleKey { get; }
 
@@ -27,11 +29,11 @@ public abstract class RandomEventBaseUIManager : Prompt
 
     public IReadOnlyList<StoryBoardUIOption> Options { get; }
 
-    /// <summary>For a player who reads cells instead of texts.</summary>
-    public RandomEventStoryBoardRuntime? Page { get; }
-
     public override IEnumerable<Answer> Answers =>
         Enumerable.Range(0, Options.Count).Where(i => Options[i].buttonEnable).Select(i => new Answer(nameof(Choose), i, () => Choose(i)));
+
+    /// <summary>The page itself, for a player who reads cells instead of texts.</summary>
+    public RandomEventStoryBoardRuntime? GetRuntime() => runtime;
 
     public virtual void Choose(int index)
     {

@@ -39,18 +39,18 @@ public sealed class DeckList : Component, IInterfaceElement
         {
             var slot = UIExtern.AddPrefabChild(SlotItem.Object.Parent!, SlotItem.Object).Get<UISlotItem>()!;
             slot.Object.Name = "Slot" + slots.Count;
-            slot.SetInfo(card, Focus);
+            slot.SetInfo(card, SetCurrent);
             slots.Add(slot);
         }
 
         Count.SetTextByKey("house_card_count", slots.Count);
         if (slots.Count > 0)
         {
-            Focus(slots[0]);
+            SetCurrent(slots[0]);
         }
     }
 
-    private void Focus(UISlotItem chosen)
+    private void SetCurrent(UISlotItem chosen)
     {
         slots.ForEach(slot => slot.Select.SetActive(slot == chosen));
         CurCardId = chosen.CardId;

@@ -26,7 +26,7 @@ public sealed class FloorExit : Component, IClickable
         Object.Position = page.bossTarget.Position;
         if (visit.IsDoorOpen)
         {
-            CheckDoorHasAppear(page.Door.Make("Door", Object));
+            CreateDoor(page.Door);
             return;
         }
 
@@ -78,9 +78,10 @@ public sealed class FloorExit : Component, IClickable
         }
     }
 
-    /// <summary>The first time, the door opens before the player's eyes.</summary>
-    private void CheckDoorHasAppear(SceneObject door)
+    /// <summary>The first time, it opens before the player's eyes.</summary>
+    private void CreateDoor(Template template)
     {
+        SceneObject door = template.Make("Door", Object);
         if (visit.Floor.hasDoorAppear == 0)
         {
             visit.NoteDoorShown();

@@ -7,5 +7,5 @@ using Dusmere.Game;
 public sealed class ExchangeCard : RandomEventEffect
 {
     protected override void Apply() =>
-        new ExchangePickPrompt(price: 0, static card => ExchangePickPrompt.Swap(card, ExchangePickPrompt.Draw(card, isUseSeed: true), checkAch: false)).Ask();
+        new ExchangePickPrompt(changeCardCost: 0, static card => ExchangePickPrompt.Swap(card, ExchangePickPrompt.Draw(card, isUseSeed: true), checkAch: false)).Ask();
 }
