@@ -9,8 +9,9 @@ public static class CommandLine
 {
     private const string Help = """
         run [--job N] [--difficulty 0-3] [--mode normal|challenge|flip] [--account fresh|full] [--player random|sensible]
-            [--count N] [--seed N] [--threads N] [--json] [--last-page] [--from N] [--diary]
+            [--plan COLOUR] [--count N] [--seed N] [--threads N] [--json] [--last-page] [--from N] [--diary]
           Plays whole runs: how far they get, what ends them, life lost by monster, which cards and runes are taken and played.
+          --plan: the sensible player prefers cards of that colour (red, blue, purple, green, grey, golden).
           --last-page: key cards drop. --from: begins with that run of the seed. --diary: tells each turn on the error stream.
         run ... --screen [--hand calm|hasty|closing] [--pictures FOLDER]
           Plays them through the real screens, by taps and drags, and tells where the screen hangs or departs from the rules.

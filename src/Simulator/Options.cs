@@ -21,6 +21,9 @@ public sealed record Options
 
     public bool IsSensible { get; init; }
 
+    /// <summary>The colour of cards on which the sensible player has set his heart; none: whatever is best.</summary>
+    public CardColorType? Plan { get; init; }
+
     public int Threads { get; init; } = 1;
 
     public bool IsJson { get; init; }
@@ -127,6 +130,7 @@ public sealed record Options
             ("--jobs", _) when value.ToIntList(',') is { Count: > 0 } jobs => this with { Jobs = jobs },
             ("--deck", _) when value is "first" or "typical" => this with { WantsFirstDeck = value == "first" },
             ("--difficulty", >= 0 and <= 3) => this with { Difficulty = number },
+            ("--plan", _) when Enum.TryParse<CardColorType>(value, ignoreCase: true, out var plan) => this with { Plan = plan },
             ("--from", >= 0) => this with { From = number },
             ("--add", _) when value.ToIntList(',').Count == value.Split(',').Length => this with { Added = value.ToIntList(',') },
             ("--cards", _) when value.ToIntList('-') is [var first, var last] => this with { Cards = (first, last) },

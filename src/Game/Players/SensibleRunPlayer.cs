@@ -17,12 +17,15 @@ public class SensibleRunPlayer : IRunPlayer
     private readonly Wayfarer wayfarer;
     private int promptsInARow;
 
-    public SensibleRunPlayer(int seed)
+    /// <param name="seed">Decides all that he leaves to chance.</param>
+    /// <param name="plan">The colour of cards on which he has set his heart, if any: a hero's colours are his plans.</param>
+    public SensibleRunPlayer(int seed, CardColorType? plan = null)
     {
         fighter = new SensibleFighter(seed);
         var appraiser = new Appraiser(fighter, seed);
-        chooser = new PromptChooser(appraiser);
-        wayfarer = new Wayfarer(new Worths(appraiser));
+        var worths = new Worths(appraiser, new Prospects(fighter, seed), plan);
+        chooser = new PromptChooser(appraiser, worths);
+        wayfarer = new Wayfarer(worths);
         whim = new RandomRunPlayer(seed);
     }
 

@@ -46,14 +46,14 @@ public sealed class TypicalHeroes
     private static List<(int, JobData)> Grow(Options options, int number)
     {
         using var game = new QuietGame();
-        var player = new Spared(number);
+        var player = new Spared(number, options.Plan);
         using var run = new HeadlessRun(player);
         Accounts.BeginRun(options, number);
         run.Play();
         return player.Fights;
     }
 
-    private sealed class Spared(int seed) : SensibleRunPlayer(seed)
+    private sealed class Spared(int seed, CardColorType? plan) : SensibleRunPlayer(seed, plan)
     {
         public List<(int, JobData)> Fights { get; } = [];
 

@@ -35,14 +35,14 @@ internal sealed class BuffWorths(int seed)
         float weight = Patience;
         for (int turn = 0; turn < turns; turn++, weight *= Patience)
         {
-            worth += weight * float.Min(1, turns - turn) * (At(gain.Dealt, turn) - (lifeWorth * At(gain.Lost, turn)));
+            worth += weight * float.Min(1, turns - turn) * (At(gain.Dealt, turn, gain.Left) - (lifeWorth * At(gain.Lost, turn, gain.Left)));
         }
 
         return worth;
     }
 
-    // Beyond the rehearsed turns it goes on as in the last two.
-    private static float At(float[] gains, int turn) => turn < gains.Length ? gains[turn] : (gains[^1] + gains[^2]) / 2;
+    // Beyond the rehearsed turns it goes on as in the last two, but for what has been spent by then.
+    private static float At(float[] gains, int turn, float left) => turn < gains.Length ? gains[turn] : left * (gains[^1] + gains[^2]) / 2;
 
     private static float Blend(float now, float? earlier) => (now + (earlier ?? now)) / 2;
 
@@ -54,13 +54,14 @@ internal sealed class BuffWorths(int seed)
         // A buff that only keeps count of others comes straight back, and so is worth nothing of its own.
         rehearsal.SettleBuffs(owner);
         int least = owner.getBuffLayer(buff);
-        var without = Course.Play(rehearsal, seed + (fight * 100), Samples, Turns);
+        var without = Course.Play(rehearsal, seed + (fight * 100), Samples, Turns, Layers);
 
         // A single layer of a resource often buys nothing yet.
         owner.AddBuff(buff, int.Max(2, layers));
         rehearsal.SettleBuffs(owner);
         int given = int.Max(1, owner.getBuffLayer(buff) - least);
-        var gain = Course.Play(rehearsal, seed + (fight * 100), Samples, Turns);
+        var gain = Course.Play(rehearsal, seed + (fight * 100), Samples, Turns, Layers);
+        gain.Left = Blend(float.Clamp((gain.Left - without.Left) / given, 0, 1), earlier?.Left);
         for (int turn = 0; turn < Turns; turn++)
         {
             gain.Dealt[turn] = Blend((gain.Dealt[turn] - without.Dealt[turn]) / given, earlier?.Dealt[turn]);
@@ -68,5 +69,7 @@ internal sealed class BuffWorths(int seed)
         }
 
         return gain;
+
+        int Layers() => owner.getBuffLayer(buff);
     }
 }

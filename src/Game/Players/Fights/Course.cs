@@ -1,5 +1,7 @@
 namespace Dusmere.Game;
 
+using System;
+
 /// <summary>What happens in the next turns when the hero plays his cards as they come: damage dealt and life lost, turn by turn.</summary>
 internal sealed class Course(int turns)
 {
@@ -10,8 +12,11 @@ internal sealed class Course(int turns)
 
     public float[] Lost { get; } = new float[turns];
 
+    /// <summary>What is left at the end of the thing that was counted.</summary>
+    public float Left { get; set; }
+
     /// <summary>The mean of some courses from the start of a hero's turn. The same seed gives the same luck, so two can be compared.</summary>
-    public static Course Play(Rehearsal rehearsal, int seed, int samples, int turns)
+    public static Course Play(Rehearsal rehearsal, int seed, int samples, int turns, Func<int>? count = null)
     {
         var course = new Course(turns);
         var (hero, monster) = (rehearsal.Hero.heroData, rehearsal.Monster.heroData);
@@ -31,6 +36,8 @@ internal sealed class Course(int turns)
                 rehearsal.EndTurn();
                 Count();
             }
+
+            course.Left += (float)(count?.Invoke() ?? 0) / samples;
         }
 
         return course;

@@ -18,6 +18,9 @@ internal sealed class Judge
     private const float Impatience = 0.2f;
     private const int PatientRounds = 3;
     private const int StuckRounds = 6;
+
+    // Nobody waits longer, even where the monster bleeds a little each turn or mends what it loses.
+    private const int LongestFight = 100;
     private const float Caution = 0.8f;
     private const float LeastLifeWorth = 0.5f;
     private const float MostLifeWorth = 3;
@@ -52,8 +55,8 @@ internal sealed class Judge
     /// <summary>Damage counts because it shortens the fight: the harder the monster hits and the longer it lasts, the less life counts beside it.</summary>
     public float LifeWorth => float.Clamp(Caution * damagePerTurn / lossPerTurn, LeastLifeWorth, MostLifeWorth) / (1 + (Impatience * roundsOverdue)) / deadlock;
 
-    /// <summary>The monster's life has stood still for so long that any card is better than more waiting.</summary>
-    public bool IsStuck => deadlock >= StuckRounds * StuckRounds;
+    /// <summary>The monster's life has stood still, or the fight has gone on, for so long that any card is better than more waiting.</summary>
+    public bool IsStuck => deadlock >= StuckRounds * StuckRounds || roundsOverdue >= LongestFight;
 
     private float ManaWorth => ManaInActions * ActionWorth * float.Min(1, turnsLeft / 2);
 

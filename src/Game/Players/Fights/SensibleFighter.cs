@@ -14,14 +14,15 @@ public sealed class SensibleFighter(int seed) : IBattlePlayer
     private readonly BuffWorths buffs = new(seed);
     private readonly CardPicker picker = new();
     private Queue<(PlannedMove Move, long Sight)> plan = new();
-    private long sightAtTheEnd;
     private BattleData_BattleInfo? judged;
     private Judge? judge;
 
     public BattleMove? NextMove(BattleDataCenter battle)
     {
         long sight = TurnSearch.Sight(battle);
-        if (judged != battle.BattleInfo || (plan.TryPeek(out var next) ? next.Sight : sightAtTheEnd) != sight)
+
+        // When the plan is done he looks again at what he still holds: a search that began with other moves may have left it out.
+        if (judged != battle.BattleInfo || (plan.TryPeek(out var next) ? next.Sight != sight : HasMeans(battle)))
         {
             Think(battle, []);
         }
@@ -44,6 +45,9 @@ public sealed class SensibleFighter(int seed) : IBattlePlayer
     public IReadOnlyCollection<BattleData_Card> ChooseCards(StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count) =>
         picker.Choose(choice, offered, count);
 
+    private static bool HasMeans(BattleDataCenter battle) =>
+        battle.BattleDataPlayer.cardHands.Exists(card => !card.IsShortOfAction) || battle.Skills.Slots.Any(battle.Skills.IsAffordable);
+
     private static BattleMove? Allowed(BattleDataCenter battle, ulong move) =>
         battle.BattleDataPlayer.cardHands.Find(card => card.id == move) is { } card && CardSimulationManager.CanPlay(card) ? new BattleMove(card)
         : battle.Skills.Slots.FirstOrDefault(skill => skill.id == move) is { } skill && battle.Skills.Check(skill) == SkillCheck.Usable ? new BattleMove(null, skill)
@@ -61,6 +65,6 @@ public sealed class SensibleFighter(int seed) : IBattlePlayer
 
         judge.StartFrom(rehearsal);
         float potionWorth = judge.LifeWorth * (battle.IsMonsterBoss ? LifeForAPotionAtTheBoss : LifeForAPotion);
-        (plan, sightAtTheEnd) = new TurnSearch(rehearsal, judge, picker, potionWorth, refused, luck).Find();
+        plan = new TurnSearch(rehearsal, judge, picker, potionWorth, refused, luck).Find();
     }
 }

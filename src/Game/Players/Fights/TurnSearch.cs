@@ -35,8 +35,8 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker pi
         return hero.cardHands.Aggregate(sight, static (sum, card) => Mix(sum, (long)card.id));
     }
 
-    /// <summary>The best moves found, each with the <see cref="Sight"/> expected before it, and that after the last.</summary>
-    public (Queue<(PlannedMove Move, long Sight)> Steps, long End) Find()
+    /// <summary>The best moves found, each with the <see cref="Sight"/> expected before it.</summary>
+    public Queue<(PlannedMove Move, long Sight)> Find()
     {
         using var start = rehearsal.Mark();
         var best = Weigh([], null);
@@ -69,7 +69,7 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker pi
             Make(move);
         }
 
-        return (steps, Sight(Hero.dataCenter));
+        return steps;
     }
 
     private static long Mix(long sum, long value) => unchecked((sum * 1_000_003) + value);

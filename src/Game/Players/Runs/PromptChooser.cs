@@ -6,14 +6,12 @@ using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>Gives each answer of a prompt a worth in gold, its price taken off. Walking away is worth nothing.</summary>
-internal sealed class PromptChooser(Appraiser appraiser)
+internal sealed class PromptChooser(Appraiser appraiser, Worths worths)
 {
     private const float Never = float.MinValue;
     private const int PriceOfAPool = 35;
     private const float Thrift = 0.6f;
     private const float PsionicPoint = 2;
-
-    private readonly Worths worths = new(appraiser);
 
     private static PlayerData Run => PlayerData.Instance;
 

@@ -11,7 +11,10 @@ using Dusmere.QellData;
 /// What a card or rune would do for the deck that the hero has now, in damage. Each is tried at some moments of a sparring
 /// fight with that deck, so a card that spends a resource is worth much exactly when the deck makes it.
 /// </summary>
-internal sealed class Appraiser(IBattlePlayer chooser, int seed)
+/// <param name="chooser">Makes the choices inside the cards.</param>
+/// <param name="seed">Decides the luck of the fights.</param>
+/// <param name="company">Cards that are imagined to be in the deck too.</param>
+internal sealed class Appraiser(IBattlePlayer chooser, int seed, IReadOnlyList<int>? company = null)
 {
     private const int Moments = 6;
     private const int TurnsOfBout = 3;
@@ -85,7 +88,7 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed)
     }
 
     private void Spar(Action<Rehearsal> use) =>
-        GameContext.Current.Get<SparringGround>().Spar(SparringGround.PartnerFor(triedWith.Floor), chooser, seed, rehearsal =>
+        GameContext.Current.Get<SparringGround>().Spar(SparringGround.PartnerFor(triedWith.Floor), company ?? [], chooser, seed, rehearsal =>
         {
             judge ??= new Judge(rehearsal, new BuffWorths(seed), seed);
             use(rehearsal);

@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Engine;
 
@@ -19,12 +20,13 @@ internal sealed class SparringGround : IDisposable
     }
 
     /// <summary>Opens a fight against the monster, stripped of its nature, and lets it be rehearsed from the hero's first turn.</summary>
-    public void Spar(int monster, IBattlePlayer chooser, int seed, Action<Rehearsal> use)
+    public void Spar(int monster, IReadOnlyList<int> company, IBattlePlayer chooser, int seed, Action<Rehearsal> use)
     {
         var run = PlayerData.Instance;
         var (job, hero) = (run.JobData, run.Hero.Clone());
         hero.hp = hero.maxhp * 2 / 3;
         hero.buffCounts.Clear();
+        hero.cards.AddRange(company);
 
         using var scope = ground.Enter();
         (PlayerData.Instance.JobData, PlayerData.Instance.heroData) = (job, hero);

@@ -5,7 +5,7 @@ using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>What the things of a run are worth to its hero just now, all in gold.</summary>
-internal sealed partial class Worths(Appraiser appraiser)
+internal sealed partial class Worths(Appraiser appraiser, Prospects prospects, CardColorType? plan)
 {
     private const float UpgradeOfAnyCard = 40;
     private const float RemovalOfAnyCard = 40;
@@ -22,6 +22,7 @@ internal sealed partial class Worths(Appraiser appraiser)
     private const float Crowding = 0.1f;
     private const float Sameness = 0.5f;
     private const float Thinness = 5;
+    private const float FancyForPlan = 6;
     private const int SmallDeck = 15;
     private const int ThinPurse = 50;
 
@@ -46,7 +47,7 @@ internal sealed partial class Worths(Appraiser appraiser)
     /// <summary>A card must be better than the deck that it thins out, and the more so the larger that is; copies get in each other's way.</summary>
     public float Card(int card) => IsKey(card)
         ? Copies(card) < Floor ? KeyCard : -AnyCard
-        : Promise(card) + (EdgePoint * (appraiser.Edge(card) - appraiser.MeanEdgeOfDeck() - (Crowding * (Hero.cards.Count - SmallDeck)) - (Sameness * Copies(card))));
+        : Promise(card) + (EdgePoint * (prospects.Edge(card, appraiser.Edge(card)) + Fancy(card) - appraiser.MeanEdgeOfDeck() - (Crowding * (Hero.cards.Count - SmallDeck)) - (Sameness * Copies(card))));
 
     /// <summary>Some monsters burn cards, and leave nothing of a deck that is too thin.</summary>
     public float Removal(int card) => IsKey(card) && Copies(card) <= Floor ? -KeyCard
@@ -85,6 +86,8 @@ internal sealed partial class Worths(Appraiser appraiser)
     };
 
     public float Award(DropStaff? award) => award is null ? 0 : Award((StaffType)award.type, award.num);
+
+    private float Fancy(int card) => Tables.GetNewCard(card) is { } row && Prospects.IsOfPlan(row) && row.cardType == (int?)plan ? FancyForPlan : 0;
 
     // Keys clog the hand, and shops sell more of them than are needed: one for each floor is enough.
     private static bool IsKey(int card) => HeroExtern.IsBrokenHeartState(Hero) && card == Hero.keyCardId;
