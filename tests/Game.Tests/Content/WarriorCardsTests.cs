@@ -112,6 +112,8 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("whet throw_himself_2", "life=48 red=4")]
     [InlineData("gift_2", "foeHand=7 held=1")]
     [InlineData("twins_2", "held=2")]
+    [InlineData("swallow_it turn_black_2", "damage=27 life=53")]
+    [InlineData("too_stubborn_2 dying swallow_it end", "life=30 red=6")]
     [InlineData("bottle_up another_ring_2", "maxLife=103 green=6")]
     [InlineData("foe_gnaws foe_gnaws plaster_2", "life=54")]
     [InlineData("chop pay_them_off_2", "shield=10 foeHand=4")]
