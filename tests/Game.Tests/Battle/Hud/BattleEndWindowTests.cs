@@ -63,7 +63,9 @@ public sealed class BattleEndWindowTests
         fight.Game.Play("tap BtnEndTurn");
         fight.CatchUp();
         fight.Do("Suicide");
-        fight.Game.Play("until UIFail\nwait 0.6\ntap BtnResurgence\nwait 3\ntap BtnBackBeforeBattle\ngone UIFail\nuntil PlayerTurnUI 20");
+        fight.Game.Play("until UIFail\nwait 0.6\ntap BtnResurgence\nwait 3");
+        Assert.Equal(LocalizationManager.Instance.GetString("UIFailUsedUp"), PlayedGame.TextOf("BtnResurgence/Tag/Text"));
+        fight.Game.Play("tap BtnBackBeforeBattle\ngone UIFail\nuntil PlayerTurnUI 20");
         Assert.NotSame(fight.Battle, BattleDataCenter.Instance);
 
         var second = BattleDataCenter.Instance;

@@ -73,7 +73,10 @@ public sealed class HudTests
             hero.hp = 30;
             hero.skills.AddRange([new SkillData { id = 20001 }, new SkillData { id = 20001 }]);
         });
-        fight.Game.Play("tap Potion0\nwait 0.4\nkey Escape\nwait 0.1");
+        fight.Game.Play("point Potion0\nbutton down\nwait 0.1");
+        Assert.False(fight.Hud("Potion0/Light").IsActive);
+        fight.Game.Play("button up\nwait 0.4\nkey Escape\nwait 0.1");
+        Assert.True(fight.Hud("Potion0/Light").IsActive);
         Assert.False(fight.Hud("SkillConfirm").IsActive || fight.Hud("Settings").IsActive);
 
         fight.Game.Play("tap Potion0\nwait 0.4\ntap BtnFire");
@@ -118,6 +121,22 @@ public sealed class HudTests
         Assert.Contains($">-{fight.Hero.cardHands[slot].simulaterResult!.CardDamagePoint}<", fight.Reads("EnemyHp"), StringComparison.Ordinal);
         fight.Game.Play("point BtnEndTurn\nwait 0.3");
         Assert.Equal(whole, fight.Reads("EnemyHp"));
+    }
+
+    [Fact]
+    public void A_sign_of_a_crowded_row_is_shown_again_on_its_slip()
+    {
+        using var fight = new FightFixture();
+        fight.Do("AddBuff;68;2", "AddBuff;2001;2", "AddBuff;2005;2");
+        Assert.False(IsPictureShown());
+        fight.Do("AddBuff;2006;2", "AddBuff;911031;2", "AddBuff;911091;2", "AddBuff;921031;2");
+        Assert.True(IsPictureShown());
+
+        bool IsPictureShown()
+        {
+            fight.Hud("PlayerBuff").GetBelow<BattleUI_BuffIcon>()!.ShowBuffDoc();
+            return fight.Hud("BuffDescPanel/Icon").IsActive;
+        }
     }
 
     [Fact]
