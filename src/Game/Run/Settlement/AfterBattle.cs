@@ -37,6 +37,7 @@ public static class AfterBattle
     /// <summary>Goes on from a victory, also from one that was won before the game was last closed.</summary>
     public static void Resume()
     {
+        Debug.Log("Close the Reward window!");
         if (Run.Hero.battleResult is not { isBoss: 1 } || !JobDataChapter.CheckNextLevelChapter())
         {
             HandOutRewards();

@@ -31,6 +31,9 @@ public abstract partial class BattleUIHp : BattleHudPart
 
     public abstract bool isPlayer { get; }
 
+    /// <summary>How the log calls it.</summary>
+    protected abstract string UIName { get; }
+
     /// <summary>A part of a whole, from 0 to 1; nothing of a whole that is 0.</summary>
     public static float SafePect(int num, int all) => all <= 0 ? 0 : float.Clamp((float)num / all, 0, 1);
 
@@ -49,6 +52,11 @@ public abstract partial class BattleUIHp : BattleHudPart
             trailing?.Stop();
             ImgHpMiddle.Fill = float.Max(ImgHpMiddle.Fill, part);
             trailing = ImgHpMiddle.FillTo(part, timeHpFollowMiddle).SetDelay(timeHpFollowUp).SetEase(Ease.InQuad);
+        }
+
+        if (now.Shield != shown.Shield)
+        {
+            Debug.LogFormat("#{0}# 更新护盾 Animting:{1} last:{2} shield:{3}", UIName, Object.IsActive, shown.Shield, now.Shield);
         }
 
         Shield.Show(now.Shield);

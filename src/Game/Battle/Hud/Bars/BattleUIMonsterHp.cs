@@ -15,6 +15,8 @@ public sealed class BattleUIMonsterHp : BattleUIHp
 
     public override bool isPlayer => false;
 
+    protected override string UIName => "怪物血条";
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -14,6 +14,8 @@ public sealed class BattleUIPlayerHp : BattleUIHp
 
     public override bool isPlayer => true;
 
+    protected override string UIName => "玩家血条";
+
     protected override void BlinkCameraRed(int change, HeroData after)
     {
         if (change < 0 && after.hp <= LowHp && SafePect(after.hp, after.maxhp) < LowPart)

@@ -103,6 +103,7 @@ public abstract class BattleUI_BaseRoleBuff : BattleHudPart
         icons.ForEach(static icon => icon.Object.Destroy());
         icons.Clear();
         RefreshBuffScale();
+        Debug.Log("AB: BattleUI_BaseRoleBuff Clear!");
     }
 
     private void CreateOrUdpateNextBuff()

@@ -27,6 +27,9 @@ public sealed class BattleUI_BuffIcon : Component, IInterfaceElement
 
     public Buff config { get; private set; } = new();
 
+    /// <summary>The key of its name.</summary>
+    public string BuffName => config.languageName;
+
     public int layer { get; private set; }
 
     public void Bind(Buff row)
@@ -35,7 +38,7 @@ public sealed class BattleUI_BuffIcon : Component, IInterfaceElement
         Object.Name = "BuffIcon_" + row.name;
         IconImage.Sprite = SpriteSets.Current.Find("CardBuffIcons", row.buffIcon) ?? SpritesLoader.Instance.GetSprite("CardBuffIcons", "ZombieBite");
         SpecialBuff.SetActive(row.isSpecialBuff != 0);
-        (Hint.TitleKey, Hint.TextKey) = (row.languageName, row.des);
+        (Hint.TitleKey, Hint.TextKey) = (BuffName, row.des);
     }
 
     public void RefreshBuffLayer(int layers)

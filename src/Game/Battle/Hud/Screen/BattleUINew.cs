@@ -70,7 +70,7 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         this.Listen<BattleEventAfterBattleDataChanged>(() => isStale = true);
         this.Listen<BattleEventUIFresh>(() => isStale = true);
         this.Listen<BattleUiEventShowEnterAni>(() => StartRoutine(ExcuteAppearAniList()));
-        this.Listen<BattleEventMaskUI>(e => MaskBattleUI.SetActive(e.IsMask));
+        this.Listen<BattleEventMaskUI>(OnMaskUI);
         this.Listen<GuideEventShowBattleMainMenuUI>(e => BtnMainMenu.SetActive(IsShowBackBtn = e.IsShowMainUi));
         this.Listen<BattleEventBattleEnd>(OnBattleEventBattleEnd);
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnBattleTriggerGuide, "CombatStart");
@@ -142,6 +142,12 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         {
             AfterBattle.Begin(end);
         }
+    }
+
+    private void OnMaskUI(BattleEventMaskUI e)
+    {
+        LogBattle.LogBattleInfo("mask", $"{e.IsMask}");
+        MaskBattleUI.SetActive(e.IsMask);
     }
 
     private void RefreshAll()

@@ -50,7 +50,7 @@ public sealed partial class BuffInUI
     public void DeletePrayBuff(string name, bool isPlayerBuff)
     {
         var prayers = isPlayerBuff ? _PlayerPrayList : _OppoPrayList;
-        if (prayers.Find(icon => icon.config.languageName == name) is { } prayer)
+        if (prayers.Find(icon => icon.BuffName == name) is { } prayer)
         {
             Remove(prayers, prayer);
             RefreshBuffs();
