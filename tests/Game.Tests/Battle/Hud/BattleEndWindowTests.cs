@@ -64,7 +64,7 @@ public sealed class BattleEndWindowTests
         fight.CatchUp();
         fight.Do("Suicide");
         fight.Game.Play("until UIFail\nwait 0.6\ntap BtnResurgence\nwait 3");
-        Assert.Equal(LocalizationManager.Instance.GetString("UIFailUsedUp"), PlayedGame.TextOf("BtnResurgence/Tag/Text"));
+        Assert.Equal(LocalizationManager.Instance.GetString("UITimesUsedUp"), PlayedGame.TextOf("BtnResurgence/Tag/Count"));
         fight.Game.Play("tap BtnBackBeforeBattle\ngone UIFail\nuntil PlayerTurnUI 20");
         Assert.NotSame(fight.Battle, BattleDataCenter.Instance);
 

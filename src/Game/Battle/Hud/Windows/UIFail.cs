@@ -47,8 +47,10 @@ public sealed class UIFail : PromptWindow<DefeatPrompt>
         Offer(BtnResurgence, !Prompt.IsGiveUp, TextResurgence, Prompt.RevivalsLeft);
         Offer(BtnBackBeforeBattle, Prompt.OffersReturn, BeforeBattleBtnText, Prompt.ReturnsLeft);
         BtnCancel.Object.SetActive(Prompt.IsGiveUp);
-        AbandonBtnText.Object.Parent!.SetActive(Prompt.Meteors > 0);
-        AbandonBtnText.SetTextByKey("UIFailBanked", Prompt.Meteors?.ToJobMeteorStr(PlayerData.Instance.Job));
+        if (Prompt.Meteors is > 0 and var banked)
+        {
+            AbandonBtnText.SetTextByKey("UIFailBanked", banked.ToJobMeteorStr(PlayerData.Instance.Job));
+        }
     }
 
     protected override void OnBack() => Prompt.Cancel();
@@ -58,6 +60,6 @@ public sealed class UIFail : PromptWindow<DefeatPrompt>
     {
         way.Object.SetActive(isOffered);
         way.Get<Image>()!.Material = left > 0 ? null : MatExtern.GetLockMat();
-        count.SetTextByKey(left > 0 ? "UIFailTimesLeft" : "UIFailUsedUp", left);
+        count.SetTextByKey(left > 0 ? "UITimesLeft" : "UITimesUsedUp", left);
     }
 }

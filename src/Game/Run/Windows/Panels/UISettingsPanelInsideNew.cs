@@ -21,7 +21,9 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
 
     public Toggle ToggleSpeed { get; set; } = null!;
 
-    public Label BackText { get; set; } = null!;
+    public LocalizedText BackText { get; set; } = null!;
+
+    public LocalizedText BackLeft { get; set; } = null!;
 
     public Button MainMenuBtn { get; set; } = null!;
 
@@ -91,9 +93,9 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
     protected override void OnEnabled()
     {
         var hero = PlayerData.Instance.heroData;
-        BackText.Text = IsInBattle
-            ? $"{RunAsking.Text("UIBackToBeforeBattle")}({hero?.BackBeforeBattleNum})"
-            : $"{RunAsking.Text("UI05FloorSaveBtn")}({hero?.BackThisFloorNum})";
+        int left = (IsInBattle ? hero?.BackBeforeBattleNum : hero?.BackThisFloorNum) ?? 0;
+        BackText.SetTextByKey(IsInBattle ? "UIBackToBeforeBattle" : "UI05FloorSaveBtn");
+        BackLeft.SetTextByKey(left > 0 ? "UITimesLeft" : "UITimesUsedUp", left);
         ToggleSpeed.SetSilently(Preferences.Current.GetInt(BattleAnimData.key_battleSpeed) == 1);
         BackText.Object.Parent!.SetActive(!IsGuiding);
         MainMenuBtn.Object.SetActive(!IsGuiding);
