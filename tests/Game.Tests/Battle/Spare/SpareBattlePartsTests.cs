@@ -109,7 +109,7 @@ public sealed class SpareBattlePartsTests
         Assert.Equal((true, "3"), (item.Object.ActiveSelf, item.ResiduetTurn.Text));
 
         var note = area.Object.Add<BattleUI_ChangeDesKey>();
-        note.Text = fight.Hud("MyTurn/Text").Get<LocalizedText>()!;
+        note.Text = fight.Hud("TextPlayerTurn").Get<LocalizedText>()!;
         note.SetTextByKey("UIConfirm");
         Assert.Equal(LocalizationManager.Instance.GetString("UIConfirm"), note.Text.Text);
 
