@@ -33,7 +33,7 @@ public sealed partial class Exploration
     {
         if (cell != Here)
         {
-            if (MapPaths.IsBlocked(cell) || cell.isSearched == 0 || MapPaths.StepsBetween(Here, cell) > 1)
+            if (MapPaths.cantMove(cell) || cell.isSearched == 0 || MapPaths.StepsBetween(Here, cell) > 1)
             {
                 return false;
             }

@@ -133,7 +133,7 @@ internal sealed class WindowHand(Mouse mouse, Album album)
         (LevelRunePrompt, _) => "BtnRefresh",
         (CardOfferPrompt offer, "Take") => $"Offer{PlaceIn(offer.CardsResult, card => card == answer.Id)}/BtnTake",
         (CardOfferPrompt, "Reroll") => "BtnRePop",
-        (DiscoverPrompt offer, _) => $"Offer{PlaceIn(offer.Cards, card => card == answer.Id)}/BtnBuy",
+        (DiscoverPrompt offer, _) => $"Offer{PlaceIn(offer.optionsCards, card => card == answer.Id)}/BtnBuy",
         (RandomEventBaseUIManager, _) => $"Choice{answer.Id}",
         (ShopPrompt shop, "Buy") => Row(window, PlaceIn(shop.Offers, offer => offer == shop.OfferAt(answer.Id))),
         (MedicineShopPrompt shop, "Take") => Row(window, PlaceIn(shop.Goods, row => row.ID == answer.Id)),

@@ -6,7 +6,7 @@ using System.Linq;
 /// <summary>A few cards, of which one must be taken.</summary>
 public sealed class DiscoverPrompt(IReadOnlyList<int> cards) : Prompt
 {
-    public IReadOnlyList<int> Cards => cards;
+    public IReadOnlyList<int> optionsCards => cards;
 
     public override IEnumerable<Answer> Answers => cards.Select(card => new Answer(nameof(Take), card, () => Take(card)));
 

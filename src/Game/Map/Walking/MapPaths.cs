@@ -17,7 +17,7 @@ public static class MapPaths
 
     public static int StepsBetween(GridData a, GridData b) => Math.Abs(a.x - b.x) + Math.Abs(a.y - b.y);
 
-    public static bool IsBlocked(GridData cell) => cell is { isSearched: 1, gridType: GridType.Wall or GridType.Enemy };
+    public static bool cantMove(GridData cell) => cell is { isSearched: 1, gridType: GridType.Wall or GridType.Enemy };
 
     public static MoveData FindingPath(Mapdata map, GridData start, GridData end)
     {
@@ -44,7 +44,7 @@ public static class MapPaths
 
                 int cost = found[cell].Cost + (next is { isSearched: 1, gridType: GridType.Bandage } ? StepCost * BandageFactor : StepCost);
                 bool isKnown = found.TryGetValue(next, out var known);
-                if (IsBlocked(next) || (isKnown && (known.Cost <= cost || !open.Contains(next))))
+                if (cantMove(next) || (isKnown && (known.Cost <= cost || !open.Contains(next))))
                 {
                     continue;
                 }
@@ -79,7 +79,7 @@ public static class MapPaths
         HashSet<GridData> seen = [start];
         for (int i = 0; i < cells.Count; i++)
         {
-            cells.AddRange(map.Beside(cells[i]).Where(next => next.isSearched == 1 && !IsBlocked(next) && seen.Add(next)));
+            cells.AddRange(map.Beside(cells[i]).Where(next => next.isSearched == 1 && !cantMove(next) && seen.Add(next)));
         }
 
         return cells;

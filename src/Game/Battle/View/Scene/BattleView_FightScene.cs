@@ -82,7 +82,7 @@ public sealed partial class BattleView_FightScene : RefSingleton<BattleView_Figh
     }
 
     /// <summary>Shakes the picture as a row of the table of shakes says.</summary>
-    public void Shake(int shakeId)
+    public void CameraShake(int shakeId)
     {
         if (ConfigureManager.Instance.GetShockScreenParameter(shakeId) is { } row)
         {
@@ -98,7 +98,7 @@ public sealed partial class BattleView_FightScene : RefSingleton<BattleView_Figh
         {
             if (zone.ToParaList(':') is [var least, var most, var shake] && least.ToFloat() < loss && loss < most.ToFloat())
             {
-                Shake(shake.ToInt());
+                CameraShake(shake.ToInt());
             }
         }
     }

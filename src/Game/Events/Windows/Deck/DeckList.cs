@@ -9,7 +9,7 @@ using Dusmere.ProtoConfig;
 /// <summary>Cards as a list that scrolls, of which one is in focus.</summary>
 public sealed class DeckList : Component, IInterfaceElement
 {
-    private readonly List<UISlotItem> slots = [];
+    private readonly List<UISlotItem> _itemList = [];
 
     /// <summary>Another card has come into focus.</summary>
     public event Action<int>? Focused;
@@ -32,27 +32,27 @@ public sealed class DeckList : Component, IInterfaceElement
     /// <summary>Lists the cards in this order, with the first in focus.</summary>
     public void FreshSlot(IEnumerable<NewCard> cards)
     {
-        slots.ForEach(static slot => slot.Object.Destroy());
-        slots.Clear();
+        _itemList.ForEach(static slot => slot.Object.Destroy());
+        _itemList.Clear();
         CurCardId = 0;
         foreach (NewCard card in cards)
         {
             var slot = UIExtern.AddPrefabChild(SlotItem.Object.Parent!, SlotItem.Object).Get<UISlotItem>()!;
-            slot.Object.Name = "Slot" + slots.Count;
+            slot.Object.Name = "Slot" + _itemList.Count;
             slot.SetInfo(card, SetCurrent);
-            slots.Add(slot);
+            _itemList.Add(slot);
         }
 
-        Count.SetTextByKey("house_card_count", slots.Count);
-        if (slots.Count > 0)
+        Count.SetTextByKey("house_card_count", _itemList.Count);
+        if (_itemList.Count > 0)
         {
-            SetCurrent(slots[0]);
+            SetCurrent(_itemList[0]);
         }
     }
 
     private void SetCurrent(UISlotItem chosen)
     {
-        slots.ForEach(slot => slot.Select.SetActive(slot == chosen));
+        _itemList.ForEach(slot => slot.Select.SetActive(slot == chosen));
         CurCardId = chosen.CardId;
         Focused?.Invoke(CurCardId);
     }

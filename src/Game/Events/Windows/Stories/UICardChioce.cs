@@ -8,9 +8,9 @@ public sealed class UICardChioce : PromptWindow<DiscoverPrompt>
 
     protected override void Show()
     {
-        for (int i = 0; i < Prompt.Cards.Count; i++)
+        for (int i = 0; i < Prompt.optionsCards.Count; i++)
         {
-            int card = Prompt.Cards[i];
+            int card = Prompt.optionsCards[i];
             OfferRow.Lay(Offer, "Offer" + i, () => Prompt.Take(card)).InitCard(card).BuyBtn.Show(LocalizationManager.Instance.GetString("house_take"));
         }
     }
