@@ -65,14 +65,18 @@ public sealed partial class UICardView : PopupWindow
             return;
         }
 
-        var texts = LocalizationManager.Instance;
-        string usual = texts.GetString(process == CardProcess.DELETE ? "deleteCard" : "UI10SelectBtn");
-        Picker.Show(selectWndTitle ?? texts.GetString("viewCard"), Listed(Deck), card => Picker.BtnPick.Show(WithShare(card, str_funcButton?.Invoke(card.id) ?? usual)));
+        Picker.Show(selectWndTitle ?? LocalizationManager.Instance.GetString("viewCard"), Listed(Deck), FreshCurrentSelect);
         Picker.BtnPick.Object.SetActive(process != CardProcess.VIEW);
     }
 
     private static IEnumerable<NewCard> Listed(List<int> cards) =>
         DeckList.Rows(cards).OrderByDescending(static card => card.cardType == (int)CardType.Equipment).ThenByDescending(static card => card.id);
+
+    private void FreshCurrentSelect(NewCard card)
+    {
+        string usual = LocalizationManager.Instance.GetString(process == CardProcess.DELETE ? "deleteCard" : "UI10SelectBtn");
+        Picker.BtnPick.Show(WithShare(card, str_funcButton?.Invoke(card.id) ?? usual));
+    }
 
     private void HandOver()
     {

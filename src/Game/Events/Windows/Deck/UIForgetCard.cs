@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using System;
 using System.Numerics;
 using Dusmere.Engine;
+using Dusmere.ProtoConfig;
 
 /// <summary>A card leaves the deck: torn up, sold, or swapped for another.</summary>
 [TemplatePath("PopWindow/UIForget")]
@@ -20,17 +21,7 @@ public sealed class UIForgetCard : DeckPickWindow<RemovePickPrompt>
             Picker.EnterHouse(Cloister, KeeperTalk.AnyOf(ConfigureManager.Instance.defaultConfig.MonasteryNPC));
         }
 
-        Picker.Show(Text(Prompt.TitleKey ?? "selectCardDelete"), DeckList.PrayersFirst(Prompt.Cards), card =>
-        {
-            if (Prompt.DeleteDiscount is { } share)
-            {
-                Picker.BtnPick.Show($"{Text("UISell")} +{((int)(share * card.cost)).ToCoinStr()}");
-            }
-            else
-            {
-                ShowButton(card.id, Prompt is ExchangePickPrompt ? "UIChange" : "UpLvAward10");
-            }
-        });
+        Picker.Show(Text(Prompt.TitleKey ?? "selectCardDelete"), DeckList.PrayersFirst(Prompt.Cards), ExcuteDeleteButton);
     }
 
     protected override void ActOut(Action then)
@@ -43,5 +34,17 @@ public sealed class UIForgetCard : DeckPickWindow<RemovePickPrompt>
 
         Picker.BtnPick.Object.SetActive(false);
         Picker.NowCard.Delete(Vector2.Zero, needDomoveAndDoscale: false, then);
+    }
+
+    private void ExcuteDeleteButton(NewCard card)
+    {
+        if (Prompt.DeleteDiscount is { } share)
+        {
+            Picker.BtnPick.Show($"{Text("UISell")} +{((int)(share * card.cost)).ToCoinStr()}");
+        }
+        else
+        {
+            ShowButton(card.id, Prompt is ExchangePickPrompt ? "UIChange" : "UpLvAward10");
+        }
     }
 }

@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using System;
 using System.Numerics;
 using Dusmere.Engine;
+using Dusmere.ProtoConfig;
 
 /// <summary>A card beside its next form: on the badger's anvil, or for nothing on the desk.</summary>
 [TemplatePath("PopWindow/UISmelter")]
@@ -27,11 +28,7 @@ public sealed class UISmelter : DeckPickWindow<UpgradePickPrompt>
             Picker.EnterHouse(Smithy, anvil.TalkKey);
         }
 
-        Picker.Show(Text(Prompt.TitleKey ?? "selectUpGradeCard"), DeckList.ByType(Prompt.Cards), card =>
-        {
-            NextLevelCard.ShowWithLight(card.nextLvCard);
-            ShowButton(card.id, IsGift ? "UIUpGrade" : "UpGrade");
-        });
+        Picker.Show(Text(Prompt.TitleKey ?? "selectUpGradeCard"), DeckList.ByType(Prompt.Cards), FreshCardUpgrade);
         Preview.Object.SetActive(Picker.Detail.ActiveSelf);
     }
 
@@ -40,5 +37,11 @@ public sealed class UISmelter : DeckPickWindow<UpgradePickPrompt>
         Preview.FadeTo(0, 0.2f);
         Picker.BtnPick.Object.SetActive(false);
         Picker.NowCard.Upgrade(NextLevelCard._thiscardID, MoveTo, then);
+    }
+
+    private void FreshCardUpgrade(NewCard card)
+    {
+        NextLevelCard.ShowWithLight(card.nextLvCard);
+        ShowButton(card.id, IsGift ? "UIUpGrade" : "UpGrade");
     }
 }

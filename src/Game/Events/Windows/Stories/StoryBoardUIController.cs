@@ -29,14 +29,19 @@ public sealed class StoryBoardUIController : PromptWindow<RandomEventBaseUIManag
 
     protected override void Show()
     {
-        string story = TextOrNone(Prompt.StoryKey);
         titleTxt.Text = TextOrNone(Prompt.TitleKey);
-        storyTxt.Text = Prompt is InvisibleMonsterPrompt ambush ? TextForm.Fill(story, TextOrNone(ambush.Monster.name ?? "")) : story;
+        SetStory(Prompt.StoryKey, (Prompt as InvisibleMonsterPrompt)?.Monster.name);
         img.Sprite = SpriteSets.Current.Get("RandomEvent", Prompt.Picture);
         SetOption(Prompt.Options);
         AudioManager.Shot("PageTurn");
         canvasGroup.Alpha = 0;
         canvasGroup.FadeTo(1, fadeInTime);
+    }
+
+    private void SetStory(string storyStringKey, string? monsterName)
+    {
+        string story = TextOrNone(storyStringKey);
+        storyTxt.Text = monsterName is null ? story : TextForm.Fill(story, TextOrNone(monsterName));
     }
 
     private void SetOption(IReadOnlyList<StoryBoardUIOption> options)

@@ -10,6 +10,7 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
     public const float FillTime = 0.6f;
 
     private const int Lines = 2;
+    private const Ease ProgressSpeedCurve = Ease.InOutQuad;
 
     private Exploration? visit;
     private int line = 1;
@@ -64,7 +65,7 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
             AudioManager.Shot("jindutiao");
         }
 
-        Progress_bar.FillTo(Share(kills), FillTime).SetEase(Ease.InOutQuad).OnComplete(Describe);
+        Progress_bar.FillTo(Share(kills), FillTime).SetEase(ProgressSpeedCurve).OnComplete(Describe);
         EventCenter.instance.Raise(new GuideEventBossBarShow());
     }
 
