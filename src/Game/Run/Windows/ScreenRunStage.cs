@@ -66,7 +66,7 @@ public sealed class ScreenRunStage : IRunStage
                 break;
             case MapEntry.NextFloor:
                 Levels.LoadSeceneWithCloud(
-                    LevelManager.ExploreScene, static () => AdSdkManager.Instance.CheckButterFly(CheckButterFlyType.PassDungeon), isShowtip: false, isShowPassLayer: true);
+                    LevelManager.ExploreScene, static () => AdSdkManager.Instance.CheckButterFly(CheckButterFlyType.PassDungeon), isShowtip: true, isShowPassLayer: true);
                 break;
             default:
                 bool isLaterFloor = entry == MapEntry.RebuiltFloor && PlayerData.Instance.Floor.level != 1;
