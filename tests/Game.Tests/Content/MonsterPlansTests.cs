@@ -99,6 +99,10 @@ public sealed class MonsterPlansTests
     [InlineData(2508, "end", "burns=1")]
     [InlineData(2509, "keep keep end", "frozen=1")]
     [InlineData(4504, "chop", "damage=5")]
+    [InlineData(8101, "end", "damage=14 hurt=1")]
+    [InlineData(8102, "kill", "over=0")]
+    [InlineData(8102, "stun kill", "over=1 won=1")]
+    [InlineData(8103, "chop chop chop", "981031=1")]
     public void Monsters_keep_their_word(int monster, string plays, string results) =>
         Assert.Equal(results, Play(monster, plays, results));
 
@@ -120,6 +124,7 @@ public sealed class MonsterPlansTests
     [InlineData(4101, "keep keep keep end", "end")]
     [InlineData(4901, "keep keep end", "end")]
     [InlineData(7005, "end end", "end chop chop end")]
+    [InlineData(8104, "end", "keep keep end")]
     public void Knowing_the_weakness_saves_life(int monster, string careless, string careful)
     {
         int shields = careful.Split(' ').Count(play => play == "guard") * ShieldOfGuard;
