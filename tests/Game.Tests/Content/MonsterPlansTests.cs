@@ -147,6 +147,38 @@ public sealed class MonsterPlansTests
         Assert.Equal("hurt=0", Play(monster, plays, "hurt="));
     }
 
+    [Theory]
+    [InlineData(1105)]
+    [InlineData(2105)]
+    [InlineData(7005)]
+    [InlineData(8103)]
+    public void The_numbers_above_a_monster_add_up_to_what_its_turn_takes(int monster)
+    {
+        using var game = new TestGame();
+        using var battle = Start(monster);
+        var (player, enemy) = (battle.Center.BattleDataPlayer, battle.Center.BattleDataMonster);
+        for (int turn = 0; turn < 3; turn++)
+        {
+            int before = player.heroData.hp;
+            var hand = enemy.GetHandCardCopy();
+            hand.ForEach(card => CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true, isInItsTurn: true));
+            int told = hand.Sum(card => card.RealDamagePoint);
+            battle.EndTurn();
+            Assert.Equal(told, before - player.heroData.hp);
+        }
+    }
+
+    private static HeadlessBattle Start(int monster)
+    {
+        ConfigureManager.ShareTables();
+        RandManager.Instance.replaceSysRandom(new SeededRandom(1));
+        GlobalRandom.Current.Seed(1);
+        PlayerData.Instance.heroData = new HeroData { job = 1, hp = Life, maxhp = Life, action = 30, coin = 50, cardNum = 1, maxHandCard = 10, cards = { 105, 105, 105, 105, 105, 105, 105, 105 } };
+        var battle = new HeadlessBattle(new BattleFight(monster));
+        battle.Start();
+        return battle;
+    }
+
     /// <summary>
     /// "chop" strikes for 6, "guard" shields for 5, "kill" strikes for everything that is left, "end" gives the monster its turn.
     /// "wound" leaves the monster just under half its life, "spend" the hero without action points. "keep" puts a card into his
@@ -155,7 +187,6 @@ public sealed class MonsterPlansTests
     private static string Play(int monster, string plays, string asked)
     {
         using var game = new TestGame();
-        ConfigureManager.ShareTables();
         var errors = new List<string>();
         EngineConsole.Current.OutputEnabled = false;
         EngineConsole.Current.MessageLogged += (text, _, kind) =>
@@ -165,11 +196,7 @@ public sealed class MonsterPlansTests
                 errors.Add(text);
             }
         };
-        RandManager.Instance.replaceSysRandom(new SeededRandom(1));
-        GlobalRandom.Current.Seed(1);
-        PlayerData.Instance.heroData = new HeroData { job = 1, hp = Life, maxhp = Life, action = 30, coin = 50, cardNum = 1, maxHandCard = 10, cards = { 105, 105, 105, 105, 105, 105, 105, 105 } };
-        using var battle = new HeadlessBattle(new BattleFight(monster));
-        battle.Start();
+        using var battle = Start(monster);
         var (player, enemy) = (battle.Center.BattleDataPlayer, battle.Center.BattleDataMonster);
         enemy.heroData.maxDizziness = 0;
         foreach (string play in plays.Split(' '))

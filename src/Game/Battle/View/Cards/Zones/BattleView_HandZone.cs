@@ -100,7 +100,7 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
         BattleData_Card data = card.CardData;
         if (data.dataCenter is { Logic.IsStopLogic: false, IsRoleDead: false } && data.Role.cardHands.Contains(data))
         {
-            CardSimulationManager.Simulate(data, isFilterSpecialWhenSimulator: true);
+            CardSimulationManager.Simulate(data, isFilterSpecialWhenSimulator: true, isInItsTurn: !data.Role.isPlayer);
         }
 
         card.CardView.RefreshSpecialLight();
