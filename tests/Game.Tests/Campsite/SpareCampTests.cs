@@ -21,14 +21,16 @@ public sealed class SpareCampTests
     public void A_paged_book_keeps_its_page_shows_only_what_was_met_and_forgets_what_was_new()
     {
         using var game = Open("UIMonsterBookPanel");
+        int last = PagedBook.TabsOf(BookType.MonsterBook)[0].Entries.Count - 1;
+        string lastPage = $"{(last / 8) + 1}/";
         Assert.False(InputScript.Find("PageUpBtn")!.Get<Button>()!.Interactable);
-        game.Play("tap Entry0\nuntil ItemView\nkey Escape\nwait 0.5\ntap PageDownBtn\nwait 0.5");
-        Assert.StartsWith("2/", PlayedGame.TextOf("PageNum"));
-        game.Click(InputScript.PlaceOf(InputScript.Find($"Entry{(PagedBook.TabsOf(BookType.MonsterBook)[0].Entries.Count - 1) % 8}")!)!.Value);
+        game.Play("tap Entry0\nuntil ItemView\nkey Escape\nwait 0.5" + string.Concat(Enumerable.Repeat("\ntap PageDownBtn\nwait 0.5", last / 8)));
+        Assert.StartsWith(lastPage, PlayedGame.TextOf("PageNum"));
+        game.Click(InputScript.PlaceOf(InputScript.Find($"Entry{last % 8}")!)!.Value);
         Assert.False(PlayedGame.Shows("ItemView"));
 
         game.Play("tap BtnCards\nwait 0.5\ntap BtnMonsters\nwait 0.5");
-        Assert.StartsWith("2/", PlayedGame.TextOf("PageNum"));
+        Assert.StartsWith(lastPage, PlayedGame.TextOf("PageNum"));
         Assert.DoesNotContain(Account.unlockMonsters.Concat(Account.unlockCards), static entry => entry.isNew != 0);
         Assert.Contains(Account.unlockRunes, static entry => entry.isNew != 0);
 
