@@ -60,9 +60,10 @@ public sealed class PreviewTests
     }
 
     [Theory]
-    [InlineData(2, 9)]
-    [InlineData(1, 0)]
-    public void A_card_in_its_turn_finds_what_the_cards_before_it_have_left(int actions, int damage)
+    [InlineData(3, 9, false)]
+    [InlineData(2, 9, true)]
+    [InlineData(1, 0, true)]
+    public void A_card_in_its_turn_finds_what_the_cards_before_it_have_left(int actions, int damage, bool isLeftOver)
     {
         using var game = new BattleFixture();
         game.Buff(1);
@@ -79,7 +80,7 @@ public sealed class PreviewTests
 
         CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true, isInItsTurn: true);
 
-        Assert.Equal(damage, card.RealDamagePoint);
+        Assert.Equal((damage, isLeftOver), (card.RealDamagePoint, card.simulaterResult.IsLeftOver));
         Assert.Empty(watch.Traces);
     }
 

@@ -41,6 +41,7 @@ public sealed partial class IntentionLogicManager
             if (isInItsTurn)
             {
                 PlayEarlierCards(card, role);
+                result.IsLeftOver = !CanPlayNext(card, role);
             }
 
             result.specialBuffLayerBefore = role.getBuffLayer(BuffLogicManager.ReportedByPreview);
@@ -90,7 +91,7 @@ public sealed partial class IntentionLogicManager
                 break;
             }
 
-            if (!earlier.IsShortOfAction && earlier.IsCanPlay(role, Unpaid).IsCanPlay())
+            if (CanPlayNext(earlier, role))
             {
                 ResolveCard(earlier, role, isFiltered: true);
                 current.Clear();
@@ -98,6 +99,9 @@ public sealed partial class IntentionLogicManager
             }
         }
     }
+
+    private static bool CanPlayNext(BattleData_Card card, BattleData_Role role) =>
+        !card.IsShortOfAction && card.IsCanPlay(role, Unpaid).IsCanPlay();
 
     private void AddPreviewSums()
     {

@@ -35,6 +35,9 @@ public sealed class CardSimulateResult
 
     public int dizziness { get; set; }
 
+    /// <summary>Its owner will not get to play it this turn. Only known of a card that was previewed in its turn.</summary>
+    public bool IsLeftOver { get; set; }
+
     public bool isPlayerCard { get; set; }
 
     public string cardName { get; set; } = "";
@@ -48,6 +51,7 @@ public sealed class CardSimulateResult
     {
         this.isPlayerCard = isPlayerCard;
         IsInit = true;
+        IsLeftOver = false;
         damage = 0;
         CardDamagePoint = 0;
         ShieldTaken = 0;

@@ -161,7 +161,8 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         int points = !isHeld ? card.config.CardfaceNum : card.IsHasCardShieldPoint ? card.RealShieldPoint : card.RealDamagePoint;
         int blocked = isHeld && card.IsHasCardDamagePoint ? card.simulaterResult.ShieldTaken : 0;
         int specialBuff = card.config.CardAddDes != 0 && isHeld ? card.simulaterResult.deltaSpecialBuff : 0;
-        return new Numbers(cost, isTooDear, points, blocked, card.IsFrozen, card.SavedValue.Values, specialBuff);
+        bool isLeftOver = isHeld && (card.IsHasCardDamagePoint || card.IsHasCardShieldPoint) && card.simulaterResult.IsLeftOver;
+        return new Numbers(cost, isTooDear, points, blocked, card.IsFrozen, card.SavedValue.Values, specialBuff, isLeftOver);
     }
 
     private void Write(Numbers now)
@@ -184,6 +185,7 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         CardFace.WritePoints(Plan.Points, now.Points, row.CardfaceNum, isMonsters: true);
         FaceBlocked.Show(now.Blocked);
         Plan.Blocked.Show(now.Blocked);
+        Plan.ShowLeftOver(now.IsLeftOver);
         Freeze.Object.SetActive(now.IsFrozen);
         shown = now;
     }
@@ -215,5 +217,5 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     }
 
     /// <summary>The values are compared as an array: the rules make a new one for every change.</summary>
-    private readonly record struct Numbers(int Cost, bool IsTooDear, int Points, int Blocked, bool IsFrozen, float[] Values, int SpecialBuff);
+    private readonly record struct Numbers(int Cost, bool IsTooDear, int Points, int Blocked, bool IsFrozen, float[] Values, int SpecialBuff, bool IsLeftOver);
 }

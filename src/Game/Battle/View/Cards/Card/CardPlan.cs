@@ -6,6 +6,8 @@ using Dusmere.ProtoConfig;
 /// <summary>What the back of a card in the monster's hand gives away: its picture, and how hard it will strike or shield.</summary>
 public sealed class CardPlan : Component, IInterfaceElement
 {
+    private static readonly Color LeftOver = Color.Parse("73738F");
+
     public Image Picture { get; set; } = null!;
 
     public Image Mark { get; set; } = null!;
@@ -16,6 +18,9 @@ public sealed class CardPlan : Component, IInterfaceElement
 
     /// <summary>Stands in for the mark on a card that neither strikes nor shields.</summary>
     public SceneObject Riddle { get; set; } = null!;
+
+    /// <summary>A card that stays in the hand this turn lies in the dark.</summary>
+    public void ShowLeftOver(bool isLeftOver) => Picture.Color = Mark.Color = isLeftOver ? LeftOver : Color.White;
 
     public void Show(NewCard card, Sprite? picture)
     {
