@@ -61,6 +61,7 @@ public sealed class RunOnScreenTests : IDisposable
 
         Play("tap Hud/Esc\nwait 0.5\ntap BtnGiveUp\nwait 1.5", "give-up");
         Play("tap AbandonBtn\nuntil UIScorePanel\nwait 2", "lost");
+        Assert.False(Assert.IsType<ScoreNotice>(ScreenRunStage.Top).IsBossMet);
         Play("tap UIScorePanel/BtnClose\nuntil Altar\nwait 3");
         Assert.False(RunRoads.CanContinue(Run.Job) || AudioManager.Instance.BgmPause);
     }

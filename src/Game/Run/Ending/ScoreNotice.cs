@@ -10,4 +10,7 @@ public sealed class ScoreNotice(bool isFirstPass, bool isWin) : Notice
     public bool IsWin { get; } = isWin;
 
     public int BossId { get; } = DiffCultyManager.Instance.GetFinalBossId();
+
+    /// <summary>Whether the hero stands before this boss, or has ever beaten him.</summary>
+    public bool IsBossMet => PlayerData.Instance.Floor.boss == BossId || AccountDataManager.Instance.unlockMonsterDictionary.ContainsKey(BossId);
 }

@@ -4,7 +4,7 @@ using System;
 using System.Collections.Generic;
 using Dusmere.Engine;
 
-/// <summary>The last boss has a word to say, and the run's score is written down line by line.</summary>
+/// <summary>The last boss has a word to say, a mere shadow until the hero has met him, and the run's score is written down line by line.</summary>
 [TemplatePath("PopWindow/UIScorePanel")]
 public sealed class UIScorePanel : PromptWindow<ScoreNotice>
 {
@@ -56,7 +56,7 @@ public sealed class UIScorePanel : PromptWindow<ScoreNotice>
         {
             var lines = MonsterConfigExtern.GetScorePanelTalkKey(boss, Prompt.IsFirstPass, PlayerData.Instance.Floor.level);
             (Prompt.IsFirstPass || lines.Count == 0 ? lines : [ShowRandom.Current.Pick(lines)]).ForEach(talkList.Enqueue);
-            Boss.Sprite = boss.GetSprite();
+            Boss.ShowInBook(boss.GetSprite(), Prompt.IsBossMet);
             AudioManager.Shot(boss.monstervoice ?? "");
         }
 

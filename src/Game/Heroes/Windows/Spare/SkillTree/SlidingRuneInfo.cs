@@ -17,8 +17,13 @@ public sealed class SlidingRuneInfo : Component, IInterfaceElement
 
     public Vector2 Hidden { get; set; }
 
-    public void Show(Rune rune, string condition)
+    public void Show(Rune? rune, string condition)
     {
+        if (rune is null)
+        {
+            return;
+        }
+
         Slip.ShowItem(rune);
         if (!rune.IsHave() && !rune.IsHaveHistory())
         {

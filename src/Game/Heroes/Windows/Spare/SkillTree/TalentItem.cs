@@ -25,8 +25,13 @@ public sealed class TalentItem : Component, IInterfaceElement
         {
             (Config, IsUnlcok) = (rune, rune.IsHave());
             Icon.Sprite = rune.GetSprite();
-            Icon.Material = IsUnlcok ? null : MatExtern.GetLockMat();
-            Mount.ShowMount(IsUnlcok ? rune : null);
+            ExcuteLightOrDark();
         }
+    }
+
+    private void ExcuteLightOrDark()
+    {
+        Icon.Material = IsUnlcok ? null : MatExtern.GetLockMat();
+        Mount.ShowMount(IsUnlcok ? Config : null);
     }
 }

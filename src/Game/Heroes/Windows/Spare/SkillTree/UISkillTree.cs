@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
+using Dusmere.ProtoConfig;
 
 /// <summary>The hero with his whole skill tree at once: seven groups on a sliding row, the two ultra runes, his numbers and his skills.</summary>
 [TemplatePath("PopWindow/SkillTree")]
@@ -24,7 +25,10 @@ public sealed class UISkillTree : PopupWindow
     /// <summary>From left to right; their parent is the row that slides.</summary>
     public List<TalentGroup> group { get; set; } = [];
 
-    public List<TalentItem> Ultras { get; set; } = [];
+    /// <summary>The ultra runes.</summary>
+    public TalentItem LogoLeftIcon { get; set; } = null!;
+
+    public TalentItem LogoRightIcon { get; set; } = null!;
 
     public List<UISkillItem> SkillItem { get; set; } = [];
 
@@ -102,7 +106,8 @@ public sealed class UISkillTree : PopupWindow
                 node.Btn.Click.Add(() =>
                 {
                     ExcuteMove(place);
-                    Choose(node, ShowInfoPanelUp, RunAsking.Text("UnlockSkillCondition", NextRuneLevel(Run.Hero.level)));
+                    ExcuteBubble(node);
+                    SetShowPanelUp(node.Config);
                 });
             }
         }
@@ -110,18 +115,22 @@ public sealed class UISkillTree : PopupWindow
 
     private void FreshMainUi()
     {
-        List<int> runes = Run.GetPreviewTalentLv3();
-        if (runes.Count != Ultras.Count)
+        if (Run.GetPreviewTalentLv3() is not [var left, var right])
         {
             Debug.Log("Character's untraSkill is not enough 2");
             return;
         }
 
-        foreach (var (node, rune) in Ultras.Zip(runes))
-        {
-            node.Show(rune);
-            node.Btn.Click.Add(() => Choose(node, ShowInfoPanelDown, RunAsking.Text("UnlockSkillCondition2")));
-        }
+        LogoLeftIcon.Show(left);
+        LogoRightIcon.Show(right);
+        LogoLeftIcon.Btn.Click.Add(() => ExcuteUntraSkills(LogoLeftIcon));
+        LogoRightIcon.Btn.Click.Add(() => ExcuteUntraSkills(LogoRightIcon));
+    }
+
+    private void ExcuteUntraSkills(TalentItem node)
+    {
+        ExcuteBubble(node);
+        SetShowPanelDown(node.Config);
     }
 
     private void ExcuteMove(int place)
@@ -131,14 +140,22 @@ public sealed class UISkillTree : PopupWindow
         row.AnchoredMoveTo(new Vector2((_intervalPos * ((GroupCount / 2) - place)) - _intervalPosSub, row.Rect!.AnchoredPosition.Y), SlideTime).SetEase(Ease.OutCubic);
     }
 
-    private void Choose(TalentItem node, SlidingRuneInfo panel, string condition)
+    /// <summary>Marks the rune that is explained.</summary>
+    private void ExcuteBubble(TalentItem node)
     {
         chosen?.ChoseOutlight.SetActive(false);
         (chosen = node).ChoseOutlight.SetActive(true);
-        (panel == ShowInfoPanelUp ? ShowInfoPanelDown : ShowInfoPanelUp).CancelShowPanel();
-        if (node.Config is { } rune)
-        {
-            panel.Show(rune, condition);
-        }
+    }
+
+    private void SetShowPanelUp(Rune? rune)
+    {
+        ShowInfoPanelDown.CancelShowPanel();
+        ShowInfoPanelUp.Show(rune, RunAsking.Text("UnlockSkillCondition", NextRuneLevel(Run.Hero.level)));
+    }
+
+    private void SetShowPanelDown(Rune? rune)
+    {
+        ShowInfoPanelUp.CancelShowPanel();
+        ShowInfoPanelDown.Show(rune, RunAsking.Text("UnlockSkillCondition2"));
     }
 }

@@ -48,10 +48,10 @@ public sealed class UIWorldSkillDesc : Component, IInterfaceElement
         switch ((MapSkill)ThisSkillID)
         {
             case MapSkill.Pray:
-                AskForCard(CardProcess.SELECTCARD, "SelectPrayCard", GetBtnString);
+                ShowPray();
                 break;
             case MapSkill.Meditate:
-                AskForCard(CardProcess.DELETE, "selectCardDelete", null);
+                ShowMeditate();
                 break;
             case MapSkill.DestroyWall or MapSkill.Teleport:
                 // The marked cells lie behind the window.
@@ -59,6 +59,10 @@ public sealed class UIWorldSkillDesc : Component, IInterfaceElement
                 break;
         }
     }
+
+    private static void ShowPray() => AskForCard(CardProcess.SELECTCARD, "SelectPrayCard", GetBtnString);
+
+    private static void ShowMeditate() => AskForCard(CardProcess.DELETE, "selectCardDelete", null);
 
     private static string GetBtnString(int id) => RunAsking.Text(id == PlayerData.Instance.Hero.prayCardID ? "Cancel" : "SelectPrayCard");
 
