@@ -21,7 +21,7 @@ internal static class CardsBenchmark
         hero.cards.Clear();
         hero.cards.AddRange(ConfigureManager.Instance.newCardConfig.Keys.Order().SkipWhile(id => id < 101).Take(40));
         (hero.StartHandNumber, hero.maxHandCard) = (10, 10);
-        BattleView_FightScene.EnterNow(fight);
+        BattleView_FightScene.FightNow(fight);
         host.Play("until Hand/Slot9 30\nwait 4");
 
         Console.WriteLine("                       processor ms a frame   longest frame, ms");

@@ -97,7 +97,7 @@ internal static class RunsBenchmark
             var row = table.Choice;
             if (!row.IsValid && row.ShowingCardList.FirstOrDefault(static view => !view.Selected) is { } next)
             {
-                row.Pick(next.CardData);
+                row.OnChooseCard(next.CardData);
             }
             else
             {
@@ -109,7 +109,7 @@ internal static class RunsBenchmark
             switch (player.NextMove(battle))
             {
                 case { Card: { } card }:
-                    table.TryPlay(card);
+                    table.PlayCard(card);
                     break;
                 case { Skill: { } skill }:
                     battle.Skills.ExcuteSkillRelease(skill);

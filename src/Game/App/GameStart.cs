@@ -103,7 +103,7 @@ public static class GameStart
         {
             options.After = options["after"] is null ? SecondsUntilFirstTurn : options.After;
             scenes.LoadNow("EmptyScene");
-            BattleView_FightScene.EnterNow(SingleFight.Parse(fight).Prepare());
+            BattleView_FightScene.FightNow(SingleFight.Parse(fight).Prepare());
             return;
         }
 

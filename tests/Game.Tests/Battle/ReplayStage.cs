@@ -13,7 +13,7 @@ internal sealed class ReplayStage(BattleDataCenter center) : IBattleStage
     private const double Tick = 0.1;
     private readonly EventSubscriptions listening = new(center.Events);
     private readonly Queue<CapturedBattleData> intentions = new();
-    private readonly Queue<Func<float>> steps = new();
+    private readonly Queue<ViewCardAnimDelegate> steps = new();
     private readonly PriorityQueue<Action, (double Time, long Order)> timers = new();
     private readonly List<Action> whenReplayed = [];
     private double now;
@@ -49,7 +49,7 @@ internal sealed class ReplayStage(BattleDataCenter center) : IBattleStage
                 e.Role.PlayCard(e.Card);
                 return 0.4f;
             });
-            EnqueueAnim(() => e.Card.TakePlayedZone() == ECardZone.Hand ? 0.1f : 0.3f);
+            EnqueueAnim(() => e.Card.TryGetPlayedAnimResult() == ECardZone.Hand ? 0.1f : 0.3f);
         });
     }
 
@@ -103,7 +103,7 @@ internal sealed class ReplayStage(BattleDataCenter center) : IBattleStage
 
     public void DropChoice(StrikeCommandBreakFlow command) => steps.Enqueue(EndChoice);
 
-    public void EnqueueAnim(Func<float> step) => steps.Enqueue(step);
+    public void EnqueueAnim(ViewCardAnimDelegate step) => steps.Enqueue(step);
 
     public void WhenReplayed(Action action)
     {

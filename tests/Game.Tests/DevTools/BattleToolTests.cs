@@ -58,7 +58,7 @@ public sealed class BattleToolTests
     public void The_bench_inspects_both_fighters_and_wipes_the_buff_icons()
     {
         using var game = new PlayedGame("EmptyScene", option: "--dev");
-        BattleView_FightScene.EnterNow(SingleFight.Parse("warrior:1101").Prepare());
+        BattleView_FightScene.FightNow(SingleFight.Parse("warrior:1101").Prepare());
         game.Wait(6);
         var battle = BattleDataCenter.Instance;
         var row = ConfigureManager.Instance.GetAllBuff()!.Values.First(BattleUI_BaseRoleBuff.IsListed);

@@ -27,7 +27,7 @@ public sealed class DeveloperGateTests
         Assert.Equal(isOn, PlayedGame.Shows("DeveloperBench"));
 
         PlayedGame.Windows.HidePopupWindow(true);
-        BattleView_FightScene.EnterNow(SingleFight.Parse("warrior:1101").Prepare());
+        BattleView_FightScene.FightNow(SingleFight.Parse("warrior:1101").Prepare());
         game.Wait(3);
         Assert.Equal(isOn, PlayedGame.Shows("BtnBattleConfig"));
         game.Play("key D\nkey F9\nwait 0.1");

@@ -158,7 +158,7 @@ public sealed class TipsTests : IDisposable
         Array.ForEach(unseen, Preferences.Current.Delete);
         PlayerData.Instance.Hero.cards.Clear();
         PlayerData.Instance.Hero.cards.AddRange(Enumerable.Repeat(101, 9));
-        BattleView_FightScene.EnterNow(fight);
+        BattleView_FightScene.FightNow(fight);
     }
 
     private static void EnterMap(Job_Type job)

@@ -58,7 +58,7 @@ public sealed partial class TestConfigManager : Singleton<TestConfigManager>
             new SingleFight(Job_Type.Warrior, monsterId).Prepare();
         }
 
-        BattleView_FightScene.Enter(new BattleFight(monsterId), () =>
+        BattleView_FightScene.Fight(new BattleFight(monsterId), () =>
         {
             Log("进入战斗");
             onFinish?.Invoke();

@@ -47,7 +47,7 @@ public sealed class ScreenRunStage : IRunStage
         CallLater(0, () => prompt.Answers.Last().Give());
     }
 
-    public void EnterBattle(BattleFight fight) => Leave(() => BattleView_FightScene.Enter(fight));
+    public void EnterBattle(BattleFight fight) => Leave(() => BattleView_FightScene.Fight(fight));
 
     public void EnterMap(MapEntry entry) => Leave(() =>
     {

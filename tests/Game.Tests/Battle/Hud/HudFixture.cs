@@ -54,7 +54,7 @@ internal static class HudFixture
             {
                 for (int i = 0; !choice.IsValid; i++)
                 {
-                    choice.Pick(choice.ShowingCardList[i].CardData);
+                    choice.OnChooseCard(choice.ShowingCardList[i].CardData);
                 }
 
                 choice.Close();

@@ -24,7 +24,7 @@ public sealed class OlderHudTests
                 $"{fight.Reads("HpBarGroup/Text")} | {fight.Reads("EnemyHp/Text")} | {fight.Reads("ActionIcon")} {LitSeals()} | {fight.Reads("Stun")} | {fight.Reads("EnemyPanel")}");
             if (hero.cardHands.Find(card => card.Result.IsCanPlay()) is { } card)
             {
-                Assert.True(BattleViewManager_Cards.Instance!.TryPlay(card));
+                Assert.True(BattleViewManager_Cards.Instance!.PlayCard(card));
             }
             else
             {

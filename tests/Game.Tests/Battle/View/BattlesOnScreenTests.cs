@@ -63,7 +63,7 @@ public sealed class BattlesOnScreenTests
             entry.Seed,
             card =>
             {
-                Assert.True(table.TryPlay(card), $"{entry}: {card.LogName()} was refused");
+                Assert.True(table.PlayCard(card), $"{entry}: {card.LogName()} was refused");
                 Compare();
             },
             () =>

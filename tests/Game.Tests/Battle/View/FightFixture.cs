@@ -34,7 +34,7 @@ internal sealed class FightFixture : IDisposable
     {
         var entry = fight.Prepare();
         prepare?.Invoke(PlayerData.Instance.heroData!);
-        BattleView_FightScene.EnterNow(entry);
+        BattleView_FightScene.FightNow(entry);
         Scene = BattleView_FightScene.Instance!;
         Battle = BattleDataCenter.Instance;
         Until(() => Battle.CurrentRoundNum > 0, "the first turn");

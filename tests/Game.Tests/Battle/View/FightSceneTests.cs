@@ -57,7 +57,7 @@ public sealed class FightSceneTests
             Assert.Equal(scene.GetAttackPos(isPlayer: true).X, hero.Position.X, 0.2f);
         });
 
-        table.Cards.TryPlay(table.Hero.cardHands[0]);
+        table.Cards.PlayCard(table.Hero.cardHands[0]);
         table.Fight.Host.Run(4);
 
         Assert.Equal([true, true], times.Zip(times.Skip(1), (first, next) => next - first > 0.2f));
@@ -79,6 +79,22 @@ public sealed class FightSceneTests
     }
 
     [Fact]
+    public void A_card_that_leaves_the_battle_burns_while_it_still_acts()
+    {
+        using var table = new CardTable();
+        table.Card(2, "PhysicalDamage;1@Enemy", "PhysicalDamage;1@Enemy", "PhysicalDamage;1@Enemy").isExile = 1;
+        table.Start([2]);
+        var card = table.Hero.cardHands[0];
+
+        table.Cards.PlayCard(card);
+        table.Fight.Until(() => table.Cards.Table.Creator.GetCard(card) is null, "the fire", seconds: 5);
+
+        Assert.True(table.Fight.Scene.Stage!.IsShowing);
+        table.Settle();
+        table.AssertTrue();
+    }
+
+    [Fact]
     public void A_boss_falls_in_slow_motion_and_only_then_the_victory_is_told()
     {
         using var fight = new FightFixture(monster: 1901, prepare: hero =>
@@ -89,7 +105,7 @@ public sealed class FightSceneTests
         fight.Monster.ClearAllBuff();
         fight.Monster.heroData.hp = 1;
 
-        BattleViewManager_Cards.Instance!.TryPlay(fight.Hero.cardHands[0]);
+        BattleViewManager_Cards.Instance!.PlayCard(fight.Hero.cardHands[0]);
         fight.Until(() => Time.Scale < 0.3f, "slow motion", seconds: 2);
         fight.Until(() => PopupWindowManager.Instance.Count > 0, "the victory", seconds: 5);
 
@@ -165,7 +181,7 @@ public sealed class FightSceneTests
         table.Start([2]);
         table.Fight.Scene.PlayerAnimator!.Pause();
 
-        table.Cards.TryPlay(table.Hero.cardHands[0]);
+        table.Cards.PlayCard(table.Hero.cardHands[0]);
 
         table.Fight.Until(() => table.Fight.IsOver, "the victory", seconds: 4);
     }
@@ -184,7 +200,7 @@ public sealed class FightSceneTests
         {
             if (click % 3 == 0 && table.Hero.cardHands is [var card, ..])
             {
-                table.Cards.TryPlay(card);
+                table.Cards.PlayCard(card);
             }
 
             table.Fight.Game.Click(button);
@@ -206,7 +222,7 @@ public sealed class FightSceneTests
         foreach (double seconds in (double[])[0, 0.1, 0.2])
         {
             table.Start([2]);
-            table.Cards.TryPlay(table.Hero.cardHands[0]);
+            table.Cards.PlayCard(table.Hero.cardHands[0]);
             table.Fight.Host.Run(seconds);
             EventCenter.instance.Raise(new BattleEventExitBattleInSettingUI());
             table.Fight.Host.Run(seconds * 15);

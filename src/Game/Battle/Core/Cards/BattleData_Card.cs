@@ -338,7 +338,7 @@ public sealed class BattleData_Card
     }
 
     /// <summary>Where the played card flies to; the one-time destination is used up.</summary>
-    public ECardZone TakePlayedZone()
+    public ECardZone TryGetPlayedAnimResult()
     {
         var once = CardPlayedTypeOnce;
         CardPlayedTypeOnce = ECardPlayedTypeOnce.NULL;

@@ -127,7 +127,7 @@ public sealed partial class Rehearsal : IDisposable
             }
             else
             {
-                new CardChoices(battle).DealByChance(choice, offered);
+                new CardChoices(battle).RandomSelecCard(choice, offered);
             }
         }
     }

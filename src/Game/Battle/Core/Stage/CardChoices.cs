@@ -10,7 +10,7 @@ public sealed class CardChoices(BattleDataCenter dataCenter)
     /// <summary>A choice was announced and has not ended yet.</summary>
     public bool IsOpen => openChoices > 0;
 
-    /// <summary>Whether the player has to be asked. If not, <see cref="DealByChance"/> settles the choice.</summary>
+    /// <summary>Whether the player has to be asked. If not, <see cref="RandomSelecCard"/> settles the choice.</summary>
     public static bool IsPlayerNeeded(StrikeCommandSelectCardBreakFlow command, IReadOnlyList<BattleData_Card> offered) =>
         command.IsWaitPlayerSelectOpera() && IsAnythingToChoose(command, offered);
 
@@ -30,7 +30,7 @@ public sealed class CardChoices(BattleDataCenter dataCenter)
     public void Stop() => openChoices++;
 
     /// <summary>Chance chooses. A player's choice with nothing to choose is passed over.</summary>
-    public void DealByChance(StrikeCommandSelectCardBreakFlow command, IReadOnlyList<BattleData_Card> offered)
+    public void RandomSelecCard(StrikeCommandSelectCardBreakFlow command, IReadOnlyList<BattleData_Card> offered)
     {
         if (!command.IsWaitPlayerSelectOpera() || IsAnythingToChoose(command, offered))
         {

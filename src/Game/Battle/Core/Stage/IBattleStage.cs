@@ -3,6 +3,9 @@ namespace Dusmere.Game;
 using System;
 using System.Collections.Generic;
 
+/// <summary>One step of what is shown of the cards: it starts movements, and gives the seconds to wait before the next step.</summary>
+public delegate float ViewCardAnimDelegate();
+
 /// <summary>
 /// Where a battle is played: the one place at which the rules wait for the screen or for the player. The battle view is
 /// one stage; <see cref="InstantStage"/> is another, on which a whole battle passes at once.
@@ -33,8 +36,8 @@ public interface IBattleStage
     /// <summary>A choice was announced but will never be offered: it ends as an empty one does.</summary>
     void DropChoice(StrikeCommandBreakFlow command);
 
-    /// <summary>Runs a step after everything queued before it was shown; the step gives the seconds to wait after it.</summary>
-    void EnqueueAnim(Func<float> step);
+    /// <summary>Runs a step after everything queued before it was shown.</summary>
+    void EnqueueAnim(ViewCardAnimDelegate step);
 
     /// <summary>Runs an action once all intentions resolved so far were replayed.</summary>
     void WhenReplayed(Action action);

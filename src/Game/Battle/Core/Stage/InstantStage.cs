@@ -85,7 +85,7 @@ public sealed class InstantStage(BattleDataCenter dataCenter) : IBattleStage
 
     public void DropChoice(StrikeCommandBreakFlow command) => steps.Enqueue(choices.End);
 
-    public void EnqueueAnim(Func<float> step) => steps.Enqueue(() => step());
+    public void EnqueueAnim(ViewCardAnimDelegate step) => steps.Enqueue(() => step());
 
     public void WhenReplayed(Action action) => steps.Enqueue(action);
 
@@ -106,7 +106,7 @@ public sealed class InstantStage(BattleDataCenter dataCenter) : IBattleStage
         }
 
         // A view uses the card's one-time destination up by letting it fly there.
-        (command as StrikeCommandIntentionFinish)?.finishIntentionFrom?.cardBelongTo?.TakePlayedZone();
+        (command as StrikeCommandIntentionFinish)?.finishIntentionFrom?.cardBelongTo?.TryGetPlayedAnimResult();
         dataCenter.Events.Raise(command);
     });
 
@@ -127,7 +127,7 @@ public sealed class InstantStage(BattleDataCenter dataCenter) : IBattleStage
         }
         else
         {
-            choices.DealByChance(command, offered);
+            choices.RandomSelecCard(command, offered);
         }
 
         choices.End();

@@ -51,7 +51,4 @@ public sealed class BattleUI_BuffIcon : Component, IInterfaceElement
     public void ShowBuffDoc() => Hint.ShowDescription();
 
     public void CloseDescription() => Hint.CloseDescription();
-
-    /// <summary>The buff acts.</summary>
-    public void Punch() => IconImage.Object.Jolt(0.7f);
 }

@@ -20,4 +20,7 @@ public static class BattleView_BuffManager
         icon.RefreshBuffLayer(layer);
         return icon;
     }
+
+    /// <summary>The buff acts.</summary>
+    public static void AnimateBuffIcon(BattleUI_BuffIcon icon) => icon.IconImage.Object.Jolt(0.7f);
 }

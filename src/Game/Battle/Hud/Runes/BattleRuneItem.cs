@@ -14,7 +14,7 @@ public sealed class BattleRuneItem : Component, IInterfaceElement
 
     public Rune Row { get; private set; } = new();
 
-    public static BattleRuneItem Create(Rune rune, SceneObject parent)
+    public static BattleRuneItem CreateRuneObj(Rune rune, SceneObject parent)
     {
         SceneObject made = UIExtern.AddPrefabChild(parent, Templates.Current.Find(path_BattleRuneItem)!);
         UIExtern.SetLayer(made, parent.Layer);

@@ -14,8 +14,8 @@ public sealed class BattleViewRuneNew : Component, IInterfaceElement
 
     public void ShowRunes(BattleData_Role hero)
     {
-        FightingRunes.Listed(1).ForEach(rune => BattleRuneItem.Create(rune, EquipRuneContent));
-        FightingRunes.Listed(0, 2).ForEach(rune => BattleRuneItem.Create(rune, NormalRuneContent));
+        FightingRunes.Listed(1).ForEach(rune => BattleRuneItem.CreateRuneObj(rune, EquipRuneContent));
+        FightingRunes.Listed(0, 2).ForEach(rune => BattleRuneItem.CreateRuneObj(rune, NormalRuneContent));
         foreach (var buff in hero.buffs.Where(static buff => BattleTalentBuff.IsTalentBuff(buff.buffID)))
         {
             BattleView_BuffManager.CreateBuffIcon(buff.config, layer: 0, BattleTalentContent);

@@ -18,22 +18,33 @@ public sealed class BattleView_RuneWindow : Component, IInterfaceElement
 
     public SceneObject BtnNextPage { get; set; } = null!;
 
+    private int LastPage => int.Max(0, (runes.Count - 1) / PerPageRuneCount);
+
     public void Turn(int pages)
     {
-        int last = int.Max(0, (runes.Count - 1) / PerPageRuneCount);
-        page = int.Clamp(page + pages, 0, last);
-        shown.ForEach(static item => item.Object.DestroyNow());
-        shown.Clear();
-        shown.AddRange(runes.Skip(page * PerPageRuneCount).Take(PerPageRuneCount).Select(rune => BattleRuneItem.Create(rune, Object)));
-        BtnLastPage.SetActive(page > 0);
-        BtnNextPage.SetActive(page < last);
-        BtnNextPage.MoveToFront();
+        page = int.Clamp(page + pages, 0, LastPage);
+        ShowListsObj();
+        FreshPageBtn();
     }
 
     protected override void OnStarted()
     {
         ShowLeftRunes();
         this.Listen(DataChangeType.OnBattleRuneTrigger, ExcuteRuneTriggerView);
+    }
+
+    private void ShowListsObj()
+    {
+        shown.ForEach(static item => item.Object.DestroyNow());
+        shown.Clear();
+        shown.AddRange(runes.Skip(page * PerPageRuneCount).Take(PerPageRuneCount).Select(rune => BattleRuneItem.CreateRuneObj(rune, Object)));
+    }
+
+    private void FreshPageBtn()
+    {
+        BtnLastPage.SetActive(page > 0);
+        BtnNextPage.SetActive(page < LastPage);
+        BtnNextPage.MoveToFront();
     }
 
     private void ShowLeftRunes()

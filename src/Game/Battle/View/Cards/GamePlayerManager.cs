@@ -39,10 +39,15 @@ public sealed class GamePlayerManager : RefSingleton<GamePlayerManager>, IInterf
         if (Object.GetOrAddRect().Size is var size && size != laidOutFor)
         {
             laidOutFor = size;
-            PlayerZone.UpdateZoneByAnchor();
-            EnemyZone.UpdateZoneByAnchor();
+            UpdateCardZonesPosition();
         }
     }
+
+    /// <summary>The monster's hand sways again.</summary>
+    public void StartCardZonesAnim() => EnemyZone._Hand.IsSwaying = true;
+
+    /// <summary>Keeps it still while the player has other cards to look at.</summary>
+    public void PauseCardZoneAnim() => EnemyZone._Hand.IsSwaying = false;
 
     /// <summary>Tells the player why something didn't happen.</summary>
     internal static void Notify(string key) => BuffInUI.Instance?.ActiveCannotPlayWindow(LocalizationManager.Instance.GetString(key));
@@ -51,5 +56,11 @@ public sealed class GamePlayerManager : RefSingleton<GamePlayerManager>, IInterf
     {
         PlayerZone.Init(this);
         EnemyZone.Init(this);
+    }
+
+    private void UpdateCardZonesPosition()
+    {
+        PlayerZone.UpdateZoneByAnchor();
+        EnemyZone.UpdateZoneByAnchor();
     }
 }

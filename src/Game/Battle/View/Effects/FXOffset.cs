@@ -22,7 +22,7 @@ public sealed class FXOffset : Component
     /// <summary>Seconds until the numbers follow it.</summary>
     public float effectPointTime { get; set; }
 
-    public void PlaceAt(Vector3 place, bool isMirrored)
+    public void SetFXTransform(Vector3 place, bool isMirrored)
     {
         var side = new Vector3(isMirrored ? -1 : 1, 1, 1);
         Object.Position = place + (offset * side);

@@ -58,14 +58,7 @@ public abstract class BuffLoopEffectManager : BattleView_BaseStrikeBehaviour<Str
         switch ((BuffLoopEffectype)row.locationEffectLoop)
         {
             case BuffLoopEffectype.Shader:
-                foreach (string entry in row.nameEffectLoop.ToParaList(';'))
-                {
-                    if (entry.ToParaList('-') is [var parts, var number, var value])
-                    {
-                        shaderEffectManager.Change(parts.ToInt(), number, isAdd ? value.ToFloat() : 0);
-                    }
-                }
-
+                SetShaderEffect(row.nameEffectLoop, isAdd);
                 break;
             case BuffLoopEffectype.Alpha:
                 RoleAnimator.Figure.Alpha = isAdd && row.nameEffectLoop.ToParaList('-') is [_, var alpha] ? alpha.ToFloat() : 1;
@@ -76,6 +69,17 @@ public abstract class BuffLoopEffectManager : BattleView_BaseStrikeBehaviour<Str
             case >= BuffLoopEffectype.Head and <= BuffLoopEffectype.RightHand:
                 RoleAnimator.RemoveLoopEffect(EffectOf(row));
                 break;
+        }
+    }
+
+    private void SetShaderEffect(string? changes, bool isAdd)
+    {
+        foreach (string entry in changes.ToParaList(';'))
+        {
+            if (entry.ToParaList('-') is [var parts, var number, var value])
+            {
+                shaderEffectManager.ExcuteShaderChange(parts.ToInt(), number, isAdd ? value.ToFloat() : 0);
+            }
         }
     }
 

@@ -40,12 +40,15 @@ public sealed class ElementorBallControl : Component
 
     private void OnActionPoint(BattleActionPointEvent e)
     {
-        if (!e.IsPlayer || Object.GetAbove<RoleAnimator>() is not { } hero || BattleDataCenter.Instance.PlayerOrNull is not { } role)
+        if (e.IsPlayer && Object.GetAbove<RoleAnimator>() is { } hero && BattleDataCenter.Instance.PlayerOrNull is { } role)
         {
-            return;
+            PlayAssistEffect(RoleAnimator.IsCloseBlow(hero.State) ? AssistEffectsHit : hero.State == "SpellcastingShoot" ? AssistEffectsShoot : AssistEffectsBuff, hero, role);
         }
+    }
 
-        foreach (var assist in RoleAnimator.IsCloseBlow(hero.State) ? AssistEffectsHit : hero.State == "SpellcastingShoot" ? AssistEffectsShoot : AssistEffectsBuff)
+    private static void PlayAssistEffect(List<AssistEffect> list, RoleAnimator hero, BattleData_Role role)
+    {
+        foreach (var assist in list)
         {
             if (role.getBuffLayer(assist.BuffId) > 0)
             {

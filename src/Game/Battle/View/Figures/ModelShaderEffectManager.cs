@@ -8,7 +8,7 @@ public sealed class ModelShaderEffectManager : Component
     private const float ChangeTime = 0.5f;
 
     /// <param name="parts">0 the body, 1 what the left hand holds, 2 what the right hand holds, 3 all of them.</param>
-    public void Change(int parts, string variableName, float toValue)
+    public void ExcuteShaderChange(int parts, string variableName, float toValue)
     {
         var figure = Object.GetOrAdd<Figure>();
         Material?[] materials = parts switch

@@ -25,6 +25,7 @@ public sealed class MonsterBuffLoopEffect : BuffLoopEffectManager
         var figure = RoleAnimator.Figure;
         figure.OwnMaterial.SetNumber(Material.DissolveIntensity, 1).NumberTo(Material.DissolveIntensity, 0, SecondsOfBurning);
         RoleAnimator.RemoveAllLoopEffect();
+        RoleAnimator.DisableAllEffectsInPerfab();
         RoleAnimator.PlayFxOnSelfBody("EffectsMonsterDie");
         return 0.2f;
     }

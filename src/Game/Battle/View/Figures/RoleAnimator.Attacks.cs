@@ -55,6 +55,7 @@ public sealed partial class RoleAnimator
         }
 
         PlayWithBattleSpeed(animName);
+        LogBattle.LogAnimStart(IsPlayer, animName, anim.Speed);
         attackName = animName;
         if (IsCloseBlow(animName))
         {

@@ -23,7 +23,7 @@ public sealed partial class RoleAnimator
         if (effect is not null)
         {
             // Effects are drawn for a blow that comes from the left.
-            effect.PlaceAt(Figure.PlaceOf(point ?? effect.point), isMirrored: IsPlayer && effect.isSided);
+            effect.SetFXTransform(Figure.PlaceOf(point ?? effect.point), isMirrored: IsPlayer && effect.isSided);
             effect.Object.GetBelow<ParticlesControl1>()?.targetTransform = scene?.AnimatorOf(!IsPlayer)?.Object;
             FXPool.PlaySoundOf(name);
         }
@@ -72,6 +72,9 @@ public sealed partial class RoleAnimator
             ring.ForEach(copy => copy.SetActive(false));
         }
     }
+
+    /// <summary>Puts out what the figure's own template lets glow or shoot.</summary>
+    public void DisableAllEffectsInPerfab() => Object.GetAllBelow<ParticleSystem>().ForEach(static particles => particles.Object.SetActive(false));
 
     /// <summary>Shows so many copies of an effect on a ring, from the top clockwise; those of a greater count are kept for later.</summary>
     public void RefreshCircleEffect(string effectName, int layer, float offsetY, float r, float startAngle, float dAngle)

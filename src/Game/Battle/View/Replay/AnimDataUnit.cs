@@ -92,22 +92,26 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
 
         Watch(Step);
         listening = new EventSubscriptions(events);
-        listening.Add<BattleActionPointEvent>(e =>
-        {
-            if (e.IsPlayer == isPlayer)
-            {
-                Leave(Step);
-            }
-        });
-        listening.Add<BattleAttackFinishEvent>(e =>
-        {
-            if (e.IsPlayer == isPlayer)
-            {
-                Debug.LogErrorFormat("{0} {1} : AnimationEvent is empty or skipped", e.RoleName, e.AnimName);
-                Leave(Step);
-            }
-        });
+        listening.Add<BattleActionPointEvent>(OnIntentionActionPoint);
+        listening.Add<BattleAttackFinishEvent>(OnIntentionFinishPoint);
         events.RaiseGuarded(new BattleAnimEvtPlayIntentionRoleAnim(isPlayer, Look.Moves));
+    }
+
+    private void OnIntentionActionPoint(BattleActionPointEvent e)
+    {
+        if (e.IsPlayer == isPlayer)
+        {
+            Leave(EBattleAnimStep._1_PlayIntentionAction);
+        }
+    }
+
+    private void OnIntentionFinishPoint(BattleAttackFinishEvent e)
+    {
+        if (e.IsPlayer == isPlayer)
+        {
+            Debug.LogErrorFormat("{0} {1} : AnimationEvent is empty or skipped", e.RoleName, e.AnimName);
+            Leave(EBattleAnimStep._1_PlayIntentionAction);
+        }
     }
 
     private void PlayEffect(EBattleAnimStep step, bool isOnPlayer, SideLook look)
@@ -141,6 +145,7 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
         for (int i = 0; i < commands.Count && !isDropped; i++)
         {
             commands[i].CapturedBattleData = captureBattleData;
+            LogBattle.LogAnimCmd(captureBattleData, commands[i]);
             events.RaiseGuarded(commands[i]);
             if (SequelOf(commands[i]) is { } sequel)
             {

@@ -45,6 +45,18 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay
         Debug.Log("#AnimInfo#-------------------");
     }
 
+    /// <summary>A card that leaves the battle burns while it acts; any other stays on display until all was shown.</summary>
+    private static void RaiseCardAnimIfExile(CapturedBattleData captured)
+    {
+        foreach (var command in captured.strikeComonds)
+        {
+            if (command is StrikeCommandIntentionFinish { finishIntentionFrom.cardBelongTo: { } card } && card.IsPlayedAnimExile())
+            {
+                EventCenter.instance.RaiseGuarded(new BattleEventPlayWaitQueueCard(card));
+            }
+        }
+    }
+
     private void OnReceiveIntention(BattleIntentionDoneEvent e)
     {
         if (e.isSimulator)
@@ -53,6 +65,7 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay
         }
 
         var captured = e.CapturedBattleData;
+        RaiseCardAnimIfExile(captured);
         var unit = new AnimDataUnit(captured);
         if (!BattleConfig.Instance.isNewBattleAnimSysUseCombo || unit.Look.IsShown)
         {

@@ -44,7 +44,7 @@ public sealed partial class BattleView_FightScene : RefSingleton<BattleView_Figh
     public static int FightMonster => CurrentFight.MonsterId;
 
     /// <summary>Goes to a fight behind the clouds.</summary>
-    public static void Enter(BattleFight fight, Action? onFinish = null)
+    public static void Fight(BattleFight fight, Action? onFinish = null)
     {
         if (!PassCloudManager.Instance.IsPassing)
         {
@@ -55,7 +55,7 @@ public sealed partial class BattleView_FightScene : RefSingleton<BattleView_Figh
     }
 
     /// <summary>Goes to a fight at once.</summary>
-    public static void EnterNow(BattleFight fight)
+    public static void FightNow(BattleFight fight)
     {
         CurrentFight = fight;
         GameLoop.Current.Scenes.LoadNow(LevelManager.BattleScene);

@@ -51,7 +51,7 @@ public sealed class ViewStage(BattleView_FightScene scene, IReplay replay, Battl
 
     public void DropChoice(StrikeCommandBreakFlow command) => cards.DropChoice(command);
 
-    public void EnqueueAnim(Func<float> step)
+    public void EnqueueAnim(ViewCardAnimDelegate step)
     {
         if (!isLeft)
         {

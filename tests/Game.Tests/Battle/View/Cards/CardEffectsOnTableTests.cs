@@ -37,7 +37,7 @@ public sealed class CardEffectsOnTableTests
                 // The second card follows before the first was shown, where that is allowed.
                 foreach (BattleData_Card card in table.Hero.cardHands.FindAll(card => card.config.id == 2).Take(2))
                 {
-                    table.Cards.TryPlay(card);
+                    table.Cards.PlayCard(card);
                     table.Fight.Host.Run(0.1 + (turn * 0.4));
                 }
 

@@ -103,7 +103,7 @@ internal sealed class CardTable : IDisposable
         {
             for (int i = 0; Cards.Choice.IsOpen && !Cards.Choice.IsValid; i++)
             {
-                Cards.Choice.Pick(Cards.Choice.ShowingCardList[i].CardData);
+                Cards.Choice.OnChooseCard(Cards.Choice.ShowingCardList[i].CardData);
             }
 
             Cards.Choice.Close();

@@ -48,6 +48,14 @@ public sealed class ChoiceTests : IDisposable
     }
 
     [Fact]
+    public void A_long_press_looks_at_a_card_and_chooses_none()
+    {
+        Open("DiscardCard;1");
+        table.Do("point Offer0\nbutton down\nwait 0.6\nbutton up");
+        Assert.False(Row.IsValid);
+    }
+
+    [Fact]
     public void Every_card_of_a_full_hand_is_chosen_by_one_tap()
     {
         table.Start([.. Enumerable.Repeat(1, 12)], hand: 10);

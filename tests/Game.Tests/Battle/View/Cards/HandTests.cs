@@ -104,6 +104,20 @@ public sealed class HandTests : IDisposable
     }
 
     [Fact]
+    public void None_is_played_before_the_cards_that_are_being_drawn_were_seen()
+    {
+        table.Card(3, "DrawCard;2");
+        table.Start([.. Enumerable.Repeat(3, 8)], hand: 3);
+        BattleData_Card next = table.Hero.cardHands[1];
+        table.Cards.PlayCard(table.Hero.cardHands[0]);
+        table.Fight.Until(() => table.Cards.IsPlayerDrawingAnim, "the draw");
+        Assert.False(table.Cards.PlayCard(next));
+
+        table.Settle();
+        Assert.True(table.Cards.PlayCard(next));
+    }
+
+    [Fact]
     public void A_pointer_that_rests_on_the_hand_does_not_hide_the_monsters_card()
     {
         table.Do("point Hand/Slot4");

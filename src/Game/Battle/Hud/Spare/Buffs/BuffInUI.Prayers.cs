@@ -40,7 +40,7 @@ public sealed partial class BuffInUI
         foreach (var icon in prayers)
         {
             icon.RefreshBuffLayer(icon.layer - 1);
-            icon.Punch();
+            BattleView_BuffManager.AnimateBuffIcon(icon);
         }
 
         prayers.FindAll(static icon => icon.layer < 1).ForEach(icon => Remove(prayers, icon));

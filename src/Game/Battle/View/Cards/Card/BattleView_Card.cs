@@ -74,8 +74,11 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     /// Takes over what the last preview said. This alone isn't looked up every frame: while the hand is previewed anew, card
     /// after card, all of it counts as unplayable, and the lights would flicker.
     /// </summary>
-    public void RefreshSpecialLight() => (isCanPlay, isInSpecial) =
-        (Data.Result.IsCanPlay(), Data.IsInSpecial && Data.Definition.BacklightConditions.Count > 0);
+    public void RefreshSpecialLight()
+    {
+        (isCanPlay, isInSpecial) = (Data.Result.IsCanPlay(), Data.IsInSpecial && Data.Definition.BacklightConditions.Count > 0);
+        LogBattle.LogSpecialColor(Data.config.NameCH(), isInSpecial);
+    }
 
     /// <summary>Takes the card out of the table's order, to be drawn over whatever has a lower one.</summary>
     public void SetCardLayer(int order)
@@ -138,15 +141,15 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
             return ReadNumbers();
         }
 
-        // A played card keeps the numbers with which it was played, and those of the fallen are worked out no more.
-        if (Card.Location == CardLocation.DisplayZone || Data.Role.IsDead)
+        // A played card keeps the numbers with which it was played, also while it burns, and those of the fallen are worked out no more.
+        if (Card.Location is CardLocation.DisplayZone or CardLocation.ExileZone || Data.Role.IsDead)
         {
             return before;
         }
 
         // The player may be quicker than the replay: what he can't pay, and the card that he is about to play, never lag.
         Numbers now = ReadNumbers();
-        bool isEarly = BattleView_FightScene.Instance is { Stage.IsShowing: true } && shownIn == Card.Location && !Card.IsLifted;
+        bool isEarly = BattleView_FightScene.Instance is { Stage.IsShowing: true } && shownIn == Card.Location && !Card.IsSelectedInDetail;
         return isEarly ? before with { IsTooDear = now.IsTooDear && now.Cost == before.Cost } : now;
     }
 
@@ -170,8 +173,7 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         NewCard row = Data.config;
         if (shown is { } before && before.Cost != now.Cost && Card.IsInPlayerHand)
         {
-            Face.Seal.Object.CompleteTweens();
-            Face.Seal.Object.PunchScale(0.5f, 0.4f, vibrato: 5);
+            FlashAction();
         }
 
         if (shown?.Values != now.Values || shown?.SpecialBuff != now.SpecialBuff)
@@ -188,6 +190,12 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         Plan.ShowLeftOver(now.IsLeftOver);
         Freeze.Object.SetActive(now.IsFrozen);
         shown = now;
+    }
+
+    private void FlashAction()
+    {
+        Face.Seal.Object.CompleteTweens();
+        Face.Seal.Object.PunchScale(0.5f, 0.4f, vibrato: 5);
     }
 
     private Light WantedLight()
@@ -211,6 +219,11 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         if (light != wanted)
         {
             light = wanted;
+            if (wanted != Light.CanPlay)
+            {
+                LogBattle.LogLight(Card, wanted == Light.None ? "灭光" : "背光");
+            }
+
             OutLine.Sprite = wanted == Light.Special ? specialOutline : wanted == Light.CanPlay ? canPlayOutline : shadow;
             OutLine.Color = wanted == Light.Special ? SpecialColor : Color.White;
         }

@@ -9,7 +9,7 @@ using Dusmere.Engine;
 public sealed class BattleView_CardCreator : Component, IInterfaceElement, ILateFrameHook
 {
     private static readonly Comparison<BattleView_CardEvent> ByLayer = static (a, b) =>
-        (a.IsLifted, a.Layer, a.CardData.id).CompareTo((b.IsLifted, b.Layer, b.CardData.id));
+        (a.IsSelectedInDetail, a.Layer, a.CardData.id).CompareTo((b.IsSelectedInDetail, b.Layer, b.CardData.id));
 
     private readonly Dictionary<BattleData_Card, BattleView_CardEvent> views = [];
     private readonly List<BattleView_CardEvent> cardsView = [];
@@ -24,22 +24,10 @@ public sealed class BattleView_CardCreator : Component, IInterfaceElement, ILate
 
     public IReadOnlyList<BattleView_CardEvent> Cards => cardsView;
 
-    public BattleView_CardEvent? Find(BattleData_Card card) => views.GetValueOrDefault(card);
+    public BattleView_CardEvent? GetCard(BattleData_Card card) => views.GetValueOrDefault(card);
 
-    /// <summary>The object of a card. A new one belongs to no zone yet, and isn't seen.</summary>
-    public BattleView_CardEvent ViewOf(BattleData_Card card)
-    {
-        if (!views.TryGetValue(card, out BattleView_CardEvent? view))
-        {
-            views[card] = view = CardPrefab.Make(card.LogName(), Object).Get<BattleView_CardEvent>()!;
-            cardsView.Add(view);
-            view.CardData = card;
-            view.CardView.Init();
-            view.Object.SetActive(false);
-        }
-
-        return view;
-    }
+    /// <summary>The object of a card, which is made if there is none.</summary>
+    public BattleView_CardEvent ViewOf(BattleData_Card card) => GetCard(card) ?? CreateCard(card);
 
     /// <summary>The card has left the battle. Should it ever return, it gets a new object.</summary>
     public void Forget(BattleView_CardEvent view)
@@ -74,5 +62,17 @@ public sealed class BattleView_CardCreator : Component, IInterfaceElement, ILate
             view.Object.SetParent(holder, keepWorldPlace: false);
             view.Object.MoveToFront();
         }
+    }
+
+    /// <summary>A new card belongs to no zone yet, and isn't seen.</summary>
+    private BattleView_CardEvent CreateCard(BattleData_Card card)
+    {
+        var view = CardPrefab.Make(card.LogName(), Object).Get<BattleView_CardEvent>()!;
+        views[card] = view;
+        cardsView.Add(view);
+        view.CardData = card;
+        view.CardView.Init();
+        view.Object.SetActive(false);
+        return view;
     }
 }

@@ -31,7 +31,7 @@ public sealed class BattleView_CardEvent : Component, IInterfaceElement
     public int Layer { get; internal set; }
 
     /// <summary>Shown large or dragged: in front of all others.</summary>
-    public bool IsLifted { get; internal set; }
+    public bool IsSelectedInDetail { get; internal set; }
 
     /// <summary>It lies in the row of a choice, though it still belongs to its zone.</summary>
     public bool IsOffered { get; internal set; }
@@ -42,5 +42,5 @@ public sealed class BattleView_CardEvent : Component, IInterfaceElement
     public bool IsInPlayerHand => BasicZone is { Location: CardLocation.Hand, IsPlayer: true };
 
     /// <summary>Plays it without the pointer, for automatic players; the answer tells whether the battle took it.</summary>
-    public void TestPlay(Action<bool> onPlay) => onPlay(BattleViewManager_Cards.Instance?.TryPlay(CardData) == true);
+    public void TestPlay(Action<bool> onPlay) => onPlay(BattleViewManager_Cards.Instance?.PlayCard(CardData) == true);
 }

@@ -41,50 +41,52 @@ public sealed class CardTransform : Component, IInterfaceElement, ILateFrameHook
     /// <summary>Which side is up, or is being turned up.</summary>
     public bool IsFaceUp { get; private set; }
 
-    public bool IsFlying { get; private set; }
+    public bool IsTweening { get; private set; }
 
     /// <summary>Puts the card somewhere without any movement.</summary>
     public void Place(CardPose pose, bool isFaceUp)
     {
         (Rest, held, IsFaceUp, side) = (pose, null, isFaceUp, isFaceUp ? 1 : -1);
-        EndFlight();
+        StopAllTween();
         Show(pose);
         ShowSide();
     }
 
     /// <summary>Flies to a new resting place, on a way that arches upward by so many units.</summary>
-    public void FlyTo(CardPose rest, float seconds, float bend = 0, float delay = 0, Action? onArrived = null)
+    public void TweenToGived(CardPose rest, float seconds, float bend = 0, float delay = 0, Action? onArrived = null)
     {
         (start, Rest, held, flightSeconds, flown) = (Pose, rest, null, seconds, -delay);
         (this.bend, this.onArrived) = (bend, onArrived);
-        IsFlying = true;
+        IsTweening = true;
     }
 
-    /// <summary>Changes the resting place; a card on its way there goes on flying.</summary>
-    public void RestAt(CardPose rest) => Rest = rest;
+    /// <summary>Gives the card another resting place; one on its way there goes on flying.</summary>
+    public void SetGivedAndLogic(CardPose rest) => Rest = rest;
 
-    /// <summary>Holds the card away from its place, or lets it go back.</summary>
-    public void Hold(CardPose? pose)
+    /// <summary>Holds the card somewhere else.</summary>
+    public void TweenViewToGived(CardPose pose)
     {
         held = pose;
-        if (pose is not null)
-        {
-            EndFlight();
-        }
+        StopAllTween();
     }
 
-    public void TurnUp(bool isFace) => IsFaceUp = isFace;
+    /// <summary>Lets a held card go back to its place.</summary>
+    public void ResetViewTween() => held = null;
+
+    public void TurnToFace() => IsFaceUp = true;
+
+    public void TurnToBack() => IsFaceUp = false;
 
     public void OnLateFrame()
     {
         float seconds = Time.Delta;
-        if (IsFlying && (flown += seconds) < 0)
+        if (IsTweening && (flown += seconds) < 0)
         {
             return;
         }
 
         Turn(seconds);
-        if (IsFlying)
+        if (IsTweening)
         {
             Fly(MathF.Min(flown / flightSeconds, 1));
         }
@@ -108,14 +110,14 @@ public sealed class CardTransform : Component, IInterfaceElement, ILateFrameHook
         if (progress >= 1)
         {
             Action? arrived = onArrived;
-            EndFlight();
+            StopAllTween();
             arrived?.Invoke();
         }
     }
 
-    private void EndFlight()
+    private void StopAllTween()
     {
-        IsFlying = false;
+        IsTweening = false;
         onArrived = null;
         Trail.Emits = false;
     }

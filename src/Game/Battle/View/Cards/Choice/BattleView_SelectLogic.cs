@@ -25,9 +25,9 @@ public sealed class BattleView_SelectLogic
         (this.battle, this.director, this.queue) = (battle, director, queue);
         choices = new CardChoices(battle);
         listening = new EventSubscriptions(battle.Events);
-        listening.Add<BattleEventStopBattleLogic>(OnStopBattleLogic);
-        listening.Add<BattleEventGetCardsToSelect>(OnGetCardsToSelect);
-        listening.Add<BattleEventSelectAnimEnqueue>(e => NoteMove(e.Card, Table.GetTargetRoleZones(e.IsPlayerZone)[e.Zone]));
+        listening.Add<BattleEventStopBattleLogic>(BattleEventStopBattleLogicHandler);
+        listening.Add<BattleEventGetCardsToSelect>(ExecuteGetCardsToSelect);
+        listening.Add<BattleEventSelectAnimEnqueue>(e => EnqueueCardAnim(e.Card, Table.GetTargetRoleZones(e.IsPlayerZone)[e.Zone]));
         listening.Add<BattleEventCreateCard>(e => heldUp.Add(e.Card));
         listening.Add<BattleEventShowStolenCard>(OnShowStolenCard);
         listening.Add<BattleEventBattleEnd>(_ => director.Choice.Abandon());
@@ -49,14 +49,14 @@ public sealed class BattleView_SelectLogic
 
     internal void Release() => listening.RemoveAll();
 
-    private void OnStopBattleLogic(BattleEventStopBattleLogic e)
+    private void BattleEventStopBattleLogicHandler(BattleEventStopBattleLogic e)
     {
         choices.Stop();
         battle.Events.Raise(new BattleEventMaskUI(isMask: true));
     }
 
     // The offer is taken from the battle as it is now, so all that has happened to it must have been seen first.
-    private void OnGetCardsToSelect(BattleEventGetCardsToSelect e) =>
+    private void ExecuteGetCardsToSelect(BattleEventGetCardsToSelect e) =>
         battle.Stage.WhenReplayed(() => director.EnqueueAnim(() =>
         {
             try
@@ -85,7 +85,7 @@ public sealed class BattleView_SelectLogic
         if (!CardChoices.IsPlayerNeeded(command, offered) || battle.BattleInfo.state == BattleState.BattleEnd)
         {
             LogBattle.LogSelectCard(command, "AutoSelect");
-            DealCards(() => choices.DealByChance(command, offered));
+            DealCards(() => choices.RandomSelecCard(command, offered));
             return;
         }
 
@@ -107,30 +107,34 @@ public sealed class BattleView_SelectLogic
     private void OnShowStolenCard(BattleEventShowStolenCard e)
     {
         heldUp.Add(e.Card);
-        NoteMove(e.Card, Table.GetTargetRoleZones(e.IsPlayerThief)._Hand);
+        EnqueueCardAnim(e.Card, Table.GetTargetRoleZones(e.IsPlayerThief)._Hand);
     }
 
-    private void NoteMove(BattleData_Card card, BattleView_BasicZone zone)
+    private void EnqueueCardAnim(BattleData_Card card, BattleView_BasicZone zone)
     {
         cardToZoneList.Add((card, zone));
         LogBattle.LogSelectAnim(cardToZoneList.Count);
     }
 
-    /// <summary>Lets the command change the battle. Its moves are shown together, before anything that was queued meanwhile.</summary>
+    /// <summary>Lets the command change the battle. Its moves are shown before anything that was queued meanwhile.</summary>
     private void DealCards(Action deal)
     {
         cardToZoneList.Clear();
         heldUp.Clear();
         deal();
         LogBattle.LogSelectAnim(cardToZoneList.Count);
+        EnqueueAfterDealCardAnims();
+    }
 
+    private void EnqueueAfterDealCardAnims()
+    {
         // Of several moves of one card the last counts.
         var moves = cardToZoneList.GroupBy(move => move.Card).Select(all => all.Last()).ToLookup(move => move.Zone, move => move.Card);
         List<BattleData_Card> shown = [.. heldUp];
         float MoveAll(bool isShown) =>
-            moves.Select(zone => director.Move(zone.Where(card => shown.Contains(card) == isShown), zone.Key)).DefaultIfEmpty(0).Max();
+            moves.Select(zone => director.MoveCardsFromTo(zone.Where(card => shown.Contains(card) == isShown), zone.Key)).DefaultIfEmpty(0).Max();
 
-        queue.Push([() => MoveAll(isShown: false), director.Choice.SendBackRest, .. director.HoldUp(shown, Table.PlayerZone), () => MoveAll(isShown: true)]);
+        queue.PushAnim([() => MoveAll(isShown: false), director.Choice.SendBackRest, .. director.HoldUp(shown, Table.PlayerZone), () => MoveAll(isShown: true)]);
     }
 
     private void OnSelectFinish()

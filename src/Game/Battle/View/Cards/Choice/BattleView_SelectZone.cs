@@ -21,6 +21,7 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
     private float dragPos;
     private float pressDragPos;
     private Vector2 pressPlace;
+    private float pressTime;
     private bool isDragingPanel;
     private BattleView_CardEvent? hovered;
 
@@ -42,7 +43,10 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
     public float cardGroupPosY { get; set; } = 20;
 
     /// <summary>Seconds of the flight into the row.</summary>
-    public float AnimalDuration { get; set; } = 0.3f;
+    public float AnimalDuration { get; set; } = 0.4f;
+
+    /// <summary>A longer press looks at a card, and doesn't choose it.</summary>
+    public float timeClick { get; set; } = 0.5f;
 
     /// <summary>The way from which a press is a swipe.</summary>
     public float disClick { get; set; } = 20;
@@ -63,7 +67,7 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
     private int SideBySide => showing.Count <= MostInSight ? showing.Count : centerCardNum;
 
     /// <summary>Chooses a card or takes it back. One more than is asked for drops the earliest.</summary>
-    public void Pick(BattleData_Card data)
+    public void OnChooseCard(BattleData_Card data)
     {
         if (!IsOpen || showing.Find(card => card.CardData == data) is not { } card)
         {
@@ -98,7 +102,8 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
     // Between and beside the cards, too, the row can be dragged.
     public override bool IsHit(Vector2 local) => MathF.Abs(local.Y - cardGroupPosY) < CardFace.Height * 0.55f;
 
-    public void OnPointerDown(PointerEvent pointer) => (pressPlace, pressDragPos, isDragingPanel) = (PointerPlace, dragPos, false);
+    public void OnPointerDown(PointerEvent pointer) => 
+        (pressPlace, pressTime, pressDragPos, isDragingPanel) = (PointerPlace, Time.Now, dragPos, false);
 
     public void OnPointerHold(PointerEvent pointer)
     {
@@ -111,12 +116,12 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
 
     public void OnPointerUp(PointerEvent pointer)
     {
-        if (!isDragingPanel && !pointer.IsCancelled && CardAt(PointerPlace) is { } card && card == CardAt(pressPlace))
+        if (!isDragingPanel && !pointer.IsCancelled && Time.Now - pressTime < timeClick && CardAt(PointerPlace) is { } card && card == CardAt(pressPlace))
         {
             float beyond = Overflow(showing.IndexOf(card));
             if (beyond == 0)
             {
-                Pick(card.CardData);
+                OnChooseCard(card.CardData);
             }
             else
             {
@@ -137,7 +142,7 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
             CardPose place = PlaceOf(i);
             float beyond = Overflow(i);
             SetLayer(showing[i], SortingOrderStart - (int)MathF.Ceiling(MathF.Abs(beyond)));
-            showing[i].CardTransform.RestAt(place);
+            showing[i].CardTransform.SetGivedAndLogic(place);
             PutMarker("Offer", i, place.Position + new Vector2(Math.Sign(beyond) * place.Size.X * 0.45f, 0));
         }
 
@@ -148,6 +153,7 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
     internal void Open(StrikeCommandSelectCardBreakFlow command, List<BattleView_CardEvent> offered, Action<IReadOnlyCollection<BattleData_Card>?> onAnswer)
     {
         Table.Detail.MoveFocusCardGoBack();
+        Table.PauseCardZoneAnim();
         showing.Clear();
         showing.AddRange(offered);
         chosen.Clear();
@@ -156,8 +162,8 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
         {
             card.IsOffered = true;
             card.Object.SetActive(true);
-            card.CardTransform.FlyTo(PlaceOf(i), AnimalDuration, delay: Math.Min(i, centerCardNum) * 0.03f);
-            card.CardTransform.TurnUp(isFace: true);
+            card.CardTransform.TweenToGived(PlaceOf(i), AnimalDuration, delay: Math.Min(i, centerCardNum) * 0.03f);
+            card.CardTransform.TurnToFace();
         }
 
         Table.Creator.NoteOrderChange();
@@ -200,6 +206,7 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
         if (answer is { } onAnswer)
         {
             answer = null;
+            Table.StartCardZonesAnim();
             Hover(null);
             EventCenter.instance.Raise(new BattleEventSetSelectPanel(isShow: false));
             onAnswer(cards);
@@ -237,7 +244,7 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
 
     private void Hover(BattleView_CardEvent? card)
     {
-        int index = card is { CardTransform.IsFlying: false } ? showing.IndexOf(card) : -1;
+        int index = card is { CardTransform.IsTweening: false } ? showing.IndexOf(card) : -1;
         if (index >= 0 && Overflow(index) == 0)
         {
             hovered = showing[index];

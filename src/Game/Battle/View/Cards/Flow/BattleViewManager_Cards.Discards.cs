@@ -16,27 +16,27 @@ public sealed partial class BattleViewManager_Cards
 
     private void ListenToDiscards()
     {
-        listening.Add<BattleEventMoveHandToGrave>(e => EnqueueMove(e.CardList, Table.GetTargetRoleZones(e.Role.isPlayer)._Grave));
-        listening.Add<StrikeCommandDiscardAll>(e => EnqueueMove(e.Sendto, GetTargetRole(e)._Grave, ShuffleSound));
-        listening.Add<StrikeCommandRandomDiscardFromDeck>(e => EnqueueMove(e.Sendto, GetTargetRole(e)._Grave, ShuffleSound));
-        listening.Add<StrikeCommandRandomDiscard>(OnDiscard);
-        listening.Add<StrikeCommandRandomDiscardByType>(OnDiscard);
-        listening.Add<StrikeCommandDiscardOrderNumById>(OnDiscard);
+        listening.Add<BattleEventMoveHandToGrave>(e => MoveCardsFromToInAnimQueue(e.CardList, Table.GetTargetRoleZones(e.Role.isPlayer)._Grave));
+        listening.Add<StrikeCommandDiscardAll>(e => MoveCardsFromToInAnimQueue(e.Sendto, GetTargetRole(e)._Grave, ShuffleSound));
+        listening.Add<StrikeCommandRandomDiscardFromDeck>(e => MoveCardsFromToInAnimQueue(e.Sendto, GetTargetRole(e)._Grave, ShuffleSound));
+        listening.Add<StrikeCommandRandomDiscard>(ExcuteRandomDiscard);
+        listening.Add<StrikeCommandRandomDiscardByType>(ExcuteRandomDiscard);
+        listening.Add<StrikeCommandDiscardOrderNumById>(ExcuteRandomDiscard);
 
-        listening.Add<StrikeCommandRandomRemoveCard>(OnRemove);
-        listening.Add<StrikeCommandRemoveByIdList>(OnRemove);
-        listening.Add<StrikeCommandRemoveOrderNumById>(OnRemove);
-        listening.Add<StrikeCommandRandomRemoveByType>(OnRemove);
-        listening.Add<StrikeCommandRandomReplaceCard>(OnReplace);
-        listening.Add<StrikeCommandRandomReplaceCardByFreeze>(OnReplace);
+        listening.Add<StrikeCommandRandomRemoveCard>(ExcuteRandomRemoveCard);
+        listening.Add<StrikeCommandRemoveByIdList>(ExcuteRandomRemoveCard);
+        listening.Add<StrikeCommandRemoveOrderNumById>(ExcuteRandomRemoveCard);
+        listening.Add<StrikeCommandRandomRemoveByType>(ExcuteRandomRemoveCard);
+        listening.Add<StrikeCommandRandomReplaceCard>(OnRandomReplaceCard);
+        listening.Add<StrikeCommandRandomReplaceCardByFreeze>(OnRandomReplaceCard);
 
-        listening.Add<StrikeCommandRandomStealCardFromHand>(e => EnqueueMove(e.CardData, Table.GetTargetRoleZones(!e.IsTargetPlayer)._Hand, ShuffleSound));
+        listening.Add<StrikeCommandRandomStealCardFromHand>(e => MoveCardsFromToInAnimQueue(e.CardData, Table.GetTargetRoleZones(!e.IsTargetPlayer)._Hand, ShuffleSound));
         listening.Add<BattleEventCardOwnerChanged>(_ => isUnsettled = true);
         listening.Add<BattleEventMoveToKeyCardZone>(MoveHandCardToKeyZone);
         listening.Add<BattleEventMeltMonsterHand>(_ => MeltMonsterHand());
     }
 
-    private void OnDiscard(StrikeCommandDiscardBase e)
+    private void ExcuteRandomDiscard(StrikeCommandDiscardBase e)
     {
         if (e is StrikeCommandRandomDiscard { isStunned: true, Sendto.Count: > 0 })
         {
@@ -44,27 +44,27 @@ public sealed partial class BattleViewManager_Cards
         }
 
         EnqueueHoldUp(e.Sendto, GetTargetRole(e));
-        EnqueueMove(e.Sendto, GetTargetRole(e)._Grave, ShuffleSound);
+        MoveCardsFromToInAnimQueue(e.Sendto, GetTargetRole(e)._Grave, ShuffleSound);
     }
 
-    private void OnRemove(StrikeCommandRemoveBase e)
+    private void ExcuteRandomRemoveCard(StrikeCommandRemoveBase e)
     {
         EnqueueHoldUp(e.Sendto, GetTargetRole(e));
-        EnqueueMove(e.Sendto, GetTargetRole(e)._Exile);
+        MoveCardsFromToInAnimQueue(e.Sendto, GetTargetRole(e)._Exile);
     }
 
     // A new card may itself have been replaced at once; then it is never seen.
-    private void OnReplace(StrikeCommandReplaceCards e)
+    private void OnRandomReplaceCard(StrikeCommandReplaceCards e)
     {
-        EnqueueMove([.. e.cardsToRemove.Except(e.cardsToCreate)], GetTargetRole(e)._Exile);
-        ShowNew(e, [.. e.cardsToCreate.Except(e.cardsToRemove)], [], []);
+        MoveCardsFromToInAnimQueue([.. e.cardsToRemove.Except(e.cardsToCreate)], GetTargetRole(e)._Exile);
+        CreateCardsInAnimQueue(e, [.. e.cardsToCreate.Except(e.cardsToRemove)], [], []);
     }
 
     private void MoveHandCardToKeyZone(BattleEventMoveToKeyCardZone e) => EnqueueAnim(() =>
     {
         BattleView_BasicZone zone = Table.PlayerZone[ECardZone.KeyCardFuse];
         zone.Bend = e.CurveCoe.Y * BendUnit;
-        Move(e.CardList, zone);
+        MoveCardsFromTo(e.CardList, zone);
         return zone.delayForMutilCards;
     });
 

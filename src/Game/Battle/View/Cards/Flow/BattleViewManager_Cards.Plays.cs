@@ -3,23 +3,25 @@ namespace Dusmere.Game;
 using System;
 using Dusmere.Engine;
 
-// A played card of either side stays in its display zone until the replay has shown all that it did.
+// A played card of either side stays in its display zone until the replay has shown all that it did. Only one that leaves the
+// battle burns at once.
 public sealed partial class BattleViewManager_Cards
 {
     private Action? afterMonsterCardShown;
 
     /// <summary>It is the player's turn, and nothing that he should see first is still on its way.</summary>
-    public bool IsCardCanOpera =>
-        battle is { isPlayerRound: true, battleStepManager.Round: ERound.PlayerRound, IsRoleDead: false, BattleInfo.state: BattleState.Fighting }
-        && !IsInStopLogic && !IsHasCardAnimToWait && !CardInput.IsBlocked;
+    public bool IsCardCanOpera => WhatStops() is null;
 
     /// <summary>Plays a card of the player's hand, or tells him why it can't be played.</summary>
-    public bool TryPlay(BattleData_Card card)
+    public bool PlayCard(BattleData_Card card)
     {
-        if (!IsCardCanOpera || Table.Creator.Find(card) is not { IsInPlayerHand: true } view || !battle!.BattleDataPlayer.cardHands.Contains(card))
+        if (!IsCardCanOpera || IsPlayerDrawingAnim || Table.Creator.GetCard(card) is not { IsInPlayerHand: true } view
+            || !battle!.BattleDataPlayer.cardHands.Contains(card))
         {
             return false;
         }
+
+        LogBattle.LogCardAnim($"打牌操作 {card.LogName()}");
 
         // The last preview may be older than the last card.
         CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
@@ -34,6 +36,18 @@ public sealed partial class BattleViewManager_Cards
         battle.Events.Raise(new BattleEventPlayerPlayCard(card, isAccepted => isPlayed = isAccepted));
         return isPlayed;
     }
+
+    /// <summary>What keeps the player from his cards, in a word for the log; none when he may play.</summary>
+    internal string? WhatStops() =>
+        battle is null ? "stop no battle"
+        : CardInput.IsBlocked ? "stop has ui"
+        : !battle.isPlayerRound ? "stop ui player round"
+        : IsHasCardAnimToWait ? "stop hasAnim"
+        : battle.IsRoleDead ? "stop death"
+        : battle.BattleInfo.state != BattleState.Fighting ? "stop end"
+        : battle.battleStepManager?.Round != ERound.PlayerRound ? "stop round"
+        : IsInStopLogic ? "选牌中，无法操作"
+        : null;
 
     /// <summary>Runs an action once the card that the monster is about to play has turned its face.</summary>
     public void AfterMonsterCardShown(Action action) => afterMonsterCardShown += action;
@@ -58,7 +72,7 @@ public sealed partial class BattleViewManager_Cards
     // Heard before the rules hear it, whoever plays the card.
     private void OnPlayerPlayCard(BattleEventPlayerPlayCard e)
     {
-        if (Table.Creator.Find(e.Card) is not { IsInPlayerHand: true } card || !battle!.BattleDataPlayer.cardHands.Contains(e.Card))
+        if (Table.Creator.GetCard(e.Card) is not { IsInPlayerHand: true } card || !battle!.BattleDataPlayer.cardHands.Contains(e.Card))
         {
             return;
         }
@@ -93,19 +107,19 @@ public sealed partial class BattleViewManager_Cards
         });
         EnqueueStation(EMonsterPlayType.WhenToDetailZone, () =>
         {
-            card.CardTransform.Hold(new CardPose(display.Center + display.showOffset, display.showSize));
+            card.CardTransform.TweenViewToGived(new CardPose(display.Center + display.showOffset, display.showSize));
             (Action? shown, afterMonsterCardShown) = (afterMonsterCardShown, null);
             shown?.Invoke();
             return display.showDetailTime;
         });
         EnqueueStation(EMonsterPlayType.WhenToGraveZone, () =>
         {
-            card.CardTransform.Hold(null);
+            card.CardTransform.ResetViewTween();
             return 0;
         });
 
         // At one of the stations the card takes effect; each has a delayed form, which follows it in the list of types.
-        void EnqueueStation(EMonsterPlayType station, Func<float> show)
+        void EnqueueStation(EMonsterPlayType station, ViewCardAnimDelegate show)
         {
             if (Table.eMonsterPlayType != station && Table.eMonsterPlayType != station + 1)
             {
@@ -136,7 +150,7 @@ public sealed partial class BattleViewManager_Cards
         }
 
         // Where the card lay when it was done: its own effects may have moved it on from where it was played to.
-        card.TakePlayedZone();
+        card.TryGetPlayedAnimResult();
         EnqueueWayOut(card, e.CaptureDataCenter);
     }
 
@@ -157,6 +171,6 @@ public sealed partial class BattleViewManager_Cards
             LogBattle.LogCardAnim($"出牌队列 {card.LogName()} {Table.PlayerZone[zone].Location}");
         }
 
-        EnqueueAnim(() => Table.Creator.Find(card) is { Location: CardLocation.DisplayZone } view ? Table.GetTargetRoleZones(role.isPlayer)[zone].MoveToThis(view) / 2 : 0);
+        EnqueueAnim(() => Table.Creator.GetCard(card) is { Location: CardLocation.DisplayZone } view ? Table.GetTargetRoleZones(role.isPlayer)[zone].MoveToThis(view) / 2 : 0);
     }
 }

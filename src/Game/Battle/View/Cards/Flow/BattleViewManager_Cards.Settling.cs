@@ -13,7 +13,7 @@ public sealed partial class BattleViewManager_Cards
     /// <summary>How many cards had to be put right. In a sound battle, none.</summary>
     public int Corrections { get; private set; }
 
-    private bool IsAllShown => battle is not null && queue.IsIdle && !IsInStopLogic;
+    private bool IsAllShown => battle is not null && viewAnimQueue.IsIdle && !IsInStopLogic;
 
     /// <summary>What the table shows differently from the rules, in words.</summary>
     public List<string> Differences() =>
@@ -46,7 +46,7 @@ public sealed partial class BattleViewManager_Cards
         {
             Corrections++;
             LogBattle.LogStep($"#Zone#{card.LogName()} -> {zone.Location}");
-            Move([card], zone);
+            MoveCardsFromTo([card], zone);
         }
     }
 
@@ -64,7 +64,7 @@ public sealed partial class BattleViewManager_Cards
         {
             (BattleData_Role role, ECardZone place) = battle.Locate(card);
             BattleView_BasicZone zone = Table.GetTargetRoleZones(role.isPlayer)[place];
-            if (Table.Creator.Find(card)?.BasicZone != zone)
+            if (Table.Creator.GetCard(card)?.BasicZone != zone)
             {
                 wrong.Add((card, zone));
             }

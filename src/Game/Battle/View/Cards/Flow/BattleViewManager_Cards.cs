@@ -18,7 +18,7 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
     private const string ShuffleSound = "choupaizu";
 
     private readonly EventSubscriptions listening = new(EventCenter.instance);
-    private readonly CardAnimQueue queue = new();
+    private readonly CardAnimQueue viewAnimQueue = new();
     private BattleDataCenter? battle;
 
     public GamePlayerManager Table { get; set; } = null!;
@@ -36,13 +36,13 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
     public bool IsHasCardAnimToWait { get; private set; }
 
     /// <summary>Everything was shown, and all cards lie where they belong.</summary>
-    public bool IsIdle => queue.IsIdle && !isUnsettled && !IsAnyCardFlying();
+    public bool IsIdle => viewAnimQueue.IsIdle && !isUnsettled && !IsAnyCardFlying();
 
     /// <summary>Joins the battle that was just built: both decks are laid.</summary>
     public void Init()
     {
         battle = BattleDataCenter.Instance;
-        SelectLogic = new BattleView_SelectLogic(battle, this, queue);
+        SelectLogic = new BattleView_SelectLogic(battle, this, viewAnimQueue);
         CardInput.Init(battle);
         foreach (bool isPlayer in (ReadOnlySpan<bool>)[true, false])
         {
@@ -69,19 +69,19 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
     public override void Destroy()
     {
         listening.RemoveAll();
-        queue.Clear();
+        viewAnimQueue.Clear();
         SelectLogic?.Release();
         CardInput.Release();
-        (SelectLogic, battle, isUnsettled) = (null, null, false);
+        (SelectLogic, battle, isUnsettled, playerDraws) = (null, null, false, 0);
     }
 
-    /// <summary>Runs a step after all that were queued before it; the step gives the seconds to wait after it.</summary>
-    public void EnqueueAnim(Func<float> step)
+    /// <summary>Runs a step after all that were queued before it.</summary>
+    public void EnqueueAnim(ViewCardAnimDelegate step)
     {
         if (battle is not null)
         {
             isUnsettled = true;
-            queue.Enqueue(step);
+            viewAnimQueue.EnqueueAnim(step);
         }
     }
 
@@ -89,16 +89,16 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
 
     public void OnFrame()
     {
-        queue.Run(Time.Delta);
+        viewAnimQueue.ExcuteAnim(Time.Delta);
         SettleWhenShown();
     }
 
-    /// <summary>Lets cards fly to a zone now, from wherever they are.</summary>
-    internal float Move(IEnumerable<BattleData_Card> cards, BattleView_BasicZone to) => to.MoveToThis(ViewsOf(cards));
+    /// <summary>Lets cards fly now, from wherever they are to a zone.</summary>
+    internal float MoveCardsFromTo(IEnumerable<BattleData_Card> cards, BattleView_BasicZone to) => to.MoveToThis(ViewsOf(cards));
 
     /// <summary>The steps that hold cards up in the middle of the table, long enough to be read.</summary>
-    internal Func<float>[] HoldUp(IReadOnlyList<BattleData_Card> cards, BattleView_RoleZones side) =>
-        cards.Count == 0 ? [] : [() => Move(cards, side._Create), () => side._Create.showDetailTime];
+    internal ViewCardAnimDelegate[] HoldUp(IReadOnlyList<BattleData_Card> cards, BattleView_RoleZones side) =>
+        cards.Count == 0 ? [] : [() => MoveCardsFromTo(cards, side._Create), () => side._Create.showDetailTime];
 
     protected override void OnDestroyed() => Destroy();
 
@@ -106,7 +106,7 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
 
     private BattleView_RoleZones GetTargetRole(BaseBattleStrikeCommand command) => Table.GetTargetRoleZones(command.IsTargetPlayer);
 
-    private void EnqueueMove(IReadOnlyList<BattleData_Card> cards, BattleView_BasicZone to, string? sound = null)
+    private void MoveCardsFromToInAnimQueue(IReadOnlyList<BattleData_Card> cards, BattleView_BasicZone to, string? sound = null)
     {
         if (cards.Count > 0)
         {
@@ -117,7 +117,7 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
                     AudioManager.Shot(sound);
                 }
 
-                return Move(cards, to);
+                return MoveCardsFromTo(cards, to);
             });
         }
     }
@@ -126,7 +126,7 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
 
     private void WithViewOf(ulong cardDataId, Action<BattleView_CardEvent> use)
     {
-        if (battle?.GetCardById(cardDataId) is { } card && Table.Creator.Find(card) is { } view)
+        if (battle?.GetCardById(cardDataId) is { } card && Table.Creator.GetCard(card) is { } view)
         {
             use(view);
         }
@@ -144,7 +144,7 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
     {
         for (int i = 0; i < Table.Creator.Cards.Count; i++)
         {
-            if (Table.Creator.Cards[i] is { CardTransform.IsFlying: true, Object.IsActive: true })
+            if (Table.Creator.Cards[i] is { CardTransform.IsTweening: true, Object.IsActive: true })
             {
                 return true;
             }

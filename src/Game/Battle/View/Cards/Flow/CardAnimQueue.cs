@@ -4,12 +4,11 @@ using System;
 using System.Collections.Generic;
 
 /// <summary>
-/// The one row in which all movements of cards wait for their turn. A step starts its movements and gives the seconds until
-/// the next may run. One that fails is logged, and costs only itself.
+/// The one row in which all movements of cards wait for their turn. A step that fails is logged, and costs only itself.
 /// </summary>
 public sealed class CardAnimQueue
 {
-    private readonly List<Func<float>> steps = [];
+    private readonly List<ViewCardAnimDelegate> steps = [];
     private float wait;
 
     public bool IsIdle => steps.Count == 0 && wait <= 0;
@@ -17,21 +16,22 @@ public sealed class CardAnimQueue
     /// <summary>No step runs meanwhile; they keep their places.</summary>
     public bool IsHeld { get; set; }
 
-    public void Enqueue(Func<float> step) => steps.Add(step);
+    public void EnqueueAnim(ViewCardAnimDelegate step) => steps.Add(step);
 
     /// <summary>Lets steps go before all that wait.</summary>
-    public void Push(IEnumerable<Func<float>> first) => steps.InsertRange(0, first);
+    public void PushAnim(params IEnumerable<ViewCardAnimDelegate> first) => steps.InsertRange(0, first);
 
     public void Clear() => steps.Clear();
 
-    public void Run(float seconds)
+    /// <summary>Lets time pass, and runs the steps that are due.</summary>
+    public void ExcuteAnim(float seconds)
     {
         wait = Math.Max(wait - seconds, 0);
 
         // Steps that take no time follow in the same frame, but only those that were there: a step may queue itself again.
         for (int left = steps.Count; left > 0 && steps.Count > 0 && wait <= 0 && !IsHeld; left--)
         {
-            Func<float> step = steps[0];
+            ViewCardAnimDelegate step = steps[0];
             steps.RemoveAt(0);
             try
             {

@@ -62,6 +62,10 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
         pressed = CardAt(pressPlace);
         restingAt = null;
         Focus(pressed);
+        if (Director.WhatStops() is { } reason)
+        {
+            LogBattle.LogStep(reason);
+        }
     }
 
     public void OnPointerUp(PointerEvent pointer)
@@ -69,7 +73,7 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
         BattleView_CardEvent? dragged = DragCardEvt;
         bool isMeant = !pointer.IsCancelled && IsHighEnough && Object.GetOrAddRect().Contains(PointerPlace);
         LetGo();
-        if (dragged is not null && !(isMeant && Director.TryPlay(dragged.CardData)))
+        if (dragged is not null && !(isMeant && Director.PlayCard(dragged.CardData)))
         {
             AudioManager.Shot("DropCard");
         }
@@ -88,7 +92,7 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
         {
             Focus(IsPointerAwake() && IsUnderPointer && !input.Pointer.IsPressed ? CardAt(PointerPlace) : null);
         }
-        else if (DragCardEvt is null && isCanDragCardByGuide && Director.IsCardCanOpera
+        else if (DragCardEvt is null && isCanDragCardByGuide && Director is { IsCardCanOpera: true, IsPlayerDrawingAnim: false }
             && Vector2.Distance(PointerPlace, pressPlace) > BattleConfig.Instance.heightDragCard * DragUnit)
         {
             BeginDrag(pressed);
@@ -148,7 +152,7 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
         return resting is not null && IsInReach(resting) ? resting : null;
     }
 
-    private static bool IsInReach(BattleView_CardEvent card) => card is { IsInPlayerHand: true, IsOffered: false, CardTransform.IsFlying: false };
+    private static bool IsInReach(BattleView_CardEvent card) => card is { IsInPlayerHand: true, IsOffered: false, CardTransform.IsTweening: false };
 
     /// <summary>
     /// A lifted card would hide what is shown in the middle of the table. So whenever something comes there, or a choice

@@ -6,7 +6,7 @@ using Dusmere.Engine;
 /// <summary>Cards for the lists of a battle. They are made ahead, one a frame, so that a list opens without a stutter.</summary>
 public sealed class BattleViewCardPool : Component, IInterfaceElement, IFrameHook
 {
-    private const int MadeAhead = 20;
+    private const int MadeAhead = 10;
 
     private readonly List<CardItem> cards = [];
     private int used;

@@ -45,10 +45,7 @@ public sealed class BattleView_ShowRoleZones : RefSingleton<BattleView_ShowRoleZ
             _ => ("UIEnemyDiscardDeck", monster.cardGraves),
         };
         TextTitle.SetTextByKey(title);
-        TextEmpty.SetActive(cards.Count == 0);
-        cards.ForEach(cardsToShow.Enqueue);
-        scrollRect.Halt();
-        Pool.Holder.GetOrAddRect().AnchoredPosition = Vector2.Zero;
+        RefreshCards(cards);
     }
 
     public void Close() => UpdateShowCardZone(ECardShowZone.CLOSE);
@@ -70,6 +67,14 @@ public sealed class BattleView_ShowRoleZones : RefSingleton<BattleView_ShowRoleZ
     }
 
     protected override void OnCreated() => this.Listen<BattleEventBattleEnd>(Close);
+
+    private void RefreshCards(List<BattleData_Card> cards)
+    {
+        TextEmpty.SetActive(cards.Count == 0);
+        cards.ForEach(cardsToShow.Enqueue);
+        scrollRect.Halt();
+        Pool.Holder.GetOrAddRect().AnchoredPosition = Vector2.Zero;
+    }
 
     private void ShowNextCard()
     {

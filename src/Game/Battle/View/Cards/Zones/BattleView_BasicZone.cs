@@ -73,7 +73,7 @@ public abstract partial class BattleView_BasicZone : Component, IInterfaceElemen
         List<BattleView_BasicZone?> left = [.. moving.Select(card => card.BasicZone).Distinct()];
         foreach (BattleView_CardEvent card in moving)
         {
-            TakeOver(card);
+            DealCardsWhenSend(card);
         }
 
         left.ForEach(zone => zone?.OnChanged());
@@ -81,7 +81,7 @@ public abstract partial class BattleView_BasicZone : Component, IInterfaceElemen
         float stagger = Math.Min(delayForMutilCards, LongestStagger / moving.Count) / Table.BattleSpeed;
         for (int i = 0; i < moving.Count; i++)
         {
-            Welcome(moving[i], RestOf(cards.IndexOf(moving[i])), i * stagger);
+            RefreshZoneAfterSend(moving[i], RestOf(cards.IndexOf(moving[i])), i * stagger);
         }
 
         OnChanged();
@@ -96,7 +96,7 @@ public abstract partial class BattleView_BasicZone : Component, IInterfaceElemen
             if (!cards[i].IsOffered)
             {
                 cards[i].Layer = LayerOf(i);
-                cards[i].CardTransform.RestAt(RestOf(i));
+                cards[i].CardTransform.SetGivedAndLogic(RestOf(i));
             }
         }
 
@@ -106,7 +106,7 @@ public abstract partial class BattleView_BasicZone : Component, IInterfaceElemen
     /// <summary>Lays a new card here as if it had always been.</summary>
     public void Put(BattleView_CardEvent card)
     {
-        TakeOver(card);
+        DealCardsWhenSend(card);
         card.CardTransform.Place(RestOf(cards.IndexOf(card)), IsFaceUp);
         OnChanged();
     }
@@ -118,13 +118,20 @@ public abstract partial class BattleView_BasicZone : Component, IInterfaceElemen
     protected virtual CardPose RestOf(int index) => new(Center, cardSize);
 
     /// <summary>Starts the flight of a card that belongs here now.</summary>
-    protected virtual void Welcome(BattleView_CardEvent card, CardPose rest, float delay) => Fly(card, rest, delay);
+    protected virtual void RefreshZoneAfterSend(BattleView_CardEvent card, CardPose rest, float delay) => Fly(card, rest, delay);
 
     protected void Fly(BattleView_CardEvent card, CardPose rest, float delay, Action? onArrived = null)
     {
         card.Object.SetActive(true);
-        card.CardTransform.FlyTo(rest, AnimTime, Bend, delay, onArrived);
-        card.CardTransform.TurnUp(IsFaceUp);
+        card.CardTransform.TweenToGived(rest, AnimTime, Bend, delay, onArrived);
+        if (IsFaceUp)
+        {
+            card.CardTransform.TurnToFace();
+        }
+        else
+        {
+            card.CardTransform.TurnToBack();
+        }
     }
 
     /// <summary>Cards are about to come from a zone; from none when they are new.</summary>
@@ -135,9 +142,9 @@ public abstract partial class BattleView_BasicZone : Component, IInterfaceElemen
     /// <summary>Cards came or went.</summary>
     protected virtual void OnChanged() => RefreshZone();
 
-    protected void Remove(BattleView_CardEvent card) => cards.Remove(card);
+    protected void RemoveCard(BattleView_CardEvent card) => cards.Remove(card);
 
-    private void TakeOver(BattleView_CardEvent card)
+    private void DealCardsWhenSend(BattleView_CardEvent card)
     {
         Table.Detail.PutBack(card);
         if (card.BasicZone is null)

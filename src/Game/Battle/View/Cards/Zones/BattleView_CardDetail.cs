@@ -21,7 +21,7 @@ public sealed class BattleView_CardDetail : Component
             SetLifted(card, true);
         }
 
-        card.CardTransform.Hold(pose);
+        card.CardTransform.TweenViewToGived(pose);
         if (isExplained && BattleConfig.Instance.isShowDescriptionUI)
         {
             Description.Show(card.CardData.config, card.CardView.Face.Rules, pose);
@@ -37,7 +37,7 @@ public sealed class BattleView_CardDetail : Component
         if (FocusCard is { } card)
         {
             FocusCard = null;
-            card.CardTransform.Hold(null);
+            card.CardTransform.ResetViewTween();
             card.CardView.IsArmed = false;
             SetLifted(card, false);
             Description.Hide();
@@ -55,7 +55,7 @@ public sealed class BattleView_CardDetail : Component
 
     private void SetLifted(BattleView_CardEvent card, bool isLifted)
     {
-        card.IsLifted = isLifted;
+        card.IsSelectedInDetail = isLifted;
         card.BasicZone?.RefreshZone();
         Creator.NoteOrderChange();
     }

@@ -16,12 +16,12 @@ public sealed class BattleView_ExileZone : BattleView_BasicZone
     {
     }
 
-    protected override void Welcome(BattleView_CardEvent card, CardPose rest, float delay)
+    protected override void RefreshZoneAfterSend(BattleView_CardEvent card, CardPose rest, float delay)
     {
         Table.Creator.Forget(card);
         if (card.Object.ActiveSelf)
         {
-            card.CardTransform.Hold(null);
+            card.CardTransform.ResetViewTween();
         }
         else
         {
@@ -35,11 +35,12 @@ public sealed class BattleView_ExileZone : BattleView_BasicZone
 
     private void Burn(BattleView_CardEvent card)
     {
+        Debug.LogFormat("#Exile#card {0}", card.CardData);
         AudioManager.Shot("CardExile");
         Table.Creator.PlayEffect(Ashes, card.CardTransform.Pose);
         card.CardView.UseDissolveMat(() =>
         {
-            Remove(card);
+            RemoveCard(card);
             card.Object.Destroy();
         });
     }

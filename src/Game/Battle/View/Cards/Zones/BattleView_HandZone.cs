@@ -40,6 +40,9 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
     /// <summary>How far the cards bob up and down, as if they hung on threads.</summary>
     public float Sway { get; set; }
 
+    [NotAuthored]
+    public bool IsSwaying { get; set; } = true;
+
     public override CardLocation Location => CardLocation.Hand;
 
     public bool IsCrowded => Cards.Count >= CountWhenCrowded;
@@ -84,18 +87,18 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
 
     public void OnFrame()
     {
-        for (int i = 0; i < Cards.Count && Sway != 0; i++)
+        for (int i = 0; i < Cards.Count && Sway != 0 && IsSwaying; i++)
         {
             if (!Cards[i].IsOffered)
             {
                 CardPose rest = RestOf(i);
-                Cards[i].CardTransform.RestAt(rest with { Position = rest.Position + new Vector2(0, Sway * MathF.Sin((Time.Now * 1.7f) - i)) });
+                Cards[i].CardTransform.SetGivedAndLogic(rest with { Position = rest.Position + new Vector2(0, Sway * MathF.Sin((Time.Now * 1.7f) - i)) });
             }
         }
     }
 
     // The rules preview the hands only now and then; a card must not arrive with the numbers of its last visit.
-    protected override void Welcome(BattleView_CardEvent card, CardPose rest, float delay)
+    protected override void RefreshZoneAfterSend(BattleView_CardEvent card, CardPose rest, float delay)
     {
         BattleData_Card data = card.CardData;
         if (data.dataCenter is { Logic.IsStopLogic: false, IsRoleDead: false } && data.Role.cardHands.Contains(data))
@@ -104,7 +107,7 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
         }
 
         card.CardView.RefreshSpecialLight();
-        base.Welcome(card, rest, delay);
+        base.RefreshZoneAfterSend(card, rest, delay);
     }
 
     protected override int LayerOf(int index) => base.LayerOf(index) + (IsCrowded ? index % 2 * Cards.Count : 0);

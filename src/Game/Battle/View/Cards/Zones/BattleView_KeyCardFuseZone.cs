@@ -7,7 +7,7 @@ public sealed class BattleView_KeyCardFuseZone : BattleView_BasicZone
 
     protected override int SortingOrderStart => 300;
 
-    protected override void Welcome(BattleView_CardEvent card, CardPose rest, float delay) => Fly(card, rest, delay, () =>
+    protected override void RefreshZoneAfterSend(BattleView_CardEvent card, CardPose rest, float delay) => Fly(card, rest, delay, () =>
     {
         card.Object.SetActive(false);
         EventCenter.instance.Raise(new UIEventPlayKeyCardComeEffect());

@@ -5,7 +5,7 @@ public abstract class BattleView_PileZone : BattleView_BasicZone
 {
     protected override int SortingOrderStart => 0;
 
-    protected override void Welcome(BattleView_CardEvent card, CardPose rest, float delay)
+    protected override void RefreshZoneAfterSend(BattleView_CardEvent card, CardPose rest, float delay)
     {
         // The monster's piles lie out of sight, and so does what passes between them.
         if (!IsPlayer && !card.Object.ActiveSelf)
