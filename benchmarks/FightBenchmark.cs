@@ -23,7 +23,7 @@ internal static class FightBenchmark
     {
         var battle = BattleDataCenter.Instance;
         var cards = BattleViewManager_Cards.Instance!;
-        if (BattleView_FightScene.Instance!.Stage!.IsIdle && !battle.BattleDataPlayer.GetHandCardCopy().Exists(card => card.Result.IsCanPlay() && cards.TryPlay(card)))
+        if (BattleView_FightScene.Instance!.Stage!.IsIdle && !battle.BattleDataPlayer.GetHandCardCopy().Exists(card => card.Result.IsCanPlay() && cards.PlayCard(card)))
         {
             battle.Events.Raise(new BattleEventPlayerRoundEnd());
         }

@@ -31,6 +31,7 @@ public sealed class BattleView_RuneWindow : Component, IInterfaceElement
     {
         ShowLeftRunes();
         this.Listen(DataChangeType.OnBattleRuneTrigger, ExcuteRuneTriggerView);
+        this.Listen(DataChangeType.OnGetRune, ShowLeftRunes);
     }
 
     private void ShowListsObj()

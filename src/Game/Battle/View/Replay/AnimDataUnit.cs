@@ -59,19 +59,24 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
         }
 
         StopWaiting();
-        var next = CurrentState = step + 1;
-        LogBattle.LogAnimState(onFinish is not null, captureBattleData, next, "");
-        switch (next)
+        SetCurrentState(step + 1);
+    }
+
+    private void SetCurrentState(EBattleAnimStep step)
+    {
+        CurrentState = step;
+        LogBattle.LogAnimState(onFinish is not null, captureBattleData, step, "");
+        switch (step)
         {
             case EBattleAnimStep._1_PlayIntentionAction:
                 PlayIntentionRoleAnim();
                 break;
             case EBattleAnimStep._2_PlayIntentionSelfEffect:
-                PlayEffect(next, isPlayer, Look.OnSelf);
+                PlayEffect(step, isPlayer, Look.OnSelf);
                 break;
             case EBattleAnimStep._3_PlayIntentionEnemyEffects:
                 SlowDownForGreatDeath();
-                PlayEffect(next, !isPlayer, Look.OnEnemy);
+                PlayEffect(step, !isPlayer, Look.OnEnemy);
                 break;
             default:
                 Prelude.ForEach(unit => unit.StartIntentionAnimationSteps(null));

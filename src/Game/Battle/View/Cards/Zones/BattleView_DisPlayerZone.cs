@@ -15,5 +15,7 @@ public sealed class BattleView_DisPlayerZone : BattleView_BasicZone
 
     protected override int SortingOrderStart => 200;
 
-    protected override CardPose RestOf(int index) => new(Center + (new Vector2(18, -8) * index), cardSize, -4 * index);
+    // A card that will burn is shown larger: nobody sees it again.
+    protected override CardPose RestOf(int index) =>
+        new(Center + (new Vector2(18, -8) * index), Cards[index].CardData.IsPlayedAnimExile() ? Owner._Exile.cardSize : cardSize, -4 * index);
 }
