@@ -95,6 +95,7 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
     {
         if (IsValid)
         {
+            CoroutineOverlord.All?.ResumeAll();
             End(chosen.ConvertAll(card => card.CardData));
         }
     }

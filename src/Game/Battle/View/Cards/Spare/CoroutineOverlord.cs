@@ -29,17 +29,37 @@ public sealed class CoroutineOverlord : RefSingleton<CoroutineOverlord>, IFrameH
 
     public void EffectClearAll() => CardsEffectQueue.Clear(_ => true);
 
-    public void PauseAll() => CardsManipQueue.IsPaused = CardsEffectQueue.IsPaused = true;
+    public void PauseLogic() => CardsManipQueue.IsPaused = true;
 
-    public void ResumeAll() => CardsManipQueue.IsPaused = CardsEffectQueue.IsPaused = false;
+    public void ResumeLogic() => CardsManipQueue.IsPaused = false;
+
+    public void PauseEffect() => CardsEffectQueue.IsPaused = true;
+
+    public void ResumeEffect() => CardsEffectQueue.IsPaused = false;
+
+    public void PauseAll()
+    {
+        PauseLogic();
+        PauseEffect();
+    }
+
+    public void ResumeAll()
+    {
+        ResumeLogic();
+        ResumeEffect();
+    }
 
     // For developers, Z holds the effects and X lets them go on.
     public void OnFrame()
     {
         DeveloperTools keys = DeveloperTools.Instance;
-        if (keys.WentDown(Key.Z) || keys.WentDown(Key.X))
+        if (keys.WentDown(Key.Z))
         {
-            CardsEffectQueue.IsPaused = keys.WentDown(Key.Z);
+            PauseEffect();
+        }
+        else if (keys.WentDown(Key.X))
+        {
+            ResumeEffect();
         }
     }
 }
