@@ -96,7 +96,13 @@ public abstract class BattleUI_BaseRoleBuff : BattleHudPart
 
     private BattleUI_BuffIcon? GetBuffIcon(int buffId) => icons.Find(icon => icon.config.id == buffId);
 
-    private void PlayBuffTriggered(int buffId) => GetBuffIcon(buffId)?.Punch();
+    private void PlayBuffTriggered(int buffId)
+    {
+        if (GetBuffIcon(buffId) is { } icon)
+        {
+            BattleView_BuffManager.AnimateBuffIcon(icon);
+        }
+    }
 
     private void BattleEventTest_ClearBuffHandler()
     {

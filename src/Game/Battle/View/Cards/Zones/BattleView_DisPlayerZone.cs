@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Numerics;
 
 /// <summary>Where a played card stays while it acts, out of the way of the blows. Cards played in quick succession wait behind it.</summary>
@@ -15,7 +16,11 @@ public sealed class BattleView_DisPlayerZone : BattleView_BasicZone
 
     protected override int SortingOrderStart => 200;
 
-    // A card that will burn is shown larger: nobody sees it again.
-    protected override CardPose RestOf(int index) =>
-        new(Center + (new Vector2(18, -8) * index), Cards[index].CardData.IsPlayedAnimExile() ? Owner._Exile.cardSize : cardSize, -4 * index);
+    // A card that will burn is shown larger, since nobody sees it again. It grows towards the middle of the table, away from the hands.
+    protected override CardPose RestOf(int index)
+    {
+        float size = Cards[index].CardData.IsPlayedAnimExile() ? Owner._Exile.cardSize : cardSize;
+        float inward = -Math.Sign(Center.Y) * (size - cardSize) * CardFace.Height / 2;
+        return new CardPose(Center + new Vector2(18 * index, inward - (8 * index)), size, -4 * index);
+    }
 }
