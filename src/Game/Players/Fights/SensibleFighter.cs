@@ -16,13 +16,15 @@ public sealed class SensibleFighter(int seed) : IBattlePlayer
     private Queue<(PlannedMove Move, long Sight)> plan = new();
     private BattleData_BattleInfo? judged;
     private Judge? judge;
+    private int round;
 
     public BattleMove? NextMove(BattleDataCenter battle)
     {
-        long sight = TurnSearch.Sight(battle);
-
-        // When the plan is done he looks again at what he still holds: a search that began with other moves may have left it out.
-        if (judged != battle.BattleInfo || (plan.TryPeek(out var next) ? next.Sight != sight : HasMeans(battle)))
+        // When the plan is done he looks again at what he can still pay: a search that began with other moves may have left it out.
+        bool isUnforeseen = plan.TryPeek(out var next)
+            ? next.Sight != TurnSearch.Sight(battle)
+            : round != battle.CurrentRoundNum || battle.BattleDataPlayer.cardHands.Exists(card => !card.IsShortOfAction);
+        if (judged != battle.BattleInfo || isUnforeseen)
         {
             Think(battle, []);
         }
@@ -45,9 +47,6 @@ public sealed class SensibleFighter(int seed) : IBattlePlayer
     public IReadOnlyCollection<BattleData_Card> ChooseCards(StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count) =>
         picker.Choose(choice, offered, count);
 
-    private static bool HasMeans(BattleDataCenter battle) =>
-        battle.BattleDataPlayer.cardHands.Exists(card => !card.IsShortOfAction) || battle.Skills.Slots.Any(battle.Skills.IsAffordable);
-
     private static BattleMove? Allowed(BattleDataCenter battle, ulong move) =>
         battle.BattleDataPlayer.cardHands.Find(card => card.id == move) is { } card && CardSimulationManager.CanPlay(card) ? new BattleMove(card)
         : battle.Skills.Slots.FirstOrDefault(skill => skill.id == move) is { } skill && battle.Skills.Check(skill) == SkillCheck.Usable ? new BattleMove(null, skill)
@@ -55,6 +54,7 @@ public sealed class SensibleFighter(int seed) : IBattlePlayer
 
     private void Think(BattleDataCenter battle, List<ulong> refused)
     {
+        round = battle.CurrentRoundNum;
         picker.StartMove(default);
         int luck = random.Next(0, int.MaxValue / 2);
         using var rehearsal = new Rehearsal(battle, this, luck);

@@ -16,7 +16,6 @@ using Dusmere.QellData;
 /// <param name="company">Cards that are imagined to be in the deck too.</param>
 internal sealed class Appraiser(IBattlePlayer chooser, int seed, IReadOnlyList<int>? company = null)
 {
-    private const int Moments = 6;
     private const int TurnsOfBout = 3;
     private const float TurnsAhead = 3;
     private const float CardDrawn = 1.5f;
@@ -25,6 +24,9 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed, IReadOnlyList<i
 
     // So many cards and runes may come or go before everything is tried anew.
     private const int ChangesTolerated = 5;
+
+    // What is only imagined is worth a shorter look, and needn't follow every change.
+    private readonly int bouts = company is null ? 2 : 1;
 
     private readonly Dictionary<int, float> edges = [];
     private (int Floor, int Holdings) triedWith;
@@ -80,7 +82,7 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed, IReadOnlyList<i
     private void ForgetIfStale()
     {
         (int Floor, int Holdings) now = (Run.currentDung?.level ?? 1, Run.Hero.cards.Count + Run.Hero.EquipRunes.Count);
-        if (now.Floor != triedWith.Floor || int.Abs(now.Holdings - triedWith.Holdings) > ChangesTolerated)
+        if (now.Floor != triedWith.Floor || (company is null && int.Abs(now.Holdings - triedWith.Holdings) > ChangesTolerated))
         {
             (triedWith, judge) = (now, null);
             edges.Clear();
@@ -99,7 +101,7 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed, IReadOnlyList<i
         var (hero, monster) = (rehearsal.Hero, rehearsal.Monster.heroData);
         int life = hero.heroData.hp;
         using var opening = rehearsal.Mark();
-        for (int moment = 0; moment < Moments; moment++)
+        for (int moment = 0; moment < bouts * TurnsOfBout; moment++)
         {
             if (moment % TurnsOfBout == 0)
             {
@@ -140,7 +142,7 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed, IReadOnlyList<i
             }
 
             // A dear card takes the place of several.
-            edges[id] += float.Min(edge, 4 * judge.ActionWorth) / (edge > 0 ? float.Max(1, Bulk * card.config.actionCost) : 1) / Moments;
+            edges[id] += float.Min(edge, 4 * judge.ActionWorth) / (edge > 0 ? float.Max(1, Bulk * card.config.actionCost) : 1) / (bouts * TurnsOfBout);
         }
 
         float Score()
