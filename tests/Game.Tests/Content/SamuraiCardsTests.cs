@@ -70,6 +70,7 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     [InlineData("foe_ready heron_2", "shield=6")]
     [InlineData("still_lake_2 gnawed", "damage=8")]
     [InlineData("heron push_boat", "damage=16")]
+    [InlineData("cold_edge_2", "damage=36 keen=0")]
     [InlineData("hand_on_hilt demon_mask_2", "demon=2 keen=0 shield=12")]
     [InlineData("ink_claw_2 ink_claw_2", "damage=31 demon=2")]
     [InlineData("two_faces_2 two_faces_2", "keen=2 demon=2 held=4")]
