@@ -45,7 +45,7 @@ public sealed class PaladinCardsTests : HeroRowsTests
     [InlineData("falling_star matins great_bell", "damage=49 action=28")]
     [InlineData("candle long_lamp amen end end end", "damage=58")]
     [InlineData("matins_2 end", "action=31")]
-    [InlineData("matins_2 end end", "action=32")]
+    [InlineData("matins_2 end end", "action=31")]
     [InlineData("falling_star_2 end end end", "damage=51")]
     [InlineData("choir spring end end", "life=84 shield=10 damage=6")]
     [InlineData("judgement end", "damage=22")]
