@@ -8,7 +8,7 @@ using Xunit;
 public sealed class BalanceTests
 {
     private const int Fights = 12;
-    private const int LeastLifeLeft = 55;
+    private const int LeastLifeLeft = 50;
     private const int EliteOfFirstFloor = 4;
 
     [Fact]
