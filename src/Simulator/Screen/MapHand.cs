@@ -10,8 +10,9 @@ using Dusmere.QellData;
 /// <summary>Runs the errands of the map: taps its way along the cells, then the slip, the boss or the door.</summary>
 internal sealed class MapHand(Mouse mouse, Album album)
 {
-    /// <summary>The map is the player's, and nothing on it is under way.</summary>
-    public static bool IsReady => MapGenerator.Instance is { Visit: not null, playerAgent.IsWalking: false } scene && scene.Get<FindPath>()!.IsOpen;
+    /// <summary>The map is the player's, and nothing on it is under way; between two tips the next one would catch the click.</summary>
+    public static bool IsReady => MapGenerator.Instance is { Visit: not null, playerAgent.IsWalking: false } scene && scene.Get<FindPath>()!.IsOpen
+        && TipWindowManager.Instance.current is null;
 
     private static MapGenerator Scene => MapGenerator.Instance!;
 
