@@ -21,7 +21,7 @@ internal static class CampVisit
         {
         }
 
-        AchievementManager.Instance.InShownOrder().ForEach(static entry => AchievementManager.Instance.TryClaim(entry));
+        AchievementManager.Instance.AchieveItemSort().ForEach(static entry => AchievementManager.Instance.TryClaim(entry));
         List<string> paid = [.. DailyTaskManager.Instance.ReadTasks()
             .Where(static task => DailyTaskManager.Instance.TryClaim(task.TaskId))
             .Select(static task => ConfigureManager.Instance.GetDailyTaskById(task.TaskId)!.name!)];

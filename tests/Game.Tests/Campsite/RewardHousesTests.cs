@@ -17,7 +17,7 @@ public sealed class RewardHousesTests : CampGame
         DailyTaskManager.Instance.CompleteTask(1);
         Assert.True(Shows("DailyTask/Dot"));
         Host.Play("tap DailyTask\nuntil Task1/BtnClaim\nwait 0.5");
-        Click("Task1/BtnClaim", times: 2);
+        Click("Task1/BtnClaim", times: 4);
         Assert.NotNull(Windows.Find<UIShowDailyTaskReward>());
 
         Restart();

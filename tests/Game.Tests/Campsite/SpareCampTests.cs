@@ -147,7 +147,7 @@ public sealed class SpareCampTests
         game.Play("tap Entry0\nwait 0.5\ntap SelectBtn\nwait 0.5");
         Assert.Equal(rune, JobDataIO.ReadJobData(Job_Type.Warrior)!.InheritRune);
         Assert.Distinct(Account.InheritRunes.Select(static entry => entry.id));
-        Assert.DoesNotContain(Inheritance.RunesOf(Warrior.jobType), static entry => entry.New != 0);
+        Assert.DoesNotContain(Inheritance.GeneratorDataRune(Warrior.jobType), static entry => entry.New != 0);
     }
 
     [Theory]
@@ -215,7 +215,7 @@ public sealed class SpareCampTests
     {
         using var game = Open("ChangedStartCard");
         var window = PlayedGame.Windows.Find<UIStarBoxItem>()!;
-        Assert.Equal([101, 102], window.TwoCards.Select(static card => card._thiscardID));
+        Assert.Equal([101, 102], [window.LastCardContainer._thiscardID, window.NextCardContainer._thiscardID]);
         window.DelayFresh();
         game.Play("gone UIStarBoxItem 1");
     }
@@ -245,7 +245,7 @@ public sealed class SpareCampTests
         (cards[2].InheritCardJop, cards[2].LootByItemID) = ("1", "-1");
         (cards[3].InheritCardJop, cards[3].LootByItemID) = ("10", "-1");
         Account.InheritCards.Add(new InheriteData { id = cards[1].id, unLock = 1 });
-        Assert.Equal([cards[2].id, cards[1].id, cards[0].id], Inheritance.CardsOf((int)Job_Type.Warrior).Select(static entry => entry.id));
+        Assert.Equal([cards[2].id, cards[1].id, cards[0].id], Inheritance.GeneratorDataCard((int)Job_Type.Warrior).Select(static entry => entry.id));
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public sealed class CountedInPlayTests
         int firstCards = account.GetUnLockCardNum();
         game.Headless.Play();
 
-        var entries = AchievementManager.Instance.InShownOrder();
+        var entries = AchievementManager.Instance.AchieveItemSort();
         ArchieveType[] counted =
             [ArchieveType.shieldTotal, ArchieveType.Damaged, ArchieveType.KillMonster, ArchieveType.addCardTotal, ArchieveType.CardBook, ArchieveType.MonsterBook];
         Assert.All(counted, kind => Assert.Contains(entries, entry => entry.type == (int)kind && entry.value > 0));
@@ -49,7 +49,7 @@ public sealed class CountedInPlayTests
         game.Headless.Play();
 
         ArchieveType[] earned = [ArchieveType.JobPassDiff, ArchieveType.WinGame, ArchieveType.JobPassBrokenState, ArchieveType.NoDiscardPassLayer];
-        Assert.Empty(AchievementManager.Instance.InShownOrder()
+        Assert.Empty(AchievementManager.Instance.AchieveItemSort()
             .Where(entry => earned.Contains((ArchieveType)entry.type) && !AchiveExtern.IsComplete(entry))
             .Select(static entry => entry.id));
     }

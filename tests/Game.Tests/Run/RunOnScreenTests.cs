@@ -80,7 +80,8 @@ public sealed class RunOnScreenTests : IDisposable
         TapUntil<ScoreNotice>("UIBadEndGameMovie");
         Play("wait 4\ntap UIScorePanel/BtnClose\nwait 1", "clear");
         Play("tap BtnConfirm\nwait 1\ntap BtnOK\nwait 1\ntap BtnOpen\nwait 1", "gift");
-        Play("tap BtnOK\nwait 1\ntap BtnOK\nwait 1\ntap BtnOK\nuntil Altar\nwait 3", "home");
+        Assert.False(PlayedGame.Shows("BtnOK"), "A gift is looked at before it is put away.");
+        Play("until BtnOK 5\ntap BtnOK\nwait 1\ntap BtnOK\nwait 1\ntap BtnOK\nuntil Altar\nwait 3", "home");
 
         Assert.Equal([0], Run.Job.PassDiffuculty);
         Assert.Equal((1, false), (Run.Job.curCouldChoseMaxDifficultyLv, RunRoads.CanContinue(Run.Job)));

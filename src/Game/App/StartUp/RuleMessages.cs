@@ -27,10 +27,10 @@ internal static class RuleMessages
                 windows.showPopupWindow<UITipResetTalent>();
                 break;
             case AccountNotice.CompensateForLoading:
-                windows.showPopupWindow<UICompensateForLoading>()?.Show(e.MeteorNum, e.DarkMeteorNum);
+                windows.showPopupWindow<UICompensateForLoading>(window => (window.MeteorNum, window.DatkMeteorNum) = (e.MeteorNum, e.DarkMeteorNum));
                 break;
             case AccountNotice.CompensateForDepreciate:
-                windows.showPopupWindow<UICompensateForDepreciate>()?.Show(e.MeteorNum, e.DarkMeteorNum);
+                windows.showPopupWindow<UICompensateForDepreciate>(window => (window.MeteorNum, window.DatkMeteorNum) = (e.MeteorNum, e.DarkMeteorNum));
                 break;
         }
     }

@@ -15,12 +15,12 @@ public static class StarBoxManager
             return;
         }
 
-        Grant(id);
+        SaveResult(id);
         EventCenter.instance.Raise(new UIEventOpenStarBox(m_BoxType, item));
     }
 
     /// <summary>Gives an item as one out of a box, and saves.</summary>
-    internal static void Grant(int id)
+    internal static void SaveResult(int id)
     {
         var account = AccountDataManager.Instance;
         account.AddItem(id);

@@ -40,6 +40,7 @@ public static class SkinConfigExtern
 
         job.skinId = skinConfig.ID;
         JobDataIO.SaveProgress(job);
+        Debug.LogFormat("Set {0} skin {1}", ConfigureManager.Instance.GetJob((Job_Type)job.jobType)?.name, job.skinId);
         return true;
     }
 }

@@ -8,14 +8,14 @@ using System;
 /// </summary>
 public sealed class WheelMotion
 {
-    private const float TopSpeed = 780;
-    private const float CreepSpeed = 50;
+    private const float PointerRotateSpeed = 780;
+    private const float LowRotateSpeed = 50;
     private const float Push = 1200;
     private const float Brake = 900;
     private const float ShortestRun = 0.5f;
     private const float CreepTime = 0.45f;
-    private const float PushTime = TopSpeed / Push;
-    private const float BrakeTime = (TopSpeed - CreepSpeed) / Brake;
+    private const float PushTime = PointerRotateSpeed / Push;
+    private const float BrakeTime = (PointerRotateSpeed - LowRotateSpeed) / Brake;
 
     private readonly float start;
     private readonly float runTime;
@@ -25,7 +25,7 @@ public sealed class WheelMotion
         start = from;
         runTime = ShortestRun;
         float missing = (((Middles[sector] - AngleAt(Duration)) % 360) + 360) % 360;
-        runTime += missing / TopSpeed;
+        runTime += missing / PointerRotateSpeed;
     }
 
     /// <summary>The middles of the sectors; they are not all equally wide.</summary>
@@ -39,6 +39,6 @@ public sealed class WheelMotion
         float ran = Math.Clamp(seconds - PushTime, 0, runTime);
         float braked = Math.Clamp(seconds - PushTime - runTime, 0, BrakeTime);
         float crept = Math.Clamp(seconds - PushTime - runTime - BrakeTime, 0, CreepTime);
-        return start + (Push * pushed * pushed / 2) + (TopSpeed * (ran + braked)) - (Brake * braked * braked / 2) + (CreepSpeed * crept);
+        return start + (Push * pushed * pushed / 2) + (PointerRotateSpeed * (ran + braked)) - (Brake * braked * braked / 2) + (LowRotateSpeed * crept);
     }
 }

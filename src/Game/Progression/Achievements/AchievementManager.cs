@@ -124,8 +124,15 @@ public sealed partial class AchievementManager : Singleton<AchievementManager>
     /// <summary>Whether a reward waits that the player can see.</summary>
     public bool HasRewardToTake() => GetComplete().Exists(static data => data.isGetStarDust == 0 && AchiveExtern.GetConfig(data) is { isNeedShow: not 0 });
 
+    /// <summary>Puts those nearest to their target first, in the stored list too: the older windows show its order.</summary>
+    public void SortUnComplete()
+    {
+        var hand = GetUnComplete();
+        Refill(hand, [.. hand.OrderByDescending(AchiveExtern.GetProgressFill)], []);
+    }
+
     /// <summary>What the player is shown: rewards to take, then those in progress, the failed and the paid ones, each by id.</summary>
-    public List<AchiveData> InShownOrder()
+    public List<AchiveData> AchieveItemSort()
     {
         var complete = GetComplete().ToLookup(static entry => entry.isGetStarDust != 0);
         IEnumerable<AchiveData>[] groups = [complete[false], GetUnComplete(), GetFail(), complete[true]];

@@ -15,5 +15,9 @@ public sealed class IllustrateManager : Singleton<IllustrateManager>
         AccountDataManager.Instance.SaveAccountData();
     }
 
-    private static void OnGetRune(DataChangeType type, object[] paras) => AccountDataManager.Instance.UnLockRune((int)paras[0]);
+    private static void OnGetRune(DataChangeType type, object[] paras)
+    {
+        AccountDataManager.Instance.UnLockRune((int)paras[0]);
+        AccountDataManager.Instance.SaveAccountData();
+    }
 }

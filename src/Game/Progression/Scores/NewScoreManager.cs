@@ -11,6 +11,8 @@ public sealed class NewScoreManager : Singleton<NewScoreManager>
     private const int CoeKillEliteMonster = 8;
     private const int CoeKillBoss = 16;
     private const int CoeKillBrokenBoss = 32;
+    private const int CoeLimitTurnNum = 1;
+    private const int CoeLimitHpDecrease = 1;
     private const int CoeEquip = 4;
     private const int CoeRune = 2;
     private const int LimitLvSS = 200;
@@ -28,15 +30,6 @@ public sealed class NewScoreManager : Singleton<NewScoreManager>
 
     private static HeroData Hero => PlayerData.Instance.heroData ?? throw new InvalidOperationException("No run is being played.");
 
-    private static int DifficultyFactor => Hero.difficulty switch
-    {
-        0 => 15,
-        1 => 25,
-        2 => 35,
-        3 => 50,
-        _ => 1,
-    };
-
     public void Init()
     {
         Count(DataChangeType.OnScoreKillMonster, "击杀普通怪物,当前击杀数 ", score => ++score.KillMonsterNum);
@@ -47,14 +40,14 @@ public sealed class NewScoreManager : Singleton<NewScoreManager>
         Count(DataChangeType.OnScoreLimitHpDecreaseWin, "限定损血内完成击杀,当前次数 ", score => ++score.LimitHpDecreaseWin);
     }
 
-    public int GetScoreByType(NewScoreType type) => DifficultyFactor * type switch
+    public int GetScoreByType(NewScoreType type) => GetDiffCoe() * type switch
     {
         NewScoreType.KillMonster => CoeKillMonster * Counters.KillMonsterNum,
         NewScoreType.KillEliteMonster => CoeKillEliteMonster * Counters.killEliteMonster,
         NewScoreType.KillBoss => CoeKillBoss * Counters.KillBossNum,
         NewScoreType.KillBrokenBoss => CoeKillBrokenBoss * Counters.KillBrokenBossNum,
-        NewScoreType.LimitTurnNumWin => Counters.LimitTurnNumWin,
-        NewScoreType.LimitHpDecreaseWin => Counters.LimitHpDecreaseWin,
+        NewScoreType.LimitTurnNumWin => CoeLimitTurnNum * Counters.LimitTurnNumWin,
+        NewScoreType.LimitHpDecreaseWin => CoeLimitHpDecrease * Counters.LimitHpDecreaseWin,
         NewScoreType.EquipNum => CoeEquip * HeroExtern.GetAllEquip(Hero).Count,
         NewScoreType.RuneNum => CoeRune * HeroExtern.GetGetRuneNum(Hero),
         _ => 0,
@@ -63,7 +56,7 @@ public sealed class NewScoreManager : Singleton<NewScoreManager>
     public int GetTotalScore() => Enum.GetValues<NewScoreType>().Sum(GetScoreByType);
 
     /// <summary>The rank, by the score without the difficulty's factor.</summary>
-    public ScoreLevelType GetLvType() => (GetTotalScore() / DifficultyFactor) switch
+    public ScoreLevelType GetLvType() => (GetTotalScore() / GetDiffCoe()) switch
     {
         >= LimitLvSS => ScoreLevelType.SS,
         >= LimitLvS => ScoreLevelType.S,
@@ -74,6 +67,16 @@ public sealed class NewScoreManager : Singleton<NewScoreManager>
 
     /// <summary>The colour that the rank is written in, by the whole score.</summary>
     public string GetLvTypeColor() => GetTotalScore() < LimitLvS ? "#9C68FF" : "#99FFFA";
+
+    /// <summary>What the hero's difficulty makes of every point.</summary>
+    private static int GetDiffCoe() => Hero.difficulty switch
+    {
+        0 => 15,
+        1 => 25,
+        2 => 35,
+        3 => 50,
+        _ => 1,
+    };
 
     private static void Count(DataChangeType notice, string text, Func<NewScoreData, int> add) =>
         DataChangeBroadcast.Instance.Subscribe(notice, (_, _) =>

@@ -58,7 +58,7 @@ public static class KeyBoxes
         Accounts.AddMagicKey(keyType == KeyType.MagicKey ? -1 : 0);
         Accounts.AddKey(keyType == KeyType.MagicKey ? 0 : -boxLevel);
         int item = StarBoxLogicManager.Instance.GetNewBoxID(job, boxLevel, keyType);
-        StarBoxManager.Grant(item);
+        StarBoxManager.SaveResult(item);
         return item;
     }
 
@@ -76,7 +76,7 @@ public static class KeyBoxes
         bool isDue = IsSkinDue;
         if (isDue)
         {
-            StarBoxManager.Grant(SkinId);
+            StarBoxManager.SaveResult(SkinId);
         }
 
         return isDue;

@@ -7,15 +7,19 @@ internal sealed class NewBuyShopItemPanleSample : WindowSample<NewBuyShopItemPan
     public override string WayOut => "BtnOK";
 
     protected override void Fill(NewBuyShopItemPanle window) =>
-        window.setInfo(ConfigureManager.Instance.GetItem(ConfigureManager.Instance.GetJob(Job_Type.Samurai)!.itemID)!, isRefunded: false);
+        window.setInfo([ConfigureManager.Instance.GetItem(ConfigureManager.Instance.GetJob(Job_Type.Samurai)!.itemID)!]);
 }
 
 internal sealed class RefundedItemSample : WindowSample<NewBuyShopItemPanle>
 {
     public override string? WayOut => null;
 
-    protected override void Fill(NewBuyShopItemPanle window) =>
-        window.setInfo(StarBoxLogicManager.Instance.GetContents((int)Job_Type.Warrior)[^1], isRefunded: true);
+    protected override void Fill(NewBuyShopItemPanle window)
+    {
+        var treasure = StarBoxLogicManager.Instance.GetContents((int)Job_Type.Warrior)[^1];
+        window.hasItems = [treasure.id];
+        window.setInfo([treasure]);
+    }
 }
 
 internal sealed class UIGiftBagSample : WindowSample<UIGiftBag>

@@ -12,26 +12,34 @@ public sealed class NewBuyShopItemPanle : CampShowcase
 {
     private const float RefundTime = 0.95f;
 
-    private ProtoConfig.Item? refunded;
+    private ProtoConfig.Item shown = null!;
+    private bool isNeedReturnAni;
     private bool canClick = true;
+
+    /// <summary>The ids that were owned before.</summary>
+    [NotAuthored]
+    public IReadOnlyList<int> hasItems { get; set; } = [];
+
+    /// <summary>Runs after the last item.</summary>
+    [NotAuthored]
+    public Action? End { get; set; }
 
     public ItemPicture Middle { get; set; } = null!;
 
     public LocalizedText ReturnStarDustNum { get; set; } = null!;
 
     /// <summary>The two kinds of meteors that fly to the shop's counters.</summary>
-    public SceneObject FlyingMeteor { get; set; } = null!;
+    public SceneObject EffectReturnMeteor { get; set; } = null!;
 
-    public SceneObject FlyingDarkMeteor { get; set; } = null!;
+    public SceneObject EffectReturnDarkMeteor { get; set; } = null!;
 
-    /// <param name="hasItems">The ids that were owned before.</param>
-    /// <param name="end">Runs after the last item, also when there is none or it cannot be shown.</param>
+    /// <summary>The end comes also when there is no item or it cannot be shown.</summary>
     public static void ShowAll(IReadOnlyList<ProtoConfig.Item> items, IReadOnlyList<int> hasItems, Action? end)
     {
-        if (items is [var first, ..] && PopupWindowManager.Instance.showPopupWindow<NewBuyShopItemPanle>() is { } panel)
+        if (items.Count > 0 && PopupWindowManager.Instance.showPopupWindow<NewBuyShopItemPanle>() is { } panel)
         {
-            panel.setInfo(first, hasItems.Contains(first.id));
-            panel.windowCloseListener += () => ShowAll([.. items.Skip(1)], hasItems, end);
+            (panel.hasItems, panel.End) = (hasItems, end);
+            panel.setInfo(items);
         }
         else
         {
@@ -39,19 +47,22 @@ public sealed class NewBuyShopItemPanle : CampShowcase
         }
     }
 
-    public void setInfo(ProtoConfig.Item item, bool isRefunded)
+    /// <summary>Shows the first of the items; the next window comes when this one closes.</summary>
+    public void setInfo(IReadOnlyList<ProtoConfig.Item> item)
     {
         AudioManager.Shot("goumai");
-        Middle.Show(item);
-        View.Show(null, ItemExtern.NameCH(item), ItemPicture.Describe(item));
-        refunded = isRefunded ? item : null;
-        ReturnStarDustNum.Object.SetActive(isRefunded);
-        ReturnStarDustNum.SetTextByKey("UITipReturnCommonMeteor", item.price.ToMeteorStr() + (item.priceDarkMeteor > 0 ? " " + item.priceDarkMeteor.ToDarkMeteorStr() : ""));
+        shown = item[0];
+        isNeedReturnAni = hasItems.Contains(shown.id);
+        Middle.Show(shown);
+        View.Show(null, ItemExtern.NameCH(shown), ItemPicture.Describe(shown));
+        ReturnStarDustNum.Object.SetActive(isNeedReturnAni);
+        ReturnStarDustNum.SetTextByKey("UITipReturnCommonMeteor", shown.price.ToMeteorStr() + (shown.priceDarkMeteor > 0 ? " " + shown.priceDarkMeteor.ToDarkMeteorStr() : ""));
+        windowCloseListener += () => ShowAll([.. item.Skip(1)], hasItems, End);
     }
 
     public override void Dismiss()
     {
-        if (refunded is null)
+        if (!isNeedReturnAni)
         {
             Close();
         }
@@ -62,8 +73,8 @@ public sealed class NewBuyShopItemPanle : CampShowcase
             Middle.Object.SetActive(false);
             View.Slip.SetActive(false);
             var shop = PopupWindowManager.Instance.Find<UIStarDustShop>();
-            Fly(FlyingMeteor, refunded.price, shop?.TransMeteorIcon);
-            Fly(FlyingDarkMeteor, refunded.priceDarkMeteor, shop?.TransDarkMeteorIcon);
+            Fly(EffectReturnMeteor, shown.price, shop?.TransMeteorIcon);
+            Fly(EffectReturnDarkMeteor, shown.priceDarkMeteor, shop?.TransDarkMeteorIcon);
             TimerManager.Instance.addDelayTimerf(RefundTime, _ => Close(), this);
         }
     }

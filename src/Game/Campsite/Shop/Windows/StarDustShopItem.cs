@@ -23,7 +23,7 @@ public sealed class StarDustShopItem : Component, IInterfaceElement
 
     public Label TextPrice { get; set; } = null!;
 
-    public SceneObject DiscountBadge { get; set; } = null!;
+    public SceneObject Icon_ForDiscount { get; set; } = null!;
 
     public Label TextForDiscount { get; set; } = null!;
 
@@ -60,7 +60,7 @@ public sealed class StarDustShopItem : Component, IInterfaceElement
         btn_buy.Get<Image>()!.Sprite = RunIcons.Find("Common", !canBuy ? "ButtonPlain" : isGift ? "ButtonGreen" : "ButtonRed");
         TextPrice.Text = !canBuy ? texts.GetString("UIAlreadyOwned") : isGift ? texts.GetString("UIBtnGet") : PriceLabel();
         TextForDiscount.Text = row.GetDiscountRate();
-        DiscountBadge.SetActive(TextForDiscount.Text.Length > 0);
+        Icon_ForDiscount.SetActive(TextForDiscount.Text.Length > 0);
 
         if (row.GetBoxType() is { } box)
         {

@@ -49,11 +49,7 @@ public sealed class TrunTablePanel : PopupWindow, IFrameHook
             return;
         }
 
-        prize = won;
-        motion = new WheelMotion(Angle, won.Sector);
-        spinTime = 0;
-        BtnWatch.Object.SetActive(false);
-        sectors.ForEach(static sector => sector.Need<Image>("Light").Object.SetActive(false));
+        StartPlayAni(won);
         OnGetAward?.Invoke();
     }
 
@@ -127,6 +123,15 @@ public sealed class TrunTablePanel : PopupWindow, IFrameHook
         TextBtnWatch.SetTextByKey("UILotteryAd", Turntable.SpinsLeft);
     }
 
+    private void StartPlayAni(WheelPrize won)
+    {
+        prize = won;
+        motion = new WheelMotion(Angle, won.Sector);
+        spinTime = 0;
+        BtnWatch.Object.SetActive(false);
+        sectors.ForEach(static sector => sector.Need<Image>("GridLight").Object.SetActive(false));
+    }
+
     /// <summary>The bulbs glow behind the pointer like the tail of a spark.</summary>
     private void Point(float degrees)
     {
@@ -149,7 +154,7 @@ public sealed class TrunTablePanel : PopupWindow, IFrameHook
         Point(Angle);
         AudioManager.Shot("Notice");
         Pointer.RestartAnimations("Stop", below: true);
-        sector.Need<Image>("Light").Object.SetActive(true);
+        sector.Need<Image>("GridLight").Object.SetActive(true);
         sector.RestartAnimations("Blink", below: true);
         TimerManager.Instance.addDelayTimerf(ResultDelay, _ => ShowResult(), this);
     }

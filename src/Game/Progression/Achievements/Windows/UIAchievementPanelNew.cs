@@ -29,7 +29,8 @@ public sealed class UIAchievementPanelNew : PopupWindow
 
     public void FreshUi()
     {
-        entries = Achievements.InShownOrder();
+        Achievements.SortUnComplete();
+        entries = Achievements.AchieveItemSort();
         TextCount.SetTextByKey("UIAchievementsDone", entries.FindAll(AchiveExtern.IsComplete).Count, entries.Count);
         Container.Refill();
     }

@@ -9,16 +9,16 @@ using Dusmere.Engine;
 internal static class BookTabs
 {
     /// <summary>Makes one toggle for each tab, the first one on.</summary>
-    public static void Lay(List<BookTab> tabs, SceneObject row, Toggle template, Action<int> turnTo)
+    public static void Lay(List<BookTab> tabs, BookType book, SceneObject row, TabItem template, Action<int> turnTo)
     {
         foreach (var (index, content) in tabs.Index())
         {
-            Toggle tab = UIExtern.AddPrefabChild(row, template.Object).Get<Toggle>()!;
+            TabItem tab = UIExtern.AddPrefabChild(row, template.Object).Get<TabItem>()!;
             tab.Object.Name = $"Tab{index}";
-            tab.Object.Need<LocalizedText>("Text").SetTextByKey(content.TitleKey);
-            tab.SetSilently(index == 0);
-            tab.Group = row.Get<ToggleGroup>();
-            tab.Changed.Add(isOn =>
+            tab.ShowItem(content.TitleKey, book);
+            tab.Tog.SetSilently(index == 0);
+            tab.Tog.Group = row.Get<ToggleGroup>();
+            tab.Tog.Changed.Add(isOn =>
             {
                 if (isOn)
                 {

@@ -13,7 +13,7 @@ public abstract class UIHandBookPanelBase : PopupWindow
 
     public SceneObject TabContainer { get; set; } = null!;
 
-    public Toggle Tab { get; set; } = null!;
+    public TabItem Tab { get; set; } = null!;
 
     public RecycledGrid ItemContainer { get; set; } = null!;
 
@@ -44,7 +44,7 @@ public abstract class UIHandBookPanelBase : PopupWindow
     protected override void OnStarted()
     {
         tabs = BookTab.AllOf(Type);
-        BookTabs.Lay(tabs, TabContainer, Tab, FreshHandBook);
+        BookTabs.Lay(tabs, Type, TabContainer, Tab, FreshHandBook);
         ItemContainer.Picked += place => Pick(Entries[place]);
         FreshHandBook(0);
     }

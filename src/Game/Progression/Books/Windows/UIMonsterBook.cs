@@ -39,9 +39,14 @@ public sealed class UIMonsterBook : UIHandBookPanelBase
     {
         var monster = Tables.GetMonster(entry.Id)!;
         chosen = entry.Id;
-        NameText.Text = monster.NameCH();
-        DescText.Text = entry.IsUnlock ? Text(monster.monsterStory) : Text("UILock");
-        DescIcon.ShowInBook(monster.GetSprite(), entry.IsUnlock);
+        ShowDesc(monster.NameCH(), Text(monster.monsterStory), monster.GetSprite(), entry.IsUnlock);
         ItemContainer.Refill();
+    }
+
+    private void ShowDesc(string title, string desc, Sprite? icon, bool isUnlock)
+    {
+        NameText.Text = title;
+        DescText.Text = isUnlock ? desc : Text("UILock");
+        DescIcon.ShowInBook(icon, isUnlock);
     }
 }

@@ -6,12 +6,25 @@ using Dusmere.QellData;
 [TemplatePath("StarShop/UIShowDailyTaskReward")]
 public sealed class UIShowDailyTaskReward : CampShowcase
 {
+    private const float CloseDelay = 0.5f;
+
     public void Init(TaskData dataTask)
     {
+        // It opens under the pointer: the second half of a double click must not shut it.
+        View.BtnOK.Object.SetActive(false);
+        TimerManager.Instance.addDelayTimerf(CloseDelay, _ => View.BtnOK.Object.SetActive(true), this);
         if (ConfigureManager.Instance.GetDailyTaskById(dataTask.TaskId) is { } row)
         {
             AudioManager.Shot("huodeliuxing");
             View.Show(row.GetIcon(), $"×{row.rewardNum}", row.GetName());
+        }
+    }
+
+    public override void Dismiss()
+    {
+        if (View.BtnOK.Object.ActiveSelf)
+        {
+            Close();
         }
     }
 }

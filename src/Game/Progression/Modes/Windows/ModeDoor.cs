@@ -24,17 +24,17 @@ public sealed class ModeDoor : Component, IInterfaceElement
 
     public SceneObject IconItem { get; set; } = null!;
 
-    public void StartNewGame() => RunRoads.Begin(hero, 0, Mode);
+    public void OnStartNewGame() => RunRoads.Begin(hero, 0, Mode);
 
-    public void Continue() => GameModes.Continue(Mode);
+    public void OnContinue() => GameModes.Continue(Mode);
 
-    public void GiveUp()
+    public void OnGiveUp()
     {
         GameModes.GiveUp(Mode);
         Refresh();
     }
 
-    public void LookRule() => PopupWindowManager.Instance.showPopupWindow<UIChallengeModeRule>()?.Mode = Mode;
+    public void OnLookRule() => PopupWindowManager.Instance.showPopupWindow<UIChallengeModeRule>()?.Mode = Mode;
 
     protected override void OnStarted()
     {
@@ -52,11 +52,13 @@ public sealed class ModeDoor : Component, IInterfaceElement
         SceneObject item = UIExtern.AddPrefabChild(PickList, IconItem);
         item.Name = job.ToString();
         item.Get<Image>()!.Sprite = RunIcons.Find("SkinIcon", "challenge" + ConfigureManager.Instance.GetJob(job)!.name);
-        item.Get<Button>()!.Click.Add(() =>
-        {
-            hero = job;
-            Refresh();
-        });
+        item.Get<Button>()!.Click.Add(() => ChangeCurJobTtpe(job));
+    }
+
+    private void ChangeCurJobTtpe(Job_Type job)
+    {
+        hero = job;
+        Refresh();
     }
 
     private void Refresh()

@@ -3,8 +3,12 @@ namespace Dusmere.Game;
 /// <summary>Tells of meteors that were granted before it opened, and why.</summary>
 public abstract class CompensationWindow : CampShowcase
 {
+    public int MeteorNum { get; set; }
+
+    public int DatkMeteorNum { get; set; }
+
     protected abstract string Reason { get; }
 
-    public void Show(int meteors, int darkMeteors) =>
-        View.Show(RunIcons.Find("icon", "Meteor"), $"{meteors.ToMeteorStr()}　{darkMeteors.ToDarkMeteorStr()}", Reason);
+    protected override void OnStarted() =>
+        View.Show(RunIcons.Find("icon", "Meteor"), $"{MeteorNum.ToMeteorStr()}　{DatkMeteorNum.ToDarkMeteorStr()}", Reason);
 }

@@ -2,12 +2,12 @@ namespace Dusmere.Game;
 
 internal sealed class UICompensateForLoadingSample : WindowSample<UICompensateForLoading>
 {
-    protected override void Fill(UICompensateForLoading window) => window.Show(30, 1);
+    protected override void Fill(UICompensateForLoading window) => (window.MeteorNum, window.DatkMeteorNum) = (30, 1);
 }
 
 internal sealed class UICompensateForDepreciateSample : WindowSample<UICompensateForDepreciate>
 {
-    protected override void Fill(UICompensateForDepreciate window) => window.Show(200, 10);
+    protected override void Fill(UICompensateForDepreciate window) => (window.MeteorNum, window.DatkMeteorNum) = (200, 10);
 }
 
 internal sealed class UIDailyAwardSample : WindowSample<UIDailyAward>

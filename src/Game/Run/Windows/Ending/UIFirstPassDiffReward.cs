@@ -1,12 +1,14 @@
 namespace Dusmere.Game;
 
-using System.Linq;
 using Dusmere.Engine;
 
 /// <summary>A parcel for the first pass of a difficulty: a click unwraps it, and cards or meteors come out.</summary>
 [TemplatePath("PopWindow/UIFirstPassDiffReward")]
 public sealed class UIFirstPassDiffReward : PromptWindow<FirstClearGiftPrompt>
 {
+    private const float OpenDelay = 0.5f;
+    private const float CloseDelay = 3;
+
     public Showcase View { get; set; } = null!;
 
     /// <summary>Has animations "OpenGift" below it.</summary>
@@ -21,16 +23,21 @@ public sealed class UIFirstPassDiffReward : PromptWindow<FirstClearGiftPrompt>
 
     public void OpenGift()
     {
-        if (Prompt.IsWrapped)
+        if (Prompt.IsWrapped && BtnOpen.Interactable)
         {
             AudioManager.Shot("kabao");
             Gift.PlayAnimations("OpenGift", below: true);
             Prompt.Unwrap();
+            View.BtnOK.Object.SetActive(false);
+            TimerManager.Instance.addDelayTimerf(CloseDelay, _ => View.BtnOK.Object.SetActive(true), this);
         }
     }
 
     protected override void OnStarted()
     {
+        // Clicks meant for the window before neither unwrap the gift nor put it away unseen.
+        BtnOpen.Interactable = false;
+        TimerManager.Instance.addDelayTimerf(OpenDelay, _ => BtnOpen.Interactable = true, this);
         View.BtnOK.Click.Add(Prompt.Confirm);
         base.OnStarted();
     }
@@ -55,7 +62,17 @@ public sealed class UIFirstPassDiffReward : PromptWindow<FirstClearGiftPrompt>
         }
     }
 
-    protected override void OnBack() => Prompt.Answers.First().Give();
+    protected override void OnBack()
+    {
+        if (Prompt.IsWrapped)
+        {
+            OpenGift();
+        }
+        else if (View.BtnOK.Object.ActiveSelf)
+        {
+            Prompt.Confirm();
+        }
+    }
 
     private void ShowCards(ProtoConfig.Item gift)
     {

@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System.Collections.Generic;
 using Dusmere.Engine;
 using Dusmere.Item;
 
@@ -23,8 +22,10 @@ public sealed class UIStarBoxItem : CampShowcase
 
     public SceneObject TwocardViewObj { get; set; } = null!;
 
-    /// <summary>The old start card, then the new one.</summary>
-    public List<CardItem> TwoCards { get; set; } = [];
+    /// <summary>Where the old start card lies.</summary>
+    public CardItem LastCardContainer { get; set; } = null!;
+
+    public CardItem NextCardContainer { get; set; } = null!;
 
     public LocalizedText ReturnStarDustText { get; set; } = null!;
 
@@ -65,8 +66,8 @@ public sealed class UIStarBoxItem : CampShowcase
             TwocardViewObj.SetActive(true);
             if (row.functionParams.ToParaList(';') is [_, var pair, _] && pair.ToIntList('-') is [var last, var next])
             {
-                Lay(TwoCards[0], last);
-                Lay(TwoCards[1], next);
+                Lay(LastCardContainer, last);
+                Lay(NextCardContainer, next);
             }
         }
         else if (row.prefabType == "CardUnlock" && row.prefabParams.ToIntList(';') is [var card, ..])

@@ -9,7 +9,7 @@ internal sealed class UIShowInheritSample : WindowSample<UIShowInherit>
     protected override void Prepare()
     {
         var job = AccountDataManager.Instance.CurrentJob!;
-        var runes = Inheritance.RunesOf(job.jobType);
+        var runes = Inheritance.GeneratorDataRune(job.jobType);
         runes.Skip(2).ToList().ForEach(static entry => Inheritance.See(entry));
         job.InheritRune = runes.FindLast(static entry => entry.unLock == 1)!.id;
     }

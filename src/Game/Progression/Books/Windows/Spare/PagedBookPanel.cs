@@ -12,7 +12,7 @@ public abstract class PagedBookPanel : Component, IInterfaceElement
 
     public SceneObject TabGroup { get; set; } = null!;
 
-    public Toggle Tab { get; set; } = null!;
+    public TabItem Tab { get; set; } = null!;
 
     /// <summary>Each cell is a button with a mark "New".</summary>
     public RecycledGrid Slots { get; set; } = null!;
@@ -59,7 +59,7 @@ public abstract class PagedBookPanel : Component, IInterfaceElement
     {
         tabs = PagedBook.TabsOf(Type);
         BtnClose.Click.Add(Hide);
-        BookTabs.Lay(tabs, TabGroup, Tab, CutCardTab);
+        BookTabs.Lay(tabs, Type, TabGroup, Tab, CutCardTab);
         Slots.Picked += place =>
         {
             ItemView.SetActive(true);

@@ -29,11 +29,12 @@ public sealed class UIStarItemBook : UIHandBookPanelBase
         }
     }
 
-    protected override void Pick(BookEntry entry)
+    protected override void Pick(BookEntry entry) => ShowStarItemDesc(Tables.GetItem(entry.Id)!, entry.IsUnlock);
+
+    private void ShowStarItemDesc(ProtoConfig.Item item, bool isUnlock)
     {
-        var item = Tables.GetItem(entry.Id)!;
-        DescItem.ShowStarItem(item, entry.IsUnlock);
+        DescItem.ShowStarItem(item, isUnlock);
         NameText.Text = ItemExtern.NameCH(item);
-        DescText.Text = entry.IsUnlock ? ItemPicture.Describe(item) : Text("UILock");
+        DescText.Text = isUnlock ? ItemPicture.Describe(item) : Text("UILock");
     }
 }

@@ -59,21 +59,10 @@ public sealed class UIClearningSucceed : Dialog
 
     public void MainMenu()
     {
-        if (!settlement.EndRun())
+        if (settlement.EndRun())
         {
-            return;
+            ExcutePass();
         }
-
-        if (settlement.Film is not { } film)
-        {
-            RunRoads.GoHome(settlement.FinalGain);
-            return;
-        }
-
-        bool canJump = AccountDataExtern.WatchFilm(film);
-        zhezhao.Object.SetActive(true);
-        zhezhao.FadeTo(1, DelayTime);
-        TimerManager.Instance.addDelayTimerf(DelayTime, _ => StartFilm(film, canJump), this);
     }
 
     /// <summary>One more sheet before the end, for an opener that wants it; its button ends the run.</summary>
@@ -123,6 +112,21 @@ public sealed class UIClearningSucceed : Dialog
             label.Text = $"{origin + ((target - origin) * step / CountSteps)}";
             yield return Wait.Seconds(step == 0 ? 1 : 0.1f);
         }
+    }
+
+    /// <summary>Home, after the film of this level if it has one.</summary>
+    private void ExcutePass()
+    {
+        if (settlement.Film is not { } film)
+        {
+            RunRoads.GoHome(settlement.FinalGain);
+            return;
+        }
+
+        bool canJump = AccountDataExtern.WatchFilm(film);
+        zhezhao.Object.SetActive(true);
+        zhezhao.FadeTo(1, DelayTime);
+        TimerManager.Instance.addDelayTimerf(DelayTime, _ => StartFilm(film, canJump), this);
     }
 
     private void StartFilm(FilmType film, bool canJump)
