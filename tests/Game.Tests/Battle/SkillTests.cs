@@ -45,6 +45,21 @@ public sealed class SkillTests
         Assert.Equal((3, 5, 1), (game.Player.Action, game.Player.MpAll, game.Player.heroData.skills.Count));
     }
 
+    /// <summary>Only a card can turn its list of conditions with an exclamation mark.</summary>
+    [Theory]
+    [InlineData("NULL", 0, 0)]
+    [InlineData("SelfHpValue>10|X", 1, 1)]
+    [InlineData("!SelfHpValue>50", 0, 1)]
+    public void A_condition_of_a_skill_that_cant_be_read_is_logged_and_left_out(string cell, int conditions, int errors)
+    {
+        using var game = new BattleFixture();
+        Give(game, 7, "FunctionNULL").Conditions = cell;
+        game.Start(1);
+
+        Assert.Equal(conditions, game.Center.Skills.Slots[0].Conditions.Count);
+        Assert.Equal(errors, game.Errors.RemoveAll(text => text == "[Skill Conditions][key:skill][conditions] format is error!"));
+    }
+
     [Theory]
     [InlineData(0, "999000:1 2:3 4:1 30800:2")]
     [InlineData(1, "999000:1 4:1 30800:2")]

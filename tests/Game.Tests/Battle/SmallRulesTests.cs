@@ -48,7 +48,7 @@ public sealed class SmallRulesTests
     public void A_condition_needs_the_values_of_its_key(string text, bool isBuilt)
     {
         using var game = new TestGame();
-        game.Expect("contract is error", "parse condition error");
+        game.Expect("contract is error", "parse condition error", "condition Buff 参数个数不足:Buff;0;5");
         Assert.Equal(isBuilt, IntentionDataConditionBase.ParseCondition(text) is not null);
     }
 

@@ -11,7 +11,16 @@ public static class RunIcons
 {
     private static ConfigureManager Tables => ConfigureManager.Instance;
 
-    public static Sprite? GetSprite(this Rune? rune) => rune is null ? null : Find("Runes", rune.resources);
+    public static Sprite? GetSprite(this Rune? rune)
+    {
+        var sprite = Find("Runes", rune?.resources);
+        if (rune is not null && sprite is null)
+        {
+            Debug.LogFormat("can not found the rune sprite of [{0}] [{1}]", rune.ID, rune.resources);
+        }
+
+        return sprite;
+    }
 
     public static Sprite? GetIcon(this Skill? skill) => Find("Runes", skill?.skillIcon);
 

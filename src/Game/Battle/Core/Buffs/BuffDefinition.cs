@@ -37,7 +37,7 @@ public sealed class BuffDefinition
     public Buff Row { get; }
 
     /// <summary>Layers add up; otherwise there is never more than one.</summary>
-    public bool IsOverlay => Row.isOverlay == 1;
+    public bool IsOverlay => Row.isOverlay != 0;
 
     public IReadOnlyList<IntentionDefinition> Intentions { get; }
 

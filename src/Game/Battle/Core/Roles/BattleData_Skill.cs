@@ -22,7 +22,7 @@ public sealed class BattleData_Skill
             Intentions.Add(BattleData_Intention.CreateIntention(intention, from, role));
         }
 
-        Conditions = ConditionList.Parse(config.Conditions, out _, _ =>
+        Conditions = ConditionList.Parse(config.Conditions, () =>
             Debug.LogErrorFormat("[Skill Conditions][key:{0}][conditions] format is error!", config.name));
         RowConditions.ReportFaults(config.id, Conditions);
     }

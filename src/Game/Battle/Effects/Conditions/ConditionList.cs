@@ -6,18 +6,19 @@ using System.Collections.Generic;
 internal static class ConditionList
 {
     /// <summary>
-    /// Reads the conditions of a cell, joined by "|". A "!" in front of them all turns the list's meaning. Those that can't
-    /// be read are reported and left out.
+    /// Reads the conditions of a card's cell. A "!" in front of them all turns the list's meaning: one that fits is enough.
     /// </summary>
-    public static IReadOnlyList<IntentionDataConditionBase> Parse(string? cell, out bool isLogicNot, Action<string> onError)
+    public static IReadOnlyList<IntentionDataConditionBase> Parse(string? cell, out bool isLogicNot, Action onError)
     {
-        string text = cell?.Trim() ?? StringExtend.EmptyCell;
+        string text = cell?.Trim() ?? "";
         isLogicNot = text.StartsWith('!');
-        if (isLogicNot)
-        {
-            text = text[1..];
-        }
+        return Parse(isLogicNot ? text[1..] : text, onError);
+    }
 
+    /// <summary>Reads conditions joined by "|". Those that can't be read are reported and left out.</summary>
+    public static IReadOnlyList<IntentionDataConditionBase> Parse(string? cell, Action onError)
+    {
+        string text = cell?.Trim() ?? "";
         var conditions = new List<IntentionDataConditionBase>();
         foreach (string piece in text == StringExtend.EmptyCell ? [] : text.ToParaList('|'))
         {
@@ -27,7 +28,7 @@ internal static class ConditionList
             }
             else
             {
-                onError(text);
+                onError();
             }
         }
 

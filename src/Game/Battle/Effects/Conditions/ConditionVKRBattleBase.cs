@@ -16,6 +16,9 @@ public abstract class ConditionVKRBattleBase<T> : ConditionLogicBase where T : s
 
     protected virtual bool IsWellFormed(ParameterText values) => ValueCount == 0 || values.Count == ValueCount;
 
+    /// <summary>What the log says of values that are not well formed.</summary>
+    protected virtual string Complaint(ParameterText values) => "parse condition error : " + values.Key;
+
     /// <summary>The number measured. The values after the operator are <c>data.Values</c>, counted from 1.</summary>
     protected abstract T GetSource(IntentionDataConditionBase data, ConditionParams conditionParams);
 
@@ -41,7 +44,7 @@ public abstract class ConditionVKRBattleBase<T> : ConditionLogicBase where T : s
     {
         if (!IsWellFormed(values))
         {
-            Debug.LogErrorFormat("parse condition error : {0}", values);
+            Debug.LogError(Complaint(values));
             return null;
         }
 

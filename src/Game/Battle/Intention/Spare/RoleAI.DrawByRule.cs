@@ -25,6 +25,11 @@ public abstract partial class RoleAI
     private void RecycleCard()
     {
         var role = RoleData;
+        if (role.HandLimit == 0)
+        {
+            Debug.LogWarning("最大手牌为0，需要删除数据，强制设置为默认配置。");
+        }
+
         var fromGrave = RecycleWhileRoom(role.cardGraves, role.GraveToHand);
         var fromDeck = RecycleWhileRoom(role.isPlayer ? role.cardDecks : [], role.DeckToHand);
         Report(new StrikeCommandDrawCardInternal(fromDeck, role, role.isPlayer, isTargetSelf: true, fromGrave));

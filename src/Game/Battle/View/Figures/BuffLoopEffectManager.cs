@@ -61,7 +61,7 @@ public abstract class BuffLoopEffectManager : BattleView_BaseStrikeBehaviour<Str
                 SetShaderEffect(row.nameEffectLoop, isAdd);
                 break;
             case BuffLoopEffectype.Alpha:
-                RoleAnimator.Figure.Alpha = isAdd && row.nameEffectLoop.ToParaList('-') is [_, var alpha] ? alpha.ToFloat() : 1;
+                RoleAnimator.Figure.Alpha = isAdd && row.nameEffectLoop.ToParaList('-') is [_, var alpha] ? alpha.ToFloat(defaultValue: 1) : 1;
                 break;
             case >= BuffLoopEffectype.Head and <= BuffLoopEffectype.RightHand and var place when isAdd:
                 RoleAnimator.AddLoopEffect(EffectOf(row), place);

@@ -100,7 +100,7 @@ public static class UsualLooks
         }
 
         bool isBad = gain.AimRoleToAddBuff.isPlayer != captured.IsActionPlayer || row.id == BuffLogicManager.Poison;
-        string words = $"<sprite=\"CardBuffIcons\" name=\"{row.buffIcon}\">{row.NameCH()}" + (row.isOverlay == 1 ? $" +{gain.RealBuffChangeLayer}" : "");
+        string words = $"<sprite=\"CardBuffIcons\" name=\"{row.buffIcon}\">{row.NameCH()}" + (row.isOverlay != 0 ? $" +{gain.RealBuffChangeLayer}" : "");
         return new(isBad ? "EffectsDebuff" : "EffectsBuff", words, isBad ? Mood.Bad : Mood.Good);
     }
 

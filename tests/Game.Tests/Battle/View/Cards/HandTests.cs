@@ -157,6 +157,20 @@ public sealed class HandTests : IDisposable
         Assert.True(First.CardView.Freeze.IsOn);
     }
 
+    [Theory]
+    [InlineData("red")]
+    [InlineData("#FF0000")]
+    public void A_card_whose_bonus_is_due_shines_in_the_colour_of_its_row(string color)
+    {
+        var row = table.Card(3, "FunctionNULL");
+        (row.backlightCondition, row.backlightColor) = ("SelfHpValue>0", color);
+        BattleTables.Instance.Add(row);
+        table.Start([3]);
+        table.Settle();
+
+        Assert.Equal(new Color(1, 0, 0), First.CardView.OutLine.Color);
+    }
+
     [Fact]
     public void A_cost_changes_when_the_replay_gets_to_it()
     {

@@ -225,7 +225,7 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
             }
 
             OutLine.Sprite = wanted == Light.Special ? specialOutline : wanted == Light.CanPlay ? canPlayOutline : shadow;
-            OutLine.Color = wanted == Light.Special ? SpecialColor : Color.White;
+            OutLine.Color = wanted == Light.Special ? Data.Definition.BacklightColor ?? SpecialColor : Color.White;
         }
     }
 
