@@ -246,7 +246,14 @@ public sealed partial class CampsiteBuild : Component, IClickable
                 break;
         }
 
-        BuildAnimator?.Play(ani.ToString());
+        if (BuildAnimator is not null)
+        {
+            BuildAnimator.Play(ani.ToString());
+        }
+        else if (BuildName is not (CampsiteBuildType.Altar or CampsiteBuildType.Challenges))
+        {
+            Debug.LogWarningFormat("{0} no animator", Object.Name);
+        }
     }
 
     private void StopParticles() => Stop(Unlocking, UnlockIdle, Bevisited);

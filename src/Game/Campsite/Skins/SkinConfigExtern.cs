@@ -19,6 +19,7 @@ public static class SkinConfigExtern
     /// <summary>Pays the stamps for a costume that is on sale and not owned. No box gives it after that.</summary>
     public static bool BuySkin(this Skin skinConfig)
     {
+        Debug.LogFormat("#skin#skin stamps num {0}", Accounts.GetSkinStamps());
         if (!skinConfig.IsSkinNeedBuy() || !skinConfig.TryGetUnlockItemId(out int id) || !Accounts.TryUseSkinStamps(skinConfig.price))
         {
             return false;

@@ -91,8 +91,10 @@ public sealed partial class UIStarDustShop : PopupWindow
     {
         foreach (var offer in offers.Where(offer => !items.Exists(item => item.ShopItem == offer)))
         {
-            var ware = ItemTemplate.Object.Copy(offer.BuyMode == BuyMode.DUST ? Shelves : Counter);
+            var shelf = offer.BuyMode == BuyMode.DUST ? Shelves : Counter;
+            var ware = ItemTemplate.Object.Copy(shelf);
             ware.Name = offer.Config.name;
+            ware.SiblingIndex = items.Count(item => item.Object.Parent == shelf && offers.IndexOf(item.ShopItem) < offers.IndexOf(offer));
             ware.SetActive(true);
             var item = ware.Get<StarDustShopItem>()!;
             item.onClickShopItem = starShopItemView.Show;

@@ -22,20 +22,20 @@ public sealed class DustSettlement
         this.isWin = isWin;
         Scores.CaculateReward(score, isWin, isRepop);
         finalGainNum = Scores.TotalDust;
-        PotionBonus = Accounts.UsePotion();
-        ChapterBonus = chapter is null ? 0 : ChapterDataExtern.GetConfig(chapter)?.RewardAddition ?? 0;
+        poisionAddNum = Accounts.UsePotion();
+        chapterAddNum = chapter is null ? 0 : ChapterDataExtern.GetConfig(chapter)?.RewardAddition ?? 0;
     }
 
     /// <summary>0.2 is a fifth more.</summary>
-    public float ChapterBonus { get; }
+    public float chapterAddNum { get; }
 
-    public float PotionBonus { get; }
+    public float poisionAddNum { get; }
 
-    public int ChapterDust => (int)(ChapterBonus * finalGainNum);
+    public int ChapterDust => (int)(chapterAddNum * finalGainNum);
 
-    public int PotionDust => (int)(PotionBonus * finalGainNum);
+    public int PotionDust => (int)(poisionAddNum * finalGainNum);
 
-    public int FinalGain => (int)((PotionBonus + 1 + ChapterBonus) * finalGainNum);
+    public int FinalGain => (int)((poisionAddNum + 1 + chapterAddNum) * finalGainNum);
 
     /// <summary>The film that ends a won run of this level, if it has one.</summary>
     public FilmType? Film => !isWin ? null : ConfigureManager.Instance.GetGameDifficulty(job._hero!.difficulty)?.EndMovie switch

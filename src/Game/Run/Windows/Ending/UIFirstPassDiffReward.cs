@@ -44,7 +44,7 @@ public sealed class UIFirstPassDiffReward : PromptWindow<FirstClearGiftPrompt>
 
     protected override void Show()
     {
-        View.Title.SetTextByKey($"UITittleRewardDiff{Prompt.Level}");
+        View.Title.SetTextByKey($"UITittleRewardDiff{Prompt.DiffLv}");
         View.BtnOK.Object.SetActive(!Prompt.IsWrapped);
         BtnOpen.Object.SetActive(Prompt.IsWrapped);
         if (Prompt is not { IsWrapped: false, Gift: { } gift })

@@ -148,8 +148,18 @@ public sealed class UIOpenBoxPanel : PopupWindow
     {
         _curItem = chosen;
         _items.ForEach(item => item.OutLight.Enabled = item == chosen);
+        RefreshKey();
+        FreshUseBtn();
+    }
+
+    private void RefreshKey()
+    {
         KeyNumText.Text = $"{AccountDataManager.Instance.GetKeyNum()}";
         MagicKeyNumText.Text = $"{AccountDataManager.Instance.GetMagicKeyNum()}";
+    }
+
+    private void FreshUseBtn()
+    {
         UseText.SetTextByKey("UIOpenStarBoxBtn", CurBoxLevel);
         UseText.Color = CanOpen(KeyType.NormalKey) ? ColorClass.colorCanBuy : ColorClass.colorNotBuy;
         UseMagicKeyText.SetTextByKey("UIOpenStarBoxByMagicKeyBtn", 1);

@@ -28,8 +28,8 @@ public sealed class DustBill : Component, IInterfaceElement
 
     public void Show(DustSettlement settlement)
     {
-        ChapterAddText.SetTextByKey("UIChapterBonus", MathF.Round(settlement.ChapterBonus * 100));
-        PoisionAddText.SetTextByKey("UIPotionBonus", MathF.Round(settlement.PotionBonus * 100));
+        ChapterAddText.SetTextByKey("UIChapterBonus", MathF.Round(settlement.chapterAddNum * 100));
+        PoisionAddText.SetTextByKey("UIPotionBonus", MathF.Round(settlement.poisionAddNum * 100));
         ChapterAdd.Text = settlement.ChapterDust.ToDustStr();
         PoisionAdd.Text = settlement.PotionDust.ToDustStr();
         FinalGain.Text = settlement.FinalGain.ToDustStr();
