@@ -51,6 +51,16 @@ public sealed class CampHousesTests : CampGame
     }
 
     [Fact]
+    public void A_box_that_comes_while_the_stall_is_open_stands_among_the_boxes()
+    {
+        Host.Play("tap Businessman\nuntil shop_sparks_many\nwait 0.5");
+        JobDataExtern.SetUnlock(Job(Job_Type.Samurai), true);
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnShopItemDataChange);
+        Host.Run(0.5);
+        Assert.Equal(["job_warriorBox", "job_samuraiBox", "shop_sparks"], Windows.Find<UIStarDustShop>()!.Shelves.Children.Take(3).Select(static ware => ware.Name));
+    }
+
+    [Fact]
     public void The_stall_has_a_dot_until_the_days_gifts_are_taken()
     {
         Assert.True(Shows("Businessman/Dot"));
