@@ -114,6 +114,24 @@ public sealed class SceneFlowTests
     }
 
     [Fact]
+    public void The_opening_film_offers_to_stay_away_from_its_second_showing_on()
+    {
+        using var game = new PlayedGame("EmptyScene");
+        bool IsShownAtStart()
+        {
+            LevelManager.Instance.JumpFromInside = false;
+            LevelManager.Instance.LoadMenu(true);
+            game.Play("until UIMainMenu\nwait 1");
+            return PlayedGame.Shows("UIStartGameMovie");
+        }
+
+        Assert.True(IsShownAtStart() && !PlayedGame.Shows("UIStartGameMovie/Forever"));
+        Assert.True(IsShownAtStart());
+        game.Play("tap UIStartGameMovie/Forever");
+        Assert.False(IsShownAtStart());
+    }
+
+    [Fact]
     public void An_ending_that_may_not_be_skipped_plays_to_its_end_and_stays_for_its_caller()
     {
         using var game = PlayedGame.InCamp();

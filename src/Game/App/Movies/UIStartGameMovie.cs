@@ -28,6 +28,9 @@ public class UIStartGameMovie : PopupWindow
     /// <summary>Says what a tap would do.</summary>
     public LocalizedText Hint { get; set; } = null!;
 
+    /// <summary>Leaves the opening film out at every later start; who sees it for the first time isn't asked. The endings have none.</summary>
+    public Toggle? ToggleJumpForever { get; set; }
+
     public float PageTime { get; set; } = 4.6f;
 
     /// <summary>The player may hurry and skip it.</summary>
@@ -79,6 +82,14 @@ public class UIStartGameMovie : PopupWindow
         if (CanJump)
         {
             Hint.SetTextByKey("UIFilmSkip");
+        }
+
+        if (ToggleJumpForever is { } forever)
+        {
+            forever.SetSilently(false);
+            forever.Changed.Add(static isOn => LevelManager.IsJumpStartMovieForever = isOn);
+            forever.Object.SetActive(LevelManager.IsShowJumpStartMovieCheckBox);
+            LevelManager.IsShowJumpStartMovieCheckBox = true;
         }
 
         Object.Listener().onClick += (_, _) => OnTap();
