@@ -26,7 +26,9 @@ public sealed class FirstEveningTests
         Assert.False(host.IsEnding);
         Assert.Contains(Audio.Current.Playing, static sound => sound.Name.StartsWith("BGM/BgmOfMainMenu", StringComparison.Ordinal) && !sound.Bus.IsPaused);
 
-        host.Play("key Escape");
+        host.Play("key Escape\nwait 0.6\nkey Escape\nwait 0.6");
+        Assert.False(host.IsEnding);
+        host.Play("key Escape\nwait 0.6\ntap BtnOK");
         Assert.True(host.IsEnding);
     }
 
