@@ -44,8 +44,11 @@ public sealed class Device
     /// <summary>Whether there is a network at all.</summary>
     public bool IsOnline => NetworkInterface.GetIsNetworkAvailable();
 
-    /// <summary>Units of the screen's side that are cut out for a camera: a desktop's screen is whole.</summary>
-    public float Notch => 0;
+    /// <summary>Whether a piece of the screen's side is cut out for a camera: a desktop's screen is whole.</summary>
+    public bool HasNotch { get; set; }
+
+    /// <summary>How the device is held: a desktop's screen always stands the same way.</summary>
+    public DeviceOrientation Orientation { get; set; } = DeviceOrientation.LandscapeLeft;
 
     /// <summary>Opens a web page in the user's browser. Anything but a web address is refused: it could start programs.</summary>
     public bool OpenLink(string address)

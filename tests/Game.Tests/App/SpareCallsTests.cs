@@ -19,6 +19,7 @@ public sealed class SpareCallsTests
         ["an event passed to what lies below"] = (SampleStage.Run, EventIsPassed),
         ["the wheel opened from a costume"] = (SampleStage.Camp, CostumeIsRefreshed),
         ["the camera at a free place"] = (SampleStage.Camp, CameraGlides),
+        ["a phone with a notch that is turned round"] = (SampleStage.Empty, PanelKeepsClear),
     };
 
     public static TheoryData<string> Names => [.. Calls.Keys];
@@ -102,5 +103,21 @@ public sealed class SpareCallsTests
         camera.GetCamerPosData(place);
         game.Wait(camera.TrackerTime + 0.1);
         Assert.True(Vector3.Distance(place.Position, camera.Object.Position) < 0.01f);
+    }
+
+    private static void PanelKeepsClear(PlayedGame game)
+    {
+        Device.Current.HasNotch = true;
+        ScreenManager.Instance.Init();
+        var panel = new SceneObject("Panel");
+        RectPlacement place = panel.GetOrAddRect();
+        panel.Add<NotchPanel>();
+        foreach ((DeviceOrientation held, float left, float right) in
+            new[] { (DeviceOrientation.FaceUp, 44f, 0f), (DeviceOrientation.LandscapeRight, 0, -44), (DeviceOrientation.FaceDown, 0, -44), (DeviceOrientation.LandscapeLeft, 44, 0) })
+        {
+            Device.Current.Orientation = held;
+            game.Wait(0.1);
+            Assert.Equal((left, right), (place.OffsetMin.X, place.OffsetMax.X));
+        }
     }
 }
