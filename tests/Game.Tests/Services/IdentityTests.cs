@@ -43,7 +43,7 @@ public sealed class IdentityTests : IDisposable
     [InlineData("110105490230002", false)]
     [InlineData("11010549123100-", false)]
     public void A_number_needs_its_length_province_date_and_check_character(string number, bool isWellFormed) =>
-        Assert.Equal(isWellFormed ? new DateOnly(1949, 12, 31) : null, IdCardNumber.BirthDate(number));
+        Assert.Equal(isWellFormed ? new DateOnly(1949, 12, 31) : null, IdCardNumber.CheckIdCardFormat(number));
 
     [Fact]
     public void The_request_is_signed_as_typed_and_escaped_as_sent_and_nothing_of_it_is_kept()

@@ -72,11 +72,14 @@ public sealed class ULVManager : Singleton<ULVManager>
         }
     }
 
+    private void SaveCodeQuerySuccess(string code) =>
+        Preferences.Current.SetString(PrefKeyCenter.KeyCdkHasQuery, string.Join(Separator, [.. GetCodeHasQuery(), code]));
+
     /// <summary>The code's mark and its gifts reach the disk in the same save.</summary>
     private void OnQuerySuccess(string code, List<CdkRewardInfo> rewards)
     {
         Debug.Log("cdk查询成功,接收到回调信息," + string.Join(' ', rewards));
-        Preferences.Current.SetString(PrefKeyCenter.KeyCdkHasQuery, string.Join(Separator, [.. GetCodeHasQuery(), code]));
+        SaveCodeQuerySuccess(code);
         int left = MostGifts;
         foreach (CdkRewardInfo reward in rewards)
         {

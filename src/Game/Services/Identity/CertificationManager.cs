@@ -6,6 +6,7 @@ using System.Net.Http;
 using System.Security.Cryptography;
 using System.Text;
 using Dusmere.QellData;
+using static Dusmere.Game.CertificationLanguageKey;
 
 /// <summary>
 /// Proves that a name and an identification number belong together. The account remembers each answer under a salted hash of
@@ -39,32 +40,32 @@ public sealed class CertificationManager : Singleton<CertificationManager>
 
         if (name.Length == 0 || idCardNum.Length == 0)
         {
-            PopTip("CFTipNoInputIdCardOrName");
+            PopTip(TipNoInputIdCardOrName);
         }
-        else if (IdCardNumber.BirthDate(idCardNum) is not { } birth)
+        else if (IdCardNumber.CheckIdCardFormat(idCardNum) is not { } birth)
         {
-            PopTip("CFTipIllegalIdCard");
+            PopTip(TipIllegalIdCard);
         }
         else
         {
             string fingerprint = Fingerprint(name, idCardNum);
-            switch (Account.CertificationCheckHistory.Find(earlier => earlier.Fingerprint == fingerprint))
+            switch (CheckHistoryResult(fingerprint))
             {
-                case null:
-                    QueryFromSever(name, idCardNum, fingerprint, Accept);
-                    break;
-                case { IsMatch: 1 }:
+                case IdCardCheckHistoryResult.Match:
                     Accept();
                     break;
+                case IdCardCheckHistoryResult.NotMatch:
+                    PopTip(TipNotMatch);
+                    break;
                 default:
-                    PopTip("CFTipNotMatch");
+                    AskService(name, idCardNum, fingerprint, Accept);
                     break;
             }
 
             void Accept()
             {
                 SaveCertification(fingerprint, birth);
-                PopTip("CFTipCertificateSuccess");
+                PopTip(TipCertificateSuccess);
                 onVerified();
             }
         }
@@ -83,6 +84,20 @@ public sealed class CertificationManager : Singleton<CertificationManager>
             ?? RandomNumberGenerator.GetHexString(2 * SaltLength);
         byte[] hash = Rfc2898DeriveBytes.Pbkdf2($"{idCardNum}\n{name}", Encoding.UTF8.GetBytes(salt), HashRounds, HashAlgorithmName.SHA256, SHA256.HashSizeInBytes);
         return $"{salt}:{Convert.ToHexString(hash)}";
+    }
+
+    private static IdCardCheckHistoryResult CheckHistoryResult(string fingerprint) =>
+        Account.CertificationCheckHistory.Find(earlier => earlier.Fingerprint == fingerprint) switch
+        {
+            null => IdCardCheckHistoryResult.DontHave,
+            { IsMatch: 1 } => IdCardCheckHistoryResult.Match,
+            _ => IdCardCheckHistoryResult.NotMatch,
+        };
+
+    private static void SaveCertificationHistory(string fingerprint, bool isMatch)
+    {
+        Account.CertificationCheckHistory.Add(new IdCardCheckResult { Fingerprint = fingerprint, IsMatch = isMatch.ToInt() });
+        AccountDataManager.Instance.SaveAccountData();
     }
 
     private static DateOnly? Today()
@@ -110,15 +125,15 @@ public sealed class CertificationManager : Singleton<CertificationManager>
         };
     }
 
-    private void QueryFromSever(string name, string idCardNum, string fingerprint, Action accept)
+    private void AskService(string name, string idCardNum, string fingerprint, Action accept)
     {
         switch (ServiceSettings.Current)
         {
             case { IdentitySecretKey.Length: > 0, IdentityAddress: { } service }:
-                Ask(IdentityRequests.ToCurrentService(service, name, idCardNum), static body => IdentityRequests.ParaDataFromSever2(body) is 0 or -4 or -5);
+                Ask(IdentityRequests.QueryFromSever2(service, name, idCardNum), static body => IdentityRequests.ParaDataFromSever2(body) is 0 or -4 or -5);
                 break;
             case { IdentitySecretKey.Length: > 0, OlderIdentityAddress: { } service }:
-                Ask(IdentityRequests.ToOlderService(service, name, idCardNum), static body => IdentityRequests.ParaDataFromSever(body) is 200 or 300 or 405);
+                Ask(IdentityRequests.QueryFromSever(service, name, idCardNum), static body => IdentityRequests.ParaDataFromSever(body) is 200 or 300 or 405);
                 break;
             default:
                 PopTip("UIADF");
@@ -140,15 +155,14 @@ public sealed class CertificationManager : Singleton<CertificationManager>
                 }
 
                 bool isMatch = confirms(answer.Body);
-                Account.CertificationCheckHistory.Add(new IdCardCheckResult { Fingerprint = fingerprint, IsMatch = isMatch.ToInt() });
-                AccountDataManager.Instance.SaveAccountData();
+                SaveCertificationHistory(fingerprint, isMatch);
                 if (isMatch)
                 {
                     accept();
                 }
                 else
                 {
-                    PopTip("CFTipCertificateFail");
+                    PopTip(TipCertificateFail);
                 }
             });
         }

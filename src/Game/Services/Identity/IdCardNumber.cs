@@ -13,7 +13,7 @@ public static class IdCardNumber
         [11, 12, 13, 14, 15, 21, 22, 23, 31, 32, 33, 34, 35, 36, 37, 41, 42, 43, 44, 45, 46, 50, 51, 52, 53, 54, 61, 62, 63, 64, 65, 71, 81, 82, 91];
 
     /// <summary>The birthday that a well-formed number names; none for any other text.</summary>
-    public static DateOnly? BirthDate(string number)
+    public static DateOnly? CheckIdCardFormat(string number)
     {
         if (number.Length is not (15 or 18))
         {

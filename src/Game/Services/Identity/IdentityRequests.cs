@@ -16,7 +16,8 @@ public static class IdentityRequests
 
     private static ServiceSettings Settings => ServiceSettings.Current;
 
-    public static HttpRequestMessage ToCurrentService(Uri service, string name, string idCardNum)
+    /// <summary>The question to the current service.</summary>
+    public static HttpRequestMessage QueryFromSever2(Uri service, string name, string idCardNum)
     {
         List<(string Name, string Value)> parameters =
         [
@@ -40,7 +41,8 @@ public static class IdentityRequests
         string Join(Func<string, string> write) => string.Join('&', parameters.Select(parameter => $"{parameter.Name}={write(parameter.Value)}"));
     }
 
-    public static HttpRequestMessage ToOlderService(Uri service, string name, string idCardNum)
+    /// <summary>The question to the older service.</summary>
+    public static HttpRequestMessage QueryFromSever(Uri service, string name, string idCardNum)
     {
         string date = DeviceClock.Now.ToString("R", CultureInfo.InvariantCulture);
         string signature = HMACSHA1Text($"x-date: {date}\nx-source: market");

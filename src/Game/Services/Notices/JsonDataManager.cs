@@ -8,6 +8,7 @@ using System.Linq;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Dusmere.Engine;
 
 /// <summary>
 /// Asks the notice server three things at start-up, one after the other: the notices, the devices to which a compensation is
@@ -30,15 +31,18 @@ public sealed class JsonDataManager : Singleton<JsonDataManager>
 
     public void Init()
     {
-        if (url is null)
-        {
-            ReadDataNoticeDefault();
-        }
-        else
+        if (CurrentNetStatus())
         {
             GetVersionData();
         }
+        else
+        {
+            ReadDataNoticeDefault();
+        }
     }
+
+    /// <summary>Whether the server can be reached at all.</summary>
+    public bool CurrentNetStatus() => url is { } server && (server.IsLoopback || Device.Current.IsOnline);
 
     /// <summary>The first compensation that is due to this device; empty when there is none.</summary>
     public string MatchDeviceId() => PlayerDeviceList.Find(static entry => entry.DeviceId == DeviceId.Current)?.AwardType ?? "";

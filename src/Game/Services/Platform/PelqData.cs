@@ -6,8 +6,8 @@ using Dusmere.Game;
 /// <summary>Tells the operations partner that a player has come. Without a partner in the settings nothing is sent and nobody called back.</summary>
 public sealed class PelqData : Singleton<PelqData>
 {
-    private const string RegistPath = "/sdk/externalData/registerData.do";
-    private const string LoginPath = "/sdk/externalData/loginData.do";
+    private const string UrlRegist = "/sdk/externalData/registerData.do";
+    private const string UrlLogin = "/sdk/externalData/loginData.do";
 
     private static ServiceSettings Settings => ServiceSettings.Current;
 
@@ -16,13 +16,13 @@ public sealed class PelqData : Singleton<PelqData>
         static isTaken => Debug.Log("#Pelq# regist " + isTaken),
         () => Login(static isTaken => Debug.Log("#Pelq# login " + isTaken)));
 
-    public void Regist(Action<bool> onReply, Action? onAfterReply) => Report(RegistPath, isTaken =>
+    public void Regist(Action<bool> onReply, Action? onAfterReply) => Report(UrlRegist, isTaken =>
     {
         onReply(isTaken);
         onAfterReply?.Invoke();
     });
 
-    public void Login(Action<bool> onReply) => Report(LoginPath, onReply);
+    public void Login(Action<bool> onReply) => Report(UrlLogin, onReply);
 
     public string Sign() => DeviceId.Md5(Settings.PartnerGameId + Settings.PartnerGameKey);
 

@@ -130,6 +130,12 @@ public sealed class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
         Debug.Log("弹出了一个分享页面");
     }
 
+    private void PrintAndShareScreenEndOfFrame(string shareText)
+    {
+        using SKImage screen = Renderer.Current.Capture();
+        NativeShare(shareText, screen);
+    }
+
     private IEnumerator<Wait> ShareWnd(Window? wnd, string shareText, float waitPopTime)
     {
         if (waitPopTime > 0)
@@ -138,11 +144,7 @@ public sealed class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
         }
 
         yield return Wait.EndOfFrame;
-        using (SKImage screen = Renderer.Current.Capture())
-        {
-            NativeShare(shareText, screen);
-        }
-
+        PrintAndShareScreenEndOfFrame(shareText);
         wnd.OrNone()?.Close();
     }
 }

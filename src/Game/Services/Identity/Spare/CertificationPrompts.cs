@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using Dusmere.Engine;
+using static Dusmere.Game.CertificationLanguageKey;
 
 /// <summary>What has made the game ask who the player is.</summary>
 public enum TriggerCertificationFrom
@@ -21,33 +22,33 @@ public static class CertificationPrompts
 
     private static Choice ExitGame => new("退出游戏", static () => Host.Current?.Quit());
 
-    private static Choice Verify => new(Texts.GetString("CFBtnGotoCertificate"), GotoCertificate);
+    private static Choice Verify => new(Texts.GetString(BtnGotoCertificate), GotoCertificate);
 
     public static void PopCertificationPanel(this AntiAddictionManager limits, TriggerCertificationFrom type)
     {
         switch (limits.LimitLevel, type)
         {
             case (AntiLevel.None, _):
-                Show("CFTipTitleCertification", Texts.GetString("CFTipDesc1"), Verify, new Choice(Texts.GetString("CFBtnOpenGuestMode"), PlayAsGuest));
+                Show(TipTitleCertification, Texts.GetString(TipDesc1), Verify, new Choice(Texts.GetString(BtnOpenGuestMode), PlayAsGuest));
                 break;
             case (AntiLevel.GuestMode, TriggerCertificationFrom.FromShop):
-                Tell("CFTipDesc2", Confirm, Verify);
+                Tell(TipDesc2, Confirm, Verify);
                 break;
             case (AntiLevel.GuestMode, TriggerCertificationFrom.FromLimitMaxTime):
-                Tell("CFTipDesc5", ExitGame, Verify);
+                Tell(TipDesc5, ExitGame, Verify);
                 break;
             case (not AntiLevel.GuestMode, TriggerCertificationFrom.FromShop):
-                Tell("CFTipDesc3", Confirm);
+                Tell(TipDesc3, Confirm);
                 break;
             case (not AntiLevel.GuestMode, not TriggerCertificationFrom.FirstEnter):
-                Tell("CFTipDesc4", ExitGame);
+                Tell(TipDesc4, ExitGame);
                 break;
         }
     }
 
     public static void ShowSpendingRule() => Show(
-        "CFTipTitleNotice",
-        TextForm.Fill(Texts.GetString("CFTipDesc8"), AccountDataManager.Instance.AccountData.PerMonthTotalConsumption, AntiAddictionManager.Instance.GetLimitTotalConsumption()),
+        TipTitleNotice,
+        TextForm.Fill(Texts.GetString(TipDesc8), AccountDataManager.Instance.AccountData.PerMonthTotalConsumption, AntiAddictionManager.Instance.GetLimitTotalConsumption()),
         Confirm,
         null);
 
@@ -56,19 +57,19 @@ public static class CertificationPrompts
         AfterClose();
         if (CertificationManager.Instance.HasVerify() && !CertificationManager.Instance.IsAdult())
         {
-            Tell("CFTipDesc7", Confirm);
+            Tell(TipDesc7, Confirm);
         }
     };
 
     private static void PlayAsGuest()
     {
         AntiAddictionManager.Instance.OpenGuestMode();
-        Tell("CFTipDesc6", Confirm);
+        Tell(TipDesc6, Confirm);
     }
 
     private static void AfterClose() => AntiAddictionManager.Instance.ResumeCount();
 
-    private static void Tell(string textKey, Choice left, Choice? right = null) => Show("CFTipTitleNotice", Texts.GetString(textKey), left, right);
+    private static void Tell(string textKey, Choice left, Choice? right = null) => Show(TipTitleNotice, Texts.GetString(textKey), left, right);
 
     private static void Show(string titleKey, string text, Choice left, Choice? right) => PopupWindowManager.Instance.ShowTipOnlyChinese(
         Texts.GetString(titleKey), text, left.Caption, right?.Caption ?? "", right is null, left.Then, right?.Then, AfterClose);

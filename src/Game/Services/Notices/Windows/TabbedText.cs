@@ -59,7 +59,12 @@ public sealed class TabbedText : Component, IInterfaceElement
             tabs[i].Object.Need<Label>("Text").Color = i == index ? ChosenColor : UnchosenColor;
         }
 
-        Desc.Text = texts[index];
+        RefreshDesc(texts[index]);
+    }
+
+    private void RefreshDesc(string desc)
+    {
+        Desc.Text = desc;
         InterfaceLayout.Current.Settle();
         Scroll.Halt();
         Scroll.VerticalPart = 1;

@@ -4,6 +4,9 @@ namespace Dusmere.Game;
 [TemplatePath("PopWindow/UIPrivacyPanel")]
 public sealed class UIPrivacyPanel : PopupWindow
 {
+    private const string ToggleDescKey1 = "TogPrivacyDesc1";
+    private const string ToggleDescKey2 = "TogPrivacyDesc2";
+
     public UIPrivacyPanel() => isOpaque = false;
 
     public TabbedText Tabs { get; set; } = null!;
@@ -11,6 +14,6 @@ public sealed class UIPrivacyPanel : PopupWindow
     protected override void OnStarted()
     {
         LocalizationManager texts = LocalizationManager.Instance;
-        Tabs.Show([texts.GetString("TogPrivacyDesc1"), texts.GetString("TogPrivacyDesc2")]);
+        Tabs.Show([texts.GetString(ToggleDescKey1), texts.GetString(ToggleDescKey2)]);
     }
 }
