@@ -19,7 +19,7 @@ public sealed class FloorStrip : Component, IInterfaceElement
     public SceneObject Mark { get; set; } = null!;
 
     /// <summary>False on a chapter's first floor, which has no strip.</summary>
-    public bool Show(Chapter? chapter)
+    public bool SetInfo(Chapter? chapter)
     {
         if (chapter is null || chapter.level <= 1 || chapter.level > chapter.dungeons.Count)
         {
@@ -33,16 +33,21 @@ public sealed class FloorStrip : Component, IInterfaceElement
             SceneObject page = UIExtern.AddPrefabChild(Page.Parent!, Page);
             pages.Add(page);
             page.Find("Lock")?.SetActive(pages.Count >= chapter.level);
-            if (ConfigureManager.Instance.GetExploreSecene(floor.secene) is { } row)
-            {
-                page.Need<Image>("Image").Sprite = SpriteSets.Current.Get("NextLevel", row.sceneLevel ?? "");
-                page.Need<Label>("Name").Text = $"{LocalizationManager.Instance.GetString(row.name)} LV{pages.Count}";
-            }
+            SetGroupInfo(page, floor, pages.Count);
         }
 
         InterfaceLayout.Current.Settle();
         StartRoutine(Hop(pages[chapter.level - 2], pages[chapter.level - 1]));
         return true;
+    }
+
+    private static void SetGroupInfo(SceneObject page, Dungeon floor, int dungLevel)
+    {
+        if (ConfigureManager.Instance.GetExploreSecene(floor.secene) is { } row)
+        {
+            page.Need<Image>("Image").Sprite = SpriteSets.Current.Get("NextLevel", row.sceneLevel ?? "");
+            page.Need<Label>("Name").Text = $"{LocalizationManager.Instance.GetString(row.name)} LV{dungLevel}";
+        }
     }
 
     private IEnumerator<Wait> Hop(SceneObject from, SceneObject to)

@@ -54,7 +54,7 @@ public sealed class UICloudMoveNew : Component, IInterfaceElement
         Layers.ForEach(layer => layer.Close(TimeOfCloseClouds));
         yield return Wait.Seconds(TimeOfCloseClouds);
 
-        bool showsFloors = isShowPasslayerAni && Floors.Show(PlayerData.Instance.currentChapter);
+        bool showsFloors = isShowPasslayerAni && Floors.SetInfo(PlayerData.Instance.currentChapter);
         Showtip(isShowTip);
         PopupWindowManager.Instance.HidePopupWindow(true);
         Debug.Log("#Guide# cloud close");

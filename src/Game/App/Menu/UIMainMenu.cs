@@ -55,12 +55,16 @@ public sealed class UIMainMenu : PopupWindow
 
     private void StartGame()
     {
-        if (!Guide.GuideManager.Instance.CheckGuide())
+        bool asksForTutorial = Guide.GuideManager.Instance.CheckGuide();
+        if (!asksForTutorial)
         {
             Close();
-            EventCenter.instance.Raise(new RoadTipEvent());
         }
 
         AwardManager.Instance.PropAward();
+        if (!asksForTutorial)
+        {
+            EventCenter.instance.Raise(new RoadTipEvent());
+        }
     }
 }

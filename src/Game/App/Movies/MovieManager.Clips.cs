@@ -17,7 +17,7 @@ public sealed partial class MovieManager
             {
                 player = Object.GetOrAdd<FilmPlayer>();
                 player.Translate = LocalizationManager.Instance.GetString;
-                player.Stopped += OnPlayerStopped;
+                player.Stopped += MoviePlayerOnStop;
             }
 
             return player;
@@ -46,15 +46,18 @@ public sealed partial class MovieManager
     /// <summary>Ends the clip; whoever waits for its end is told.</summary>
     public void Stop() => Player.IsPlaying = false;
 
+    private static void LogMovie(string line) => Debug.LogFormat("#Movie#{0}", line);
+
     private void LoadAndPlay(string path, bool isLoop)
     {
         if (path.Length == 0)
         {
-            Debug.Log("move path null");
+            LogMovie("move path null");
             ExcuteStop();
             return;
         }
 
+        LogMovie("movie path : " + path);
         Player.IsLooping = isLoop;
         if (!Player.Load(Resources.Current.Bytes(path), path))
         {
@@ -65,9 +68,10 @@ public sealed partial class MovieManager
 
         Player.IsPlaying = true;
         onMovieLoaded?.Invoke(Player.Picture);
+        LogMovie("movie length " + Player.Length);
     }
 
-    private void OnPlayerStopped()
+    private void MoviePlayerOnStop()
     {
         Player.Unload();
         ExcuteStop();

@@ -16,6 +16,9 @@ public sealed class UIProducerInfoPanel : PopupWindow, IFrameHook
     /// <summary>The column that moves up behind the window of its parent.</summary>
     public SceneObject ScrollContent { get; set; } = null!;
 
+    /// <summary>Hidden decorations, which come one a frame so that the text is there at once.</summary>
+    public List<SceneObject> ObjDelayAppear { get; set; } = [];
+
     public Button BtnClose { get; set; } = null!;
 
     public float ScrollAniTime { get; set; } = 10;
@@ -24,7 +27,7 @@ public sealed class UIProducerInfoPanel : PopupWindow, IFrameHook
     {
         if (Input.Current.Pointer.IsPressed)
         {
-            Hold();
+            StopScroll();
         }
         else
         {
@@ -38,9 +41,10 @@ public sealed class UIProducerInfoPanel : PopupWindow, IFrameHook
 
         InterfaceLayout.Current.Settle();
         StartScroll();
+        StartRoutine(DelayAppear());
     }
 
-    private void Hold()
+    private void StopScroll()
     {
         scroll?.Stop();
         restart?.Stop();
@@ -54,6 +58,15 @@ public sealed class UIProducerInfoPanel : PopupWindow, IFrameHook
             scroll?.Stop();
             float end = Math.Max(column.Height - window.Height, 0);
             scroll = ScrollContent.AnchoredMoveTo(column.AnchoredPosition with { Y = end }, ScrollAniTime).SetEase(Ease.Linear);
+        }
+    }
+
+    private IEnumerator<Wait> DelayAppear()
+    {
+        foreach (SceneObject decoration in ObjDelayAppear)
+        {
+            decoration.SetActive(true);
+            yield return Wait.EndOfFrame;
         }
     }
 

@@ -13,7 +13,7 @@ public sealed class UISetting : PopupWindow, IFrameHook
     private static readonly (string Name, SystemLanguage Language)[] allLans =
         [("简体中文", SystemLanguage.Chinese), ("繁體中文", SystemLanguage.ChineseTraditional)];
 
-    private float? holdTime;
+    private float? dTimeHoldIcon;
 
     public UISetting() => isOpaque = false;
 
@@ -68,9 +68,9 @@ public sealed class UISetting : PopupWindow, IFrameHook
 
     public void OnFrame()
     {
-        if (holdTime is { } held && (holdTime = held + Time.Delta) > LogHoldTime)
+        if (dTimeHoldIcon is { } held && (dTimeHoldIcon = held + Time.Delta) > LogHoldTime)
         {
-            holdTime = null;
+            dTimeHoldIcon = null;
             Debug.Log(PopupWindowManager.Instance.showPopupWindow<LogWindow>() is null ? "#Log#Show log window null" : "#Log#Show log window");
         }
     }
@@ -89,8 +89,8 @@ public sealed class UISetting : PopupWindow, IFrameHook
         }
 
         EventTriggerListener icon = IconJian.Listener();
-        icon.onDown += (_, _) => holdTime = 0;
-        icon.onUp += (_, _) => holdTime = null;
+        icon.onDown += (_, _) => dTimeHoldIcon = 0;
+        icon.onUp += (_, _) => dTimeHoldIcon = null;
     }
 
     /// <summary>The switch is on while there is sound; a muted slider is pale and keeps its place.</summary>

@@ -37,16 +37,32 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
 
     public void GoBack()
     {
-        if (IsInBattle && PlayerData.Instance.CurrentMap is null)
+        if (IsInBattle)
+        {
+            RestartBattle();
+        }
+        else
+        {
+            BackToThisFloor();
+        }
+    }
+
+    public void RestartBattle()
+    {
+        if (PlayerData.Instance.CurrentMap is null)
         {
             HideThisWindow();
             SingleFightEnd.Again();
         }
-        else if (IsInBattle)
+        else
         {
             Object.SetActive(!RunRoads.ReadBeforeBattle());
         }
-        else if (PlayerData.Instance.Hero.BackThisFloorNum < 1)
+    }
+
+    public void BackToThisFloor()
+    {
+        if (PlayerData.Instance.Hero.BackThisFloorNum < 1)
         {
             RunStage.Tip("UINoChanceBackThisFloor");
         }
@@ -86,7 +102,7 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
         BtnMusic.Changed.Add(_ => ShowMute());
         BtnSound.Changed.Add(_ => ShowMute());
         ShowMute();
-        ToggleMute.Changed.Add(isMute => BtnMusic.Value = BtnSound.Value = !isMute);
+        ToggleMute.Changed.Add(OnMuteChanged);
         ToggleSpeed.Changed.Add(OnSpeedChanged);
     }
 
@@ -108,6 +124,8 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
         Preferences.Current.SetInt(BattleAnimData.key_battleSpeed, isOn.ToInt());
         BattleAnimData.Instance.OrNone()?.InitBattleSpeed();
     }
+
+    private void OnMuteChanged(bool isOn) => BtnMusic.Value = BtnSound.Value = !isOn;
 
     private void ShowMute() => ToggleMute.SetSilently(!BtnMusic.Value && !BtnSound.Value);
 
