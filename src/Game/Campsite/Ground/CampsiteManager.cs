@@ -82,8 +82,8 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
         this.Listen<CampEventEnterGuide>(EnterGuide);
         this.Listen<CampEventTriggerGuidePop>(ShowGuidePop);
         this.Listen<CampEventPassGuide>(PassGuide);
-        this.Listen<GuideEventBackToCamsite>(ReturnFromGuide);
-        this.Listen<GuideEventCamsiteGuideEnd>(EndGuide);
+        this.Listen<GuideEventBackToCamsite>(BackFromGuide);
+        this.Listen<GuideEventCamsiteGuideEnd>(GuideEnd);
         EventCenter.instance.Raise(new CampEventIntialize());
         CreateAvatar(FirstNode);
         DataCenter.Instance.ChangeGameMode(GameMode.NormalMode);
@@ -162,19 +162,21 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
 
     private void PassGuide(CampEventPassGuide e) => SetClick(true);
 
-    private void ReturnFromGuide(GuideEventBackToCamsite e)
+    private void BackFromGuide(GuideEventBackToCamsite e)
     {
         SetClick(false);
         Player?.Get<Animator>()?.Play("Die");
         EventCenter.instance.Raise(new CampEventSetCampCamera(CampsiteCameraType.BackFromGuid));
-        TimerManager.Instance.addDelayTimerf(_delayTime, _ =>
-        {
-            Player?.Get<Animator>()?.Play("Resurgence");
-            EventCenter.instance.Raise(new GuideEventCamsiteAwake());
-        }, this);
+        TimerManager.Instance.addDelayTimerf(_delayTime, _ => CampsiteAwake(), this);
     }
 
-    private void EndGuide(GuideEventCamsiteGuideEnd e)
+    private void CampsiteAwake()
+    {
+        Player?.Get<Animator>()?.Play("Resurgence");
+        EventCenter.instance.Raise(new GuideEventCamsiteAwake());
+    }
+
+    private void GuideEnd(GuideEventCamsiteGuideEnd e)
     {
         EventCenter.instance.Raise(new CampEventSetCampCamera(CampsiteCameraType.Campsite));
         TimerManager.Instance.addDelayTimerf(3, _ => SetClick(true), this);

@@ -100,13 +100,14 @@ public sealed class TestTool : PopupWindow, IDeveloperWindow
         SceneObject list = Details.Content!;
         Clear(list);
         AddKeyValues(list, head);
-        foreach (var intention in intentions)
-        {
-            RowPrefab.CopyTo(list, intention.keyName).BecomeHeading();
-            AddKeyValues(list, ColumnsOf(intention.getConfig));
-        }
-
+        Array.ForEach(intentions, FreshIntention);
         Details.VerticalPart = 0;
+    }
+
+    private void FreshIntention(BattleData_Intention intention)
+    {
+        RowPrefab.CopyTo(Details.Content!, intention.keyName).BecomeHeading();
+        AddKeyValues(Details.Content!, ColumnsOf(intention.getConfig));
     }
 
     private void AddRow(SceneObject container, string name, int id, Action show)
@@ -123,11 +124,16 @@ public sealed class TestTool : PopupWindow, IDeveloperWindow
             // An entry of a list gets a line of its own.
             foreach (string line in TextOf(value).Split('\n'))
             {
-                var row = KeyValuePrefab.Copy(container);
-                row.Name = row.Need<Label>("key").Text = key;
-                row.Need<Label>("value").Text = line;
-                row.SetActive(true);
+                AddkeyValue(container, key, line);
             }
         }
+    }
+
+    private void AddkeyValue(SceneObject container, string key, string value)
+    {
+        var row = KeyValuePrefab.Copy(container);
+        row.Name = row.Need<Label>("key").Text = key;
+        row.Need<Label>("value").Text = value;
+        row.SetActive(true);
     }
 }

@@ -9,7 +9,7 @@ public sealed class AssistScreenClickView : Component, IFrameHook, IInterfaceEle
 {
     private const float Depth = 10;
 
-    private Template? effectTemplate;
+    private Template? EffectTemplate;
     private int curLayer;
     private bool canClick = true;
 
@@ -23,12 +23,12 @@ public sealed class AssistScreenClickView : Component, IFrameHook, IInterfaceEle
     {
         Pointer pointer = Input.Current.Pointer;
         bool isDue = pointer.WentDown || (pointer.IsPressed && Time.Clock.IsStep);
-        if (!isDue || !canClick || effectTemplate is null || Object.GetAbove<Canvas>()?.DrawnBy is not { } camera)
+        if (!isDue || !canClick || EffectTemplate is null || Object.GetAbove<Canvas>()?.DrawnBy is not { } camera)
         {
             return;
         }
 
-        SceneObject effect = UIExtern.AddPrefabChild(Object, effectTemplate, needRestScale: true);
+        SceneObject effect = UIExtern.AddPrefabChild(Object, EffectTemplate, needRestScale: true);
         UIExtern.SetLayer(effect, curLayer);
         effect.GetAllBelow<Visual>().ForEach(static visual => visual.SortingLayer = SortingLayers.Current["TipsLayer"]);
         effect.Position = camera.ScreenToWorld(new Vector3(pointer.Position, Depth));
@@ -38,7 +38,7 @@ public sealed class AssistScreenClickView : Component, IFrameHook, IInterfaceEle
     protected override void OnCreated()
     {
         curLayer = Object.Layer;
-        ResourceManager_VKR.Instance.LoadResourcesAsync("FXprefabs/UIEffects/" + EffectName, template => effectTemplate = template);
+        ResourceManager_VKR.Instance.LoadResourcesAsync("FXprefabs/UIEffects/" + EffectName, template => EffectTemplate = template);
         this.Listen(DataChangeType.OnRefreshCameraRenderLayer, OnRefreshLayer);
         this.Listen(DataChangeType.OnRecoverRenderLayer, OnRecoverLayer);
         this.Listen<UIEventCloseScreenClickView>(OnClose);

@@ -11,13 +11,13 @@ public static partial class UIExtern
     private static readonly string[] Units = ["", "K", "M", "B", "T", "P", "E"];
 
     /// <summary>"01:02:05", or "1d 01:01" from one day on.</summary>
-    public static string HumanReadableTime(long seconds) => Time(seconds, "{0:D}d ", "{0:D2}", ":{0:D2}", ":{0:D2}");
+    public static string HumanReadableTime(long seconds) => InternalHumanReadableTime(seconds, "{0:D}d ", "{0:D2}", ":{0:D2}", ":{0:D2}");
 
     /// <summary>The same in words of the current language.</summary>
     public static string HumanReadableTime2(long seconds)
     {
         LocalizationManager texts = LocalizationManager.Instance;
-        return Time(seconds, texts.GetString("day"), texts.GetString("hour"), texts.GetString("min"), texts.GetString("second"));
+        return InternalHumanReadableTime(seconds, texts.GetString("day"), texts.GetString("hour"), texts.GetString("min"), texts.GetString("second"));
     }
 
     /// <summary>"999", "1.5K", "2M".</summary>
@@ -40,7 +40,7 @@ public static partial class UIExtern
         return value.ToString(CultureInfo.InvariantCulture) + Units[place];
     }
 
-    private static string Time(long rest, string days, string hours, string minutes, string seconds)
+    private static string InternalHumanReadableTime(long rest, string days, string hours, string minutes, string seconds)
     {
         var text = new StringBuilder();
         int sections = 3;

@@ -250,11 +250,7 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
 
         AttachTopBar(window as PopupWindow);
         UIExtern.SetLayer(made, root.Object.Layer);
-        foreach (UIAnimator effect in made.GetAllBelow<UIAnimator>(includeHidden: true))
-        {
-            effect.LiftBy(root.canvas.Order);
-        }
-
+        UpdateWindowFXSortLayer(made, root.canvas.Order);
         Input.Current.Pointer.SpendClick();
         window.rootCanvas = root.canvas;
         root.Window = window;
@@ -262,6 +258,14 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
         hasNewWindow = true;
         UpdateWindowStatus();
         return window;
+    }
+
+    private static void UpdateWindowFXSortLayer(SceneObject window, int order)
+    {
+        foreach (UIAnimator effect in window.GetAllBelow<UIAnimator>(includeHidden: true))
+        {
+            effect.LiftBy(order);
+        }
     }
 
     private static void AttachTopBar(PopupWindow? window)

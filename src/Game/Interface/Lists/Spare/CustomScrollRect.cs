@@ -36,9 +36,7 @@ public sealed class CustomScrollRect : Component, IInterfaceElement, IFrameHook
         set
         {
             total = value;
-            int lines = (total + cellsPerLine - 1) / cellsPerLine;
-            float length = (LineSize * lines) + (CellPadiding * Math.Max(lines - 1, 0));
-            Content.Size = IsHorizontal ? Content.Size with { X = length } : Content.Size with { Y = length };
+            UpdateTotalSize();
             Refresh(always: true);
         }
     }
@@ -119,8 +117,7 @@ public sealed class CustomScrollRect : Component, IInterfaceElement, IFrameHook
 
     private void Refresh(bool always)
     {
-        Vector2 scrolled = Content.AnchoredPosition;
-        int line = Math.Max((int)MathF.Floor((IsHorizontal ? -scrolled.X : scrolled.Y) / (LineSize + CellPadiding)), 0);
+        int line = GetPosIndex();
         if (line == firstLine && !always)
         {
             return;
@@ -129,6 +126,33 @@ public sealed class CustomScrollRect : Component, IInterfaceElement, IFrameHook
         firstLine = line;
         int from = line * cellsPerLine;
         int to = Math.Min((line + linesInView) * cellsPerLine, total);
+        DealOutViewItem(from, to);
+        for (int index = from; index < to; index++)
+        {
+            if (!cells.Exists(cell => cell.Index == index))
+            {
+                CreateItem(index);
+            }
+        }
+    }
+
+    private void UpdateTotalSize()
+    {
+        int lines = (total + cellsPerLine - 1) / cellsPerLine;
+        float length = (LineSize * lines) + (CellPadiding * Math.Max(lines - 1, 0));
+        Content.Size = IsHorizontal ? Content.Size with { X = length } : Content.Size with { Y = length };
+    }
+
+    /// <summary>The first line in view.</summary>
+    private int GetPosIndex()
+    {
+        Vector2 scrolled = Content.AnchoredPosition;
+        return Math.Max((int)MathF.Floor((IsHorizontal ? -scrolled.X : scrolled.Y) / (LineSize + CellPadiding)), 0);
+    }
+
+    /// <summary>Puts aside the cells that have left the view.</summary>
+    private void DealOutViewItem(int from, int to)
+    {
         for (int i = cells.Count - 1; i >= 0; i--)
         {
             if (cells[i].Index < from || cells[i].Index >= to)
@@ -138,20 +162,17 @@ public sealed class CustomScrollRect : Component, IInterfaceElement, IFrameHook
                 cells.RemoveAt(i);
             }
         }
+    }
 
-        for (int index = from; index < to; index++)
-        {
-            if (!cells.Exists(cell => cell.Index == index))
-            {
-                CustomScrollRectIndex cell = unused.TryDequeue(out CustomScrollRectIndex? free)
-                    ? free
-                    : CellTemplate!.Copy(Scroller!.Content).GetOrAdd<CustomScrollRectIndex>();
-                cell.Object.SetActive(true);
-                Place(cell, index);
-                cells.Add(cell);
-                UpdateItem?.Invoke(cell);
-            }
-        }
+    private void CreateItem(int index)
+    {
+        CustomScrollRectIndex cell = unused.TryDequeue(out CustomScrollRectIndex? free)
+            ? free
+            : CellTemplate!.Copy(Scroller!.Content).GetOrAdd<CustomScrollRectIndex>();
+        cell.Object.SetActive(true);
+        Place(cell, index);
+        cells.Add(cell);
+        UpdateItem?.Invoke(cell);
     }
 
     private void Place(CustomScrollRectIndex cell, int index)
