@@ -36,28 +36,18 @@ public sealed class StarBoxLogicManager : Singleton<StarBoxLogicManager>
     public int GetNewBoxID(int p_BoxType, int boxLevel, KeyType keyType)
     {
         var excluded = Account.boxGetItemHistory.ToHashSet();
-        bool isAdvanced = boxLevel == AdvancedLevel;
-        if (isAdvanced)
+        if (boxLevel == NormalLevel)
         {
-            RecordItemsFromElsewhere();
-            if (keyType != KeyType.MagicKey && MayRepeat(p_BoxType))
-            {
-                excluded.Clear();
-            }
+            return FindCertainItem(p_BoxType, excluded) ?? ExcuteRandomItemid(p_BoxType, boxLevel, keyType, excluded);
         }
 
-        if (boxLevel == NormalLevel && FindCertainItem(p_BoxType, excluded) is { } certain)
+        RecordItemsFromElsewhere();
+        if (keyType != KeyType.MagicKey && MayRepeat(p_BoxType))
         {
-            return certain;
+            excluded.Clear();
         }
 
-        var candidates = GetContents(p_BoxType, boxLevel).FindAll(row => !excluded.Contains(row.id));
-        if (isAdvanced && keyType != KeyType.MagicKey && BoxItems.Any(row => !excluded.Contains(row.id)))
-        {
-            candidates.AddRange(Tables.defaultConfig.AdvanceBoxExtenItemId.ToIntList('|').Select(Tables.GetItem).OfType<ItemRow>());
-        }
-
-        return candidates.RandomPop(candidates.ConvertAll(static row => row.weight))?.id ?? Tables.defaultConfig.RepeatedlyItemID;
+        return ExcuteRandomItemid(p_BoxType, boxLevel, keyType, excluded);
     }
 
     internal static void RecordItemsFromElsewhere()
@@ -84,6 +74,17 @@ public sealed class StarBoxLogicManager : Singleton<StarBoxLogicManager>
         }
 
         return null;
+    }
+
+    private int ExcuteRandomItemid(int type, int boxLevel, KeyType keyType, HashSet<int> excluded)
+    {
+        var candidates = GetContents(type, boxLevel).FindAll(row => !excluded.Contains(row.id));
+        if (boxLevel == AdvancedLevel && keyType != KeyType.MagicKey && BoxItems.Any(row => !excluded.Contains(row.id)))
+        {
+            candidates.AddRange(Tables.defaultConfig.AdvanceBoxExtenItemId.ToIntList('|').Select(Tables.GetItem).OfType<ItemRow>());
+        }
+
+        return candidates.RandomPop(candidates.ConvertAll(static row => row.weight))?.id ?? Tables.defaultConfig.RepeatedlyItemID;
     }
 
     private bool MayRepeat(int boxType) => AccountDataManager.Instance.GetJob(boxType)?.boxItemRepeatNum < RepeatLimit

@@ -131,14 +131,19 @@ public sealed partial class CampsiteMainUI : MainUI, IFrameHook
     protected override void OnStarted()
     {
         LevelManager.Instance.RecoverUiColor();
-        SpriteSets.Current.Upload("Campsite");
-        Array.ForEach(WindowPictures, SpritesLoader.Instance.LoadAtlas);
+        PreLoadAtlas();
         BtnSet.Click.Add(OpenWithoutButtons<UISetting>);
         TimerManager.Instance.addDelayTimerf(CoverTime, _ => Mask.Object.SetActive(false), this);
         StartRoutine(CountryManager.Instance.CheckPing());
         PassCloudManager.Instance.PreLoad();
         CountryManager.Instance.ActionByCountry(InForeign: RewardedVideoSdkManager.Instance.PreLoadVideo);
         AccountDataManager.Instance.ReFreshDayFirstReward();
+    }
+
+    private static void PreLoadAtlas()
+    {
+        SpriteSets.Current.Upload("Campsite");
+        Array.ForEach(WindowPictures, SpritesLoader.Instance.LoadAtlas);
     }
 
     /// <summary>A window that cannot be opened counts as closed at once, so the camp is never left without its taps and buttons.</summary>

@@ -15,8 +15,7 @@ public sealed class OutcomeStage : Component, IInterfaceElement
 
     public void Show(JobData job, bool isWin)
     {
-        string script = LocalizationManager.Instance.userLanguage == SystemLanguage.ChineseTraditional ? "fan " : "";
-        img_WinorLose.Sprite = RunIcons.Find("Logo", script + (isWin ? "shengli" : "shibai"));
+        SetWinOrLoseImage(isWin);
         Hero.Material = isWin ? null : MatExtern.GetLockMat();
         for (int i = 0; i < StarPanel.ChildCount; i++)
         {
@@ -29,5 +28,11 @@ public sealed class OutcomeStage : Component, IInterfaceElement
     {
         AudioManager.Instance.BgmPause |= BattleDataCenter.Instance.IsSetUp;
         AudioManager.Shot(isWin ? "Victory" : "Lose");
+    }
+
+    private void SetWinOrLoseImage(bool isWin)
+    {
+        string script = LocalizationManager.Instance.userLanguage == SystemLanguage.ChineseTraditional ? "fan " : "";
+        img_WinorLose.Sprite = RunIcons.Find("Logo", script + (isWin ? "shengli" : "shibai"));
     }
 }
