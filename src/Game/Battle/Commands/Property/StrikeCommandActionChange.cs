@@ -11,6 +11,9 @@ public sealed class StrikeCommandActionChange(bool isPlayer, bool isTargetSelf, 
 
     public bool isSetValue { get; } = isSetValue;
 
+    /// <summary>What the target really gained or lost: nobody loses more than he has.</summary>
+    public int RealChange { get; private set; }
+
     /// <summary>The HUD shows <see cref="m_UIDisplayValue"/> at once.</summary>
     public bool isDirectlyRise { get; init; }
 
@@ -19,7 +22,9 @@ public sealed class StrikeCommandActionChange(bool isPlayer, bool isTargetSelf, 
     public override void DealData(BattleDataCenter dataCenter)
     {
         var target = TargetRole(dataCenter);
-        target.Action = isSetValue ? modifyValue : target.Action + modifyValue;
+        int before = target.Action;
+        target.Action = isSetValue ? modifyValue : before + modifyValue;
+        RealChange = target.Action - before;
     }
 
     public override string ToString() => $"{base.ToString()} value:{modifyValue}";

@@ -52,7 +52,7 @@ public static class UsualLooks
         StrikeCommandHealthPointsChange { DHp: > 0 and not ChangeAttribute.HpNoChanged } => new("EffectsHeal"),
         StrikeCommandChangeMaxHealth { m_MaxHpChangeValue: var change and not 0 } => Change("FloatMaxHp", change),
         StrikeCommandRoleAddBuff { RealBuffChangeLayer: > 0 } gain => Of(gain, captured),
-        StrikeCommandActionChange { isCost: false, isSetValue: false, modifyValue: var change and not 0 } => Change("FloatAction", change),
+        StrikeCommandActionChange { isCost: false, isSetValue: false, RealChange: var change and not 0 } => Change("FloatAction", change),
         StrikeCommandAddGold { deltaGold: > 0 } gold => new("EffectsGetGold", Words("FloatGold", gold.deltaGold), Mood.Good),
         StrikeCommandAddGold { deltaGold: < 0 } gold => Change("FloatGold", gold.deltaGold),
         StrikeCommandDizznessChange { IsFromAttack: false, DizznessValue: > 0, IsTargetPlayer: false } => new("EffectsDaze"),
