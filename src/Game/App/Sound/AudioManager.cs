@@ -66,10 +66,10 @@ public sealed class AudioManager : BehaviourSingleton<AudioManager>
 
     public void SetVolume()
     {
-        IsBgmMute = Settings.IsMuicMute;
-        IsSoundMute = Settings.IsSoundMute;
-        BgmValue = Settings.Musicvol;
-        SoundValue = Settings.SoundVol;
+        SetMusicMute(Settings.IsMuicMute);
+        SetSoundMute(Settings.IsSoundMute);
+        SetMusicVolume(Settings.Musicvol);
+        SetSoundVolume(Settings.SoundVol);
     }
 
     public void SaveSoundData()

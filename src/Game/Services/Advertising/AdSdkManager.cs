@@ -27,11 +27,11 @@ public sealed class AdSdkManager : Singleton<AdSdkManager>
             return;
         }
 
-        Reward();
+        CallBackSuccess();
     }
 
     /// <summary>Pays for a video that was watched, or skipped.</summary>
-    internal void Reward()
+    internal void CallBackSuccess()
     {
         var grant = OnSuccessWatch;
         OnSuccessWatch = null;

@@ -47,12 +47,16 @@ public sealed class MovieWindow : PopupWindow
         Tips.SetActive(false);
         BtnShowTip.Object.SetActive(false);
         ToggleJumpForever.SetSilently(false);
-        ToggleJumpForever.Changed.Add(static isOn => LevelManager.IsJumpStartMovieForever = isOn);
-        BtnJump.Click.Add(static () => MovieManager.Instance.Stop());
+        ToggleJumpForever.Changed.Add(OnToggleJumpForever);
+        BtnJump.Click.Add(OnBtnJump);
         BtnShowTip.Click.Add(() =>
         {
             Tips.SetActive(true);
             BtnShowTip.Object.SetActive(false);
         });
     }
+
+    private static void OnToggleJumpForever(bool isOn) => LevelManager.IsJumpStartMovieForever = isOn;
+
+    private static void OnBtnJump() => MovieManager.Instance.Stop();
 }

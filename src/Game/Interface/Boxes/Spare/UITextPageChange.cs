@@ -24,11 +24,15 @@ public sealed class UITextPageChange : Component, IInterfaceElement
         if (_txt is not null)
         {
             _txt.Overflow = TextOverflow.Page;
-            BtnNext?.Click.Add(() => Turn(1));
-            BtnLast?.Click.Add(() => Turn(-1));
+            BtnNext?.Click.Add(ExcuteButtonNext);
+            BtnLast?.Click.Add(ExcuteButtonLast);
             Turn(0);
         }
     }
+
+    private void ExcuteButtonNext() => Turn(1);
+
+    private void ExcuteButtonLast() => Turn(-1);
 
     private void Turn(int by)
     {

@@ -104,7 +104,7 @@ public sealed class RewardedVideoSdkManager : Singleton<RewardedVideoSdkManager>
     {
         if (isReward)
         {
-            AdSdkManager.Instance.Reward();
+            AdSdkManager.Instance.CallBackSuccess();
         }
 
         EndWait();
