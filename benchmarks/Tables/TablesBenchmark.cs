@@ -44,7 +44,7 @@ internal static class TablesBenchmark
         using var scope = game.Enter();
         EngineConsole.Current.OutputEnabled = false;
         Resources.Current.Root = folder;
-        ConfigureManager.Instance.StartLoading();
+        ConfigureManager.Instance.StartThreads();
         double blocked = clock.Elapsed.TotalMilliseconds;
         ConfigureManager.Instance.LoadNow();
         double all = clock.Elapsed.TotalMilliseconds;

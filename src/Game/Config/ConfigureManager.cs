@@ -35,17 +35,17 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
     public IReadOnlyCollection<string> FailedFiles => failedFiles;
 
     /// <summary>Gives a table file's bytes by table name, or none. Called from any thread.</summary>
-    public Func<string, byte[]?> ReadTable { get; set; } = static name => Resources.Current.Bytes(Folder + name);
+    public Func<string, byte[]?> GetProtoConfigContent { get; set; } = static name => Resources.Current.Bytes(Folder + name);
 
     /// <summary>The loading scene's step: starts the loading and leaves the frame to the screen. Ends long before the tables are in.</summary>
     public IEnumerator<Wait> LoadGameConfigure()
     {
-        StartLoading();
+        StartThreads();
         yield return Wait.EndOfFrame;
     }
 
     /// <summary>Hands the tables to the worker pool. A second start does nothing.</summary>
-    public void StartLoading()
+    public void StartThreads()
     {
         if (isStarted)
         {
@@ -79,7 +79,7 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
     /// <summary>Loads everything before it returns, for programs without a loading screen.</summary>
     public void LoadNow()
     {
-        StartLoading();
+        StartThreads();
         SpinWait.SpinUntil(() => allLoaded);
     }
 
@@ -106,7 +106,7 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
         {
             if (!info.Cancel)
             {
-                if (Load(info.Table, "config file [{0}] read failed!"))
+                if (ParseProtoConfigContent(info.Table, "config file [{0}] read failed!"))
                 {
                     Debug.Log(info.Table.Name + " loaded!");
                 }
@@ -122,12 +122,12 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
     }
 
     /// <summary>Whatever a file holds, or if there is none: the failure is told, and start-up goes on with an empty table.</summary>
-    private bool Load(ConfigTable table, string whenMissing)
+    private bool ParseProtoConfigContent(ConfigTable table, string whenMissing)
     {
         byte[]? data = null;
         try
         {
-            data = ReadTable(table.Name);
+            data = GetProtoConfigContent(table.Name);
             if (data is not null)
             {
                 table.Index(data);
@@ -160,7 +160,7 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
     {
         if (!loaded && CancelProcessThread(typeof(TRow).Name))
         {
-            Load(tables[typeof(TRow).Name], "Load config: {0} == null");
+            ParseProtoConfigContent(tables[typeof(TRow).Name], "Load config: {0} == null");
         }
     }
 

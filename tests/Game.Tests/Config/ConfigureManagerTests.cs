@@ -26,7 +26,7 @@ public sealed class ConfigureManagerTests : IDisposable
                 log.Add(text);
             }
         };
-        Tables.ReadTable = name => files.GetValueOrDefault(name);
+        Tables.GetProtoConfigContent = name => files.GetValueOrDefault(name);
         Put(new NewCard { proro_key_1 = 7, name = "old" }, new NewCard { proro_key_1 = 3 }, new NewCard { proro_key_1 = 7, name = "new" });
         Put(new DefaultConfigure { MaxCard = 10 }, new DefaultConfigure { MaxCard = 99 });
     }
@@ -89,7 +89,7 @@ public sealed class ConfigureManagerTests : IDisposable
     public void A_look_up_before_loading_takes_its_table_over()
     {
         int reads = 0;
-        Tables.ReadTable = name =>
+        Tables.GetProtoConfigContent = name =>
         {
             reads += name == nameof(NewCard) ? 1 : 0;
             return files.GetValueOrDefault(name);
@@ -109,8 +109,8 @@ public sealed class ConfigureManagerTests : IDisposable
             using var other = new GameContext();
             using var inside = other.Enter();
             EngineConsole.Current.OutputEnabled = false;
-            Tables.ReadTable = files.GetValueOrDefault;
-            Tables.StartLoading();
+            Tables.GetProtoConfigContent = files.GetValueOrDefault;
+            Tables.StartThreads();
             Assert.Equal(3000, Tables.GetAllMonster().Count);
             Tables.LoadNow();
             Assert.Equal(3000, Tables.GetAllMonster().Count);

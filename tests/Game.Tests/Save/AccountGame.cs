@@ -18,7 +18,7 @@ internal sealed class AccountGame : IDisposable
 
         // The tables are nearly empty, the last default building is faulty on purpose, and no run has a floor.
         game.Expect("read failed!", "CardConfig number is 0", "默认配置表的营地建筑", "dungeons.Count == 0");
-        Tables.ReadTable = _ => null;
+        Tables.GetProtoConfigContent = _ => null;
         Tables.LoadNow();
         var settings = Tables.defaultConfig;
         settings.OpenDifficultyNum = 4;

@@ -80,8 +80,8 @@ public sealed class DamagedSaveTests : IDisposable
         using (obstacle == "second" ? new FilePreferenceStore(StoreFile, isAlone: true) : null)
         using (var host = new HeadlessHost(StartOptions.Parse(["--data", folder], GameStart.OptionNames)))
         {
-            var read = ConfigureManager.Instance.ReadTable;
-            ConfigureManager.Instance.ReadTable = name => obstacle == "table" && name == "DefaultConfigure" ? null : read(name);
+            var read = ConfigureManager.Instance.GetProtoConfigContent;
+            ConfigureManager.Instance.GetProtoConfigContent = name => obstacle == "table" && name == "DefaultConfigure" ? null : read(name);
             GameStart.Begin(host.Options);
 
             Assert.Contains(words, Confirm(host), StringComparison.Ordinal);

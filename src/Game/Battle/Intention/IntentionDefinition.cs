@@ -36,7 +36,7 @@ public sealed class IntentionDefinition
         Name = row.name ?? "";
         Priority = row.priority;
         IsTargetSelf = row.target == ConstDefaultTableDataValue.INTENTION_TARGET_SELF;
-        Timing = TimingManager.GetTiming(row.timing);
+        Timing = TimingManager.GetTimingEvent(row.timing);
         if (Timing == ETiming.NULL && row.timing.IsHasContent())
         {
             Debug.LogErrorFormat("Intention:{0} timing:{1} format error", row.proro_key_1, row.timing);

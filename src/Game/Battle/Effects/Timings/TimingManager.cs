@@ -13,7 +13,7 @@ public static class TimingManager
     public static int Count => Timings.Length;
 
     /// <summary>The moment of a key; an unknown one is logged and never comes.</summary>
-    public static ETiming GetTiming(string? key)
+    public static ETiming GetTimingEvent(string? key)
     {
         if (!key.IsHasContent())
         {

@@ -25,7 +25,7 @@ public sealed class StarShopItemView : Component, IInterfaceElement
         Object.SetActive(true);
         starDustShopItem.SetShopItem(newShopItem);
         TextDesc.SetTextByKey(newShopItem.Config.desc);
-        var includes = newShopItem.Config.GetBoxType() is { } box ? InBox(box) : InRow(newShopItem.Config);
+        var includes = newShopItem.Config.GetBoxType() is { } box ? InBox(box) : InRow(newShopItem.Config, GroupInclude.Children.Count);
         for (int i = 0; i < GroupInclude.Children.Count; i++)
         {
             SceneObject place = GroupInclude.Children[i];
@@ -49,11 +49,11 @@ public sealed class StarShopItemView : Component, IInterfaceElement
             item.prefabType == "CardUnlock" ? RunIcons.Find("Effects", "Card") : ItemExtern.GetMiddleSprite(item), ItemExtern.NameCH(item), 0, !left.Contains(item)));
     }
 
-    /// <summary>The row's three lists; nothing when they don't match.</summary>
-    private static List<Include> InRow(NewShopItem row)
+    /// <summary>The row's three lists; nothing when they don't match, or don't fit the places.</summary>
+    private static List<Include> InRow(NewShopItem row, int places)
     {
         var (icons, names, counts) = (row.includeIcon.ToParaList('|'), row.includeIconText.ToParaList('|'), row.includeIconNumText.ToIntList('|'));
-        return icons.Count != names.Count || icons.Count != counts.Count ? [] :
+        return icons.Count != names.Count || icons.Count != counts.Count || icons.Count > places ? [] :
         [
             .. icons.Select((icon, i) => new Include(
                 icon.StartsWith(IconSet, StringComparison.Ordinal) ? RunIcons.Find("icon", icon[IconSet.Length..]) : RunIcons.Find("ShopItemImages", icon),
