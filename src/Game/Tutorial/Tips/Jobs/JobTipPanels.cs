@@ -34,7 +34,7 @@ public sealed class JobPaladinTipPanel : JobTipPanel
     }
 }
 
-/// <summary>Comes with his second turn, when he has had his cards in hand once.</summary>
+/// <summary>Comes with his second turn, when he has had his cards in hand once and its banner is gone.</summary>
 public sealed class JobNecromancerTipPanel : JobTipPanel
 {
     protected override bool IsShown { get => Flags.IsHasShowJobNecromancerTip; set => Flags.IsHasShowJobNecromancerTip = value; }
@@ -44,7 +44,7 @@ public sealed class JobNecromancerTipPanel : JobTipPanel
     public override void Init()
     {
         Object.SetActive(false);
-        this.Listen<BattleEventPlayerRoundStart>(ShowOnce);
+        this.Listen<PlayerTurnTipOver>(ShowOnce);
     }
 }
 
