@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 
 /// <summary>
 /// Holds the commands that the functions of one round queued, in a group for each intention, and applies them: groups by
@@ -99,6 +100,12 @@ public sealed class StrikesFlowManager(BattleDataCenter dataCenter)
 
         return sum;
     }
+
+    /// <summary>The commands of this round, group by group; for the trace.</summary>
+    public string GetCurCmdsNames() => string.Concat(strikes.Select(static group => " " + group.GetCmdNames()));
+
+    /// <summary>The same of the round before.</summary>
+    public string GetLastCmdsNames() => string.Concat(lastStrikes.Select(static group => "  " + group.GetCmdNames()));
 
     /// <summary>Turns the rolls of all queued hits into their damage.</summary>
     internal void ExcuteCritData()

@@ -76,7 +76,7 @@ public static partial class LogBattle
     {
         if (On(isLogLastStrikes))
         {
-            Notice(true, "#LastCmds#lastCmd: {0}", CmdNames(strikesFlowManager.lastStrikes, "  "));
+            Notice(true, "#LastCmds#lastCmd: {0}", strikesFlowManager.GetLastCmdsNames());
         }
     }
 
@@ -84,7 +84,7 @@ public static partial class LogBattle
     {
         if (On(isLogCurStrikes))
         {
-            Notice(true, "#CurCmds#CurCmd: {0}", CmdNames(strikesFlowManager.strikes, " "));
+            Notice(true, "#CurCmds#CurCmd: {0}", strikesFlowManager.GetCurCmdsNames());
         }
     }
 
@@ -201,17 +201,6 @@ public static partial class LogBattle
         }
 
         Notice(true, "#sort#{0}", text);
-    }
-
-    private static string CmdNames(List<IntentionCommands> groups, string separator)
-    {
-        var names = new StringBuilder();
-        foreach (var group in groups)
-        {
-            names.Append(separator).Append(group.GetCmdNames());
-        }
-
-        return names.ToString();
     }
 
     private static (string Word, string Mark) FitWords(IntentionDataConditionBase? failed) => failed is null ? ("通过", "√") : ("不通过", "×");

@@ -32,10 +32,10 @@ public sealed class CardDefinition
         Conditions = ConditionList.Parse(row.Conditions, out bool isLogicNot, () =>
             Debug.LogErrorFormat("Card {0} condition format error {1}", row.name, row.Conditions));
         IsConditionLogicNot = isLogicNot;
-        BacklightConditions = ConditionList.Parse(row.backlightCondition, out isLogicNot, () =>
+        SpecialBackColorconditions = ConditionList.Parse(row.backlightCondition, out isLogicNot, () =>
             Debug.LogErrorFormat("[Card backlightCondition][key:{0}][conditions] format is error!", row.name));
         IsLightConditionLogicNot = isLogicNot;
-        RowConditions.ReportFaults(row.id, [.. Conditions, .. BacklightConditions]);
+        RowConditions.ReportFaults(row.id, [.. Conditions, .. SpecialBackColorconditions]);
     }
 
     public NewCard Row { get; }
@@ -45,7 +45,7 @@ public sealed class CardDefinition
 
     public IReadOnlyList<IntentionDataConditionBase> Conditions { get; } = [];
 
-    public IReadOnlyList<IntentionDataConditionBase> BacklightConditions { get; } = [];
+    public IReadOnlyList<IntentionDataConditionBase> SpecialBackColorconditions { get; } = [];
 
     public bool IsConditionLogicNot { get; }
 

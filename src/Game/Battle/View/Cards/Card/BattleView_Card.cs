@@ -76,7 +76,7 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     /// </summary>
     public void RefreshSpecialLight()
     {
-        (isCanPlay, isInSpecial) = (Data.Result.IsCanPlay(), Data.IsInSpecial && Data.Definition.BacklightConditions.Count > 0);
+        (isCanPlay, isInSpecial) = (Data.Result.IsCanPlay(), Data.IsInSpecial && Data.Definition.SpecialBackColorconditions.Count > 0);
         LogBattle.LogSpecialColor(Data.config.NameCH(), isInSpecial);
     }
 
