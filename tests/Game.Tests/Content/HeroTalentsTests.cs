@@ -21,7 +21,7 @@ public sealed class HeroTalentsTests
         view: view+1
         bribe: bribes+1
         recover_1: healingOfLevel+2
-        padding: life+12
+        padding: life+8
         glue: potion_glue+1
         recover_2: healingOfFloor+10
         back: floorsAgain+1
