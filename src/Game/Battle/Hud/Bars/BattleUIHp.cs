@@ -89,8 +89,8 @@ public abstract partial class BattleUIHp : BattleHudPart
     {
     }
 
-    /// <summary>Life has changed by so much. The hero's bar warns when little is left.</summary>
-    protected virtual void BlinkCameraRed(int change, HeroData after)
+    /// <summary>Life has changed by so much, and the bar shows it.</summary>
+    protected virtual void OnLifeChanged(int change, HeroData after)
     {
     }
 
@@ -111,7 +111,7 @@ public abstract partial class BattleUIHp : BattleHudPart
         if (command.DHp is not (0 or ChangeAttribute.HpNoChanged))
         {
             Object.Jolt(0.08f);
-            BlinkCameraRed(command.DHp, command.CaptureDataCenter.GetTargetRole(isPlayer).heroData);
+            OnLifeChanged(command.DHp, command.CaptureDataCenter.GetTargetRole(isPlayer).heroData);
         }
     }
 

@@ -16,14 +16,19 @@ public sealed class BattleUIPlayerHp : BattleUIHp
 
     protected override string UIName => "玩家血条";
 
-    protected override void BlinkCameraRed(int change, HeroData after)
+    protected override void OnLifeChanged(int change, HeroData after)
     {
         if (change < 0 && after.hp <= LowHp && SafePect(after.hp, after.maxhp) < LowPart)
         {
-            PostEdgeLight.Object.CompleteTweens();
-            PostEdgeLight.Object.SetActive(true);
-            PostEdgeLight.Alpha = 1;
-            PostEdgeLight.FadeTo(0, 0.7f).SetTarget(PostEdgeLight.Object).OnComplete(() => PostEdgeLight.Object.SetActive(false));
+            BlinkCameraRed();
         }
+    }
+
+    private void BlinkCameraRed()
+    {
+        PostEdgeLight.Object.CompleteTweens();
+        PostEdgeLight.Object.SetActive(true);
+        PostEdgeLight.Alpha = 1;
+        PostEdgeLight.FadeTo(0, 0.7f).SetTarget(PostEdgeLight.Object).OnComplete(() => PostEdgeLight.Object.SetActive(false));
     }
 }
