@@ -16,8 +16,10 @@ public sealed class BuffLogicManager(BattleDataCenter dataCenter)
     /// <summary>The hits of this buff roll the independent critical rates.</summary>
     public const int IndependentCrit = 233691;
 
-    private const int FirstAlchemistBuff = 233781;
-    private const int LastAlchemistBuff = 233786;
+    /// <summary>From here to the last, a buff is an element in the alchemist's ring.</summary>
+    public const int FirstAlchemistBuff = 233781;
+
+    public const int LastAlchemistBuff = 233786;
 
     /// <summary>Buffs created or strengthened in the current step.</summary>
     public List<BattleData_Buff> curCreateBuffs { get; private set; } = [];

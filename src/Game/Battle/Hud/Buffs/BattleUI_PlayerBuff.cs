@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using static Dusmere.Game.BattleUI_AlchemistFeature;
 using static Dusmere.Game.BattleUI_WarriorFeature;
 
 /// <summary>The hero's buffs. One that a rune stands behind lets the rune show itself; one of his own resource is told to his board.</summary>
@@ -24,7 +25,7 @@ public sealed class BattleUI_PlayerBuff : BattleUI_BaseRoleBuff
             11101 or 11102 => new BattleUI_FreshSamuraiBar(battle),
             307 or 308 or 309 or 311 or 1307 or 1308 or 1309 or 1311 => new BattleUI_FreshPaladinBar(battle),
             >= 44001 and <= 44004 => new BattleUI_FreshNecromancerBar(battle),
-            (>= 233781 and <= 233786) or 23376 or 23379 or 23382 =>
+            (>= BuffLogicManager.FirstAlchemistBuff and <= BuffLogicManager.LastAlchemistBuff) or Slots or DamageBase or DamageAdded =>
                 new BattleUI_FreshAlchemistBar(command.GetBuffChangedID, command.RealBuffChangeLayer, command.buffLayerResult),
             _ => null,
         };

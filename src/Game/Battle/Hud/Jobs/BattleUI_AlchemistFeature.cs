@@ -7,10 +7,10 @@ using Dusmere.ProtoConfig;
 /// <summary>The alchemist's ring: his elements clockwise from the oldest, and in the middle the damage of setting them off.</summary>
 public sealed class BattleUI_AlchemistFeature : JobFeatureBoard
 {
-    private const int FirstElement = 233781;
-    private const int Slots = 23379;
-    private const int DamageBase = 23376;
-    private const int DamageAdded = 23382;
+    internal const int Slots = 23379;
+    internal const int DamageBase = 23376;
+    internal const int DamageAdded = 23382;
+
     private const float emptyAngle = 80;
     private const float disAngle = 8;
 
@@ -92,7 +92,7 @@ public sealed class BattleUI_AlchemistFeature : JobFeatureBoard
             {
                 Ring[i].Empty();
             }
-            else if (Reagents[alchemistSpecialBuffList[i] - FirstElement] is var (picture, colour)
+            else if (Reagents[alchemistSpecialBuffList[i] - BuffLogicManager.FirstAlchemistBuff] is var (picture, colour)
                 && Ring[i].Pour(picture, colour, turn: poured, whenFull: i == division - 1 ? PlayFillEffect : null))
             {
                 poured++;
