@@ -26,7 +26,7 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed, IReadOnlyList<i
     private const int ChangesTolerated = 5;
 
     // What is only imagined is worth a shorter look, and needn't follow every change.
-    private readonly int bouts = company is null ? 2 : 1;
+    private readonly int moments = TurnsOfBout * (company is null ? 2 : 1);
 
     private readonly Dictionary<int, float> edges = [];
     private (int Floor, int Holdings) triedWith;
@@ -101,7 +101,7 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed, IReadOnlyList<i
         var (hero, monster) = (rehearsal.Hero, rehearsal.Monster.heroData);
         int life = hero.heroData.hp;
         using var opening = rehearsal.Mark();
-        for (int moment = 0; moment < bouts * TurnsOfBout; moment++)
+        for (int moment = 0; moment < moments; moment++)
         {
             if (moment % TurnsOfBout == 0)
             {
@@ -142,7 +142,7 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed, IReadOnlyList<i
             }
 
             // A dear card takes the place of several.
-            edges[id] += float.Min(edge, 4 * judge.ActionWorth) / (edge > 0 ? float.Max(1, Bulk * card.config.actionCost) : 1) / (bouts * TurnsOfBout);
+            edges[id] += float.Min(edge, 4 * judge.ActionWorth) / (edge > 0 ? float.Max(1, Bulk * card.config.actionCost) : 1) / moments;
         }
 
         float Score()

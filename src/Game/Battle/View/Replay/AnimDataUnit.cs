@@ -88,14 +88,13 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
 
     private void PlayIntentionRoleAnim()
     {
-        const EBattleAnimStep Step = EBattleAnimStep._1_PlayIntentionAction;
         if (!IsActedOut)
         {
-            Leave(Step);
+            Leave(EBattleAnimStep._1_PlayIntentionAction);
             return;
         }
 
-        Watch(Step);
+        Watch(EBattleAnimStep._1_PlayIntentionAction);
         listening = new EventSubscriptions(events);
         listening.Add<BattleActionPointEvent>(OnIntentionActionPoint);
         listening.Add<BattleAttackFinishEvent>(OnIntentionFinishPoint);

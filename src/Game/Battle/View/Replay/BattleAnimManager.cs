@@ -45,7 +45,7 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay
         Debug.Log("#AnimInfo#-------------------");
     }
 
-    /// <summary>A card that leaves the battle burns while it acts; any other stays on display until all was shown.</summary>
+    /// <summary>A card of the player's that leaves the battle burns while it acts; any other stays on display until all was shown.</summary>
     private static void RaiseCardAnimIfExile(CapturedBattleData captured)
     {
         foreach (var command in captured.strikeComonds)

@@ -103,7 +103,7 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
     // Between and beside the cards, too, the row can be dragged.
     public override bool IsHit(Vector2 local) => MathF.Abs(local.Y - cardGroupPosY) < CardFace.Height * 0.55f;
 
-    public void OnPointerDown(PointerEvent pointer) => 
+    public void OnPointerDown(PointerEvent pointer) =>
         (pressPlace, pressTime, pressDragPos, isDragingPanel) = (PointerPlace, Time.Now, dragPos, false);
 
     public void OnPointerHold(PointerEvent pointer)

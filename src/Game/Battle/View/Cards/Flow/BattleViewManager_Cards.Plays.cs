@@ -3,8 +3,8 @@ namespace Dusmere.Game;
 using System;
 using Dusmere.Engine;
 
-// A played card of either side stays in its display zone until the replay has shown all that it did. Only one that leaves the
-// battle burns at once.
+// A played card of either side stays in its display zone until the replay has shown all that it did. Only a card of the player's
+// that leaves the battle burns at once.
 public sealed partial class BattleViewManager_Cards
 {
     private Action? afterMonsterCardShown;

@@ -19,7 +19,7 @@ public sealed class CardAnimQueue
     public void EnqueueAnim(ViewCardAnimDelegate step) => steps.Add(step);
 
     /// <summary>Lets steps go before all that wait.</summary>
-    public void PushAnim(params IEnumerable<ViewCardAnimDelegate> first) => steps.InsertRange(0, first);
+    public void PushAnim(IEnumerable<ViewCardAnimDelegate> first) => steps.InsertRange(0, first);
 
     public void Clear() => steps.Clear();
 
