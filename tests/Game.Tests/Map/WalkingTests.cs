@@ -62,7 +62,7 @@ public sealed class WalkingTests
         using var game = RunGame.OnMap();
         var visit = Drawn.Open("@...M");
         GridData cell = visit.Map.At(0, 1)!;
-        (cell.gridType, cell.ramdomBuild, cell.thisGridUseCount) = (GridType.RandomEvent, new() { randomId = Story }, FirstPage);
+        (cell.gridType, cell.ramdomBuild) = (GridType.RandomEvent, new() { randomId = Story, page = FirstPage });
 
         Assert.False(visit.WalkTo(visit.Map.At(0, 3)!));
         game.Asked<RandomEventBaseUIManager>().Choose(0);

@@ -21,7 +21,7 @@ public static partial class BuildExtern
         MapDataExtern.SetEmpty(cell);
     }
 
-    /// <summary>A bath for gold; every one of a run makes the next dearer.</summary>
+    /// <summary>A bath, paid when the gold is below 0; every one of a run makes the next dearer.</summary>
     public static void RecoverHealthInPool(GridData cell, int addhp, int costGold)
     {
         Run.AddCoin(costGold);

@@ -56,9 +56,9 @@ public sealed class RandomEventsManager : Singleton<RandomEventsManager>
     /// </summary>
     public void RandomOne(int currentFloor, GridData onCell)
     {
-        if (onCell.ramdomBuild is { } told && GetRandomEvent(told.randomId) is { } begun)
+        if (onCell.ramdomBuild is { page: > 0 } told && GetRandomEvent(told.randomId) is { } begun)
         {
-            Start(begun, onCell, onCell.thisGridUseCount);
+            Start(begun, onCell, told.page);
             return;
         }
 
@@ -103,7 +103,7 @@ public sealed class RandomEventsManager : Singleton<RandomEventsManager>
         if (cell is not null)
         {
             cell.gridType = page != 0 ? GridType.RandomEvent : GridType.Ground;
-            cell.thisGridUseCount = page;
+            cell.ramdomBuild!.page = page;
         }
     }
 

@@ -10,7 +10,7 @@ public sealed class UIShowDailyTaskReward : CampShowcase
 
     public void Init(TaskData dataTask)
     {
-        // It opens under the pointer: the second half of a double click must not shut it.
+        // It opens under the pointer: a hasty click on the next task must not shut it unread.
         View.BtnOK.Object.SetActive(false);
         TimerManager.Instance.addDelayTimerf(CloseDelay, _ => View.BtnOK.Object.SetActive(true), this);
         if (ConfigureManager.Instance.GetDailyTaskById(dataTask.TaskId) is { } row)
