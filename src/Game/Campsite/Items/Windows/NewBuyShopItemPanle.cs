@@ -55,6 +55,11 @@ public sealed class NewBuyShopItemPanle : CampShowcase
         isNeedReturnAni = hasItems.Contains(shown.id);
         Middle.Show(shown);
         View.Show(null, ItemExtern.NameCH(shown), ItemPicture.Describe(shown));
+        if (shown.function == "JobUnlock")
+        {
+            View.Title.SetTextByKey("UIHeroAwoke");
+        }
+
         ReturnStarDustNum.Object.SetActive(isNeedReturnAni);
         ReturnStarDustNum.SetTextByKey("UITipReturnCommonMeteor", shown.price.ToMeteorStr() + (shown.priceDarkMeteor > 0 ? " " + shown.priceDarkMeteor.ToDarkMeteorStr() : ""));
         windowCloseListener += () => ShowAll([.. item.Skip(1)], hasItems, End);
