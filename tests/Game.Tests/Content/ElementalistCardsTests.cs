@@ -29,6 +29,7 @@ public sealed class ElementalistCardsTests : HeroRowsTests
     [InlineData("sunset chestnuts chestnuts", "damage=24 burning=4")]
     [InlineData("sunset fireworks", "damage=24 burning=0")]
     [InlineData("sunset fireworks_2", "damage=24 burning=3")]
+    [InlineData("kindling", "burning=2")]
     [InlineData("sunset wildfire", "burning=10")]
     [InlineData("sunset fireside", "shield=12")]
     [InlineData("phoenix again", "damage=40")]

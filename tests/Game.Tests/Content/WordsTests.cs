@@ -69,6 +69,14 @@ public sealed class WordsTests : IDisposable
     }
 
     [Fact]
+    public void A_card_explains_no_more_words_than_it_has_slips_for()
+    {
+        int slips = Templates.Current.Find("UI/Parts/Card")!.Copy().Get<CardItem>()!._extraDescPanel.Count;
+
+        Assert.Empty(Tables.GetAllCard()!.Values.Where(card => card.ExtraDescChList().Count > slips).Select(static card => card.name));
+    }
+
+    [Fact]
     public void The_explanation_of_a_word_fits_three_lines_of_its_slip()
     {
         SceneObject card = Templates.Current.Find("UI/Parts/Card")!.Copy();
