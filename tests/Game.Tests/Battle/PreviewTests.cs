@@ -81,6 +81,10 @@ public sealed class PreviewTests
         CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true, isInItsTurn: true);
 
         Assert.Equal((damage, isLeftOver), (card.RealDamagePoint, card.simulaterResult.IsLeftOver));
+
+        // The monster tries every card before it plays one; those that it leaves stay in the dark.
+        CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
+        Assert.Equal(isLeftOver, card.simulaterResult.IsLeftOver);
         Assert.Empty(watch.Traces);
     }
 

@@ -35,7 +35,7 @@ public sealed class CardSimulateResult
 
     public int dizziness { get; set; }
 
-    /// <summary>Its owner will not get to play it this turn. Only known of a card that was previewed in its turn.</summary>
+    /// <summary>Its owner will not get to play it this turn. Only a preview in its turn finds that out; others leave it as it was.</summary>
     public bool IsLeftOver { get; set; }
 
     public bool isPlayerCard { get; set; }
@@ -51,7 +51,6 @@ public sealed class CardSimulateResult
     {
         this.isPlayerCard = isPlayerCard;
         IsInit = true;
-        IsLeftOver = false;
         damage = 0;
         CardDamagePoint = 0;
         ShieldTaken = 0;
