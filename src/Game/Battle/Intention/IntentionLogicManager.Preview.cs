@@ -5,7 +5,7 @@ using System;
 /// <summary>How a card is only tried out: played for real on the battle, measured, and undone.</summary>
 public sealed partial class IntentionLogicManager
 {
-    private static readonly CardSimulateResult Unpaid = new();
+    private readonly CardSimulateResult unpaid = new();
     private Resolution aside = new(dataCenter);
     private CardSimulateResult? measured;
     private bool isFilteredPreview;
@@ -100,8 +100,9 @@ public sealed partial class IntentionLogicManager
         }
     }
 
-    private static bool CanPlayNext(BattleData_Card card, BattleData_Role role) =>
-        !card.IsShortOfAction && card.IsCanPlay(role, Unpaid).IsCanPlay();
+    // Costs in mana are left out: only trying the card tells them.
+    private bool CanPlayNext(BattleData_Card card, BattleData_Role role) =>
+        !card.IsShortOfAction && card.IsCanPlay(role, unpaid).IsCanPlay();
 
     private void AddPreviewSums()
     {
