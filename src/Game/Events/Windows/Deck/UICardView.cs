@@ -65,6 +65,8 @@ public sealed partial class UICardView : PopupWindow
             return;
         }
 
+        // Where a card is asked for, somebody else is the host.
+        DeckView.SetActive(process == CardProcess.VIEW);
         Picker.Show(selectWndTitle ?? LocalizationManager.Instance.GetString("viewCard"), Listed(Deck), FreshCurrentSelect);
         Picker.BtnPick.Object.SetActive(process != CardProcess.VIEW);
     }

@@ -11,7 +11,7 @@ public sealed partial class UICardView
     [NotAuthored]
     public GridData? grid { get; set; }
 
-    /// <summary>Who keeps the deck while it is in no house.</summary>
+    /// <summary>Who keeps the deck while it is only looked through.</summary>
     public SceneObject DeckView { get; set; } = null!;
 
     public Image Keeper { get; set; } = null!;
