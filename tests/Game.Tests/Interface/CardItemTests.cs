@@ -42,6 +42,18 @@ public sealed class CardItemTests : IDisposable
         static IEnumerable<string> Explanations(CardItem form) => form.Object.Find("ExtraText")!.GetAllBelow<Label>().Select(static text => text.Text);
     }
 
+    [Theory]
+    [InlineData("UICardDetailPanel/Cards")]
+    [InlineData("UICardDetailPanel/Hint")]
+    public void A_click_anywhere_closes_the_large_view(string place)
+    {
+        game.DoubleClick("Shown");
+        game.Wait(0.4);
+        SceneObject target = InputScript.Find(place)!;
+        game.Click(InputScript.PlaceOf(target.ChildCount > 0 ? target.Child(0) : target)!.Value);
+        Assert.IsType<Panel>(PlayedGame.Windows.GetTopWindow());
+    }
+
     [Fact]
     public void A_locked_card_is_grey_until_another_is_shown()
     {
