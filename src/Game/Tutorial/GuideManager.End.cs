@@ -14,7 +14,7 @@ public sealed partial class GuideManager
     private static readonly Job_Type[] ClearedJobs =
         [Job_Type.Mage, Job_Type.Necromancer, Job_Type.Warrior, Job_Type.Paladin, Job_Type.Priest, Job_Type.Samurai];
 
-    /// <summary>Whether this account has walked in the camp, or has begun a run of any kind, or a hero has earned something.</summary>
+    /// <summary>Whether this account has walked in the camp or ended the tutorial, or has begun a run of any kind, or a hero has earned something.</summary>
     private static bool HasProgress()
     {
         var accounts = AccountDataManager.Instance;
@@ -35,9 +35,6 @@ public sealed partial class GuideManager
         {
             ChapterDataExtern.SetRuntimeDataEmpty(chapter);
         }
-
-        // The account in memory lives on, with the gifts of its first day: it must not depend on a later save.
-        accounts.SaveAccountData();
     }
 
     private static void DeleteRun(Job_Type job)
@@ -59,5 +56,11 @@ public sealed partial class GuideManager
         {
             ClearAccount();
         }
+
+        // The houses stand in the camp by now, and stay there even if the game is closed before the first step.
+        AccountDataManager.Instance.AccountData.isFirstEnterGame = 0;
+
+        // A cleared account lives on in memory, with the gifts of its first day: it must not depend on a later save.
+        AccountDataManager.Instance.SaveAccountData();
     }
 }

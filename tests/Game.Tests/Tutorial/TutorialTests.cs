@@ -73,7 +73,10 @@ public sealed class TutorialTests
         Assert.All(steps.Except(pupil.Seen), static unseen => Assert.True(unseen.IsAssignableTo(typeof(ClosingStep))));
         pupil.Restart();
         pupil.Game.Play("until UIMainMenu\nwait 1.2\ntap BtnStart\nwait 1");
+        Assert.IsType<UIDailyTask>(Pupil.Top);
+        pupil.Game.Play("key Escape\nwait 2");
         Assert.Null(Pupil.Top);
+        Assert.All(CampsiteManager.Find()!.Builds, static house => Assert.True(house.Object.ActiveSelf));
     }
 
     [Fact]
