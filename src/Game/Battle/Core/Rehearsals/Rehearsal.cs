@@ -118,16 +118,17 @@ public sealed partial class Rehearsal : IDisposable
 
     internal void SettleChoices()
     {
+        var rules = new CardChoices(battle);
         while (choices.TryDequeue(out var choice))
         {
             var offered = CardChoices.Prepare(choice);
-            if (CardChoices.IsPlayerNeeded(choice, offered))
+            if (rules.IsPlayerNeeded(choice, offered))
             {
                 choice.DealDataAfterOpera(offered, chooser.ChooseCards(choice, offered, choice.NeedSelectNum));
             }
             else
             {
-                new CardChoices(battle).RandomSelecCard(choice, offered);
+                rules.RandomSelecCard(choice, offered);
             }
         }
     }

@@ -10,10 +10,6 @@ public sealed class CardChoices(BattleDataCenter dataCenter)
     /// <summary>A choice was announced and has not ended yet.</summary>
     public bool IsOpen => openChoices > 0;
 
-    /// <summary>Whether the player has to be asked. If not, <see cref="RandomSelecCard"/> settles the choice.</summary>
-    public static bool IsPlayerNeeded(StrikeCommandSelectCardBreakFlow command, IReadOnlyList<BattleData_Card> offered) =>
-        command.IsWaitPlayerSelectOpera() && IsAnythingToChoose(command, offered);
-
     /// <summary>The cards on offer. Afterwards the command asks for no more of them than there are.</summary>
     public static IReadOnlyList<BattleData_Card> Prepare(StrikeCommandSelectCardBreakFlow command)
     {
@@ -25,6 +21,10 @@ public sealed class CardChoices(BattleDataCenter dataCenter)
 
         return offered;
     }
+
+    /// <summary>Whether the player has to be asked, which a battle that is over spares him. If not, <see cref="RandomSelecCard"/> settles the choice.</summary>
+    public bool IsPlayerNeeded(StrikeCommandSelectCardBreakFlow command, IReadOnlyList<BattleData_Card> offered) =>
+        dataCenter.BattleInfo.state != BattleState.BattleEnd && command.IsWaitPlayerSelectOpera() && IsAnythingToChoose(command, offered);
 
     /// <summary>Counts a <see cref="BattleEventStopBattleLogic"/>.</summary>
     public void Stop() => openChoices++;

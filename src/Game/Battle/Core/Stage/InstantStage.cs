@@ -101,7 +101,8 @@ public sealed class InstantStage(BattleDataCenter dataCenter) : IBattleStage
     {
         if (command is StrikeCommandSelectCardBreakFlow choice)
         {
-            Choose(choice);
+            // A death that came before it is dealt with first.
+            steps.Enqueue(() => Choose(choice));
             return;
         }
 
@@ -121,7 +122,7 @@ public sealed class InstantStage(BattleDataCenter dataCenter) : IBattleStage
     private void Choose(StrikeCommandSelectCardBreakFlow command)
     {
         var offered = CardChoices.Prepare(command);
-        if (Chooser is { } chooser && CardChoices.IsPlayerNeeded(command, offered))
+        if (Chooser is { } chooser && choices.IsPlayerNeeded(command, offered))
         {
             command.DealDataAfterOpera(offered, chooser(command, offered, command.NeedSelectNum));
         }

@@ -82,7 +82,7 @@ public sealed class BattleView_SelectLogic
             GamePlayerManager.Notify("UINoCardSearch");
         }
 
-        if (!CardChoices.IsPlayerNeeded(command, offered) || battle.BattleInfo.state == BattleState.BattleEnd)
+        if (!choices.IsPlayerNeeded(command, offered))
         {
             LogBattle.LogSelectCard(command, "AutoSelect");
             DealCards(() => choices.RandomSelecCard(command, offered));
