@@ -13,7 +13,12 @@ using Xunit;
 public sealed class WordsTests : IDisposable
 {
     private const int FirstMonsterCard = 90000;
+    private const int FirstMonsterBuff = 910000;
+    private const int LastMonsterBuff = 989999;
     private const float SlipWidth = 190;
+
+    private static readonly string[] SignsOfEitherSide =
+        ["buff_shield", "buff_poison", "buff_strength", "buff_burning", "buff_limp", "buff_opening", "buff_pins"];
 
     private readonly PlayedGame game = new("EmptyScene");
 
@@ -53,6 +58,25 @@ public sealed class WordsTests : IDisposable
         var rules = Texts.Where(static text => Regex.IsMatch(text.Key, "^((card|soul|buff|rune|skill|potion)_.*_desc$|word_)"));
 
         Assert.Empty(rules.Where(text => Regex.IsMatch(text.Value, stray)).Select(text => $"{text.Key}: write {word}"));
+    }
+
+    /// <summary>The player reads them beside the monster, where "oneself" and "the enemy" would be the wrong way round.</summary>
+    [Fact]
+    public void The_signs_of_monsters_speak_to_the_player()
+    {
+        var signs = Tables.GetAllBuff()!.Values.Where(static buff =>
+            buff.id is >= FirstMonsterBuff and <= LastMonsterBuff || SignsOfEitherSide.Contains(buff.languageName));
+
+        Assert.DoesNotContain(signs, static buff => Regex.IsMatch(Texts.GetValueOrDefault(buff.des, ""), "自己|敌人"));
+    }
+
+    /// <summary>The player reads them in the monster's hand and, once stolen, in his own.</summary>
+    [Fact]
+    public void The_cards_of_monsters_read_right_in_either_hand()
+    {
+        var cards = Tables.GetAllCard()!.Values.Where(static card => card.id > FirstMonsterCard);
+
+        Assert.DoesNotContain(cards, static card => Texts.GetValueOrDefault(card.desc, "").Contains("敌人", StringComparison.Ordinal));
     }
 
     [Fact]
