@@ -28,7 +28,7 @@ internal static class BooksBenchmark
     private static void Read<T>(Host host) where T : UIHandBookPanelBase
     {
         long start = Stopwatch.GetTimestamp();
-        T book = PopupWindowManager.Instance.showPopupWindow<T>()!;
+        var book = PopupWindowManager.Instance.showPopupWindow<T>()!;
         double opening = Frame(host, book, start);
         var tabs = BookTab.AllOf(book.Type);
         var sheet = book.ItemContainer.View.Content!.GetOrAddRect();

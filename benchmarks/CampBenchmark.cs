@@ -26,7 +26,7 @@ internal static class CampBenchmark
     private static void Measure(Host host, string what)
     {
         host.Play("wait 4");
-        TimeSpan busy = Environment.CpuUsage.TotalTime;
+        var busy = Environment.CpuUsage.TotalTime;
         var clock = Stopwatch.StartNew();
         int frames = 0;
         for (; clock.Elapsed.TotalSeconds < Seconds; frames++)

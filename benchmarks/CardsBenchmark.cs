@@ -16,7 +16,7 @@ internal static class CardsBenchmark
     public static int Run(string[] options) => GameWindow.Run("cards", ["--scene", "EmptyScene", .. options], static host =>
     {
         host.Play("wait 0.2");
-        BattleFight fight = new SingleFight(Job_Type.Warrior, 1101).Prepare();
+        var fight = new SingleFight(Job_Type.Warrior, 1101).Prepare();
         var hero = PlayerData.Instance.Hero;
         hero.cards.Clear();
         hero.cards.AddRange(ConfigureManager.Instance.newCardConfig.Keys.Order().SkipWhile(id => id < 101).Take(40));
@@ -25,7 +25,7 @@ internal static class CardsBenchmark
         host.Play("until Hand/Slot9 30\nwait 4");
 
         Console.WriteLine("                       processor ms a frame   longest frame, ms");
-        Input input = Input.Current;
+        var input = Input.Current;
         Measure(host, "ten cards at rest", _ => { });
         Measure(host, "pointer along them", turn => input.MovePointer(new Vector2(568 + (300 * MathF.Sin(turn)), 90)));
         host.Play("point Hand/Slot4\nbutton down");
@@ -39,7 +39,7 @@ internal static class CardsBenchmark
 
     private static void Measure(Host host, string what, Action<float> act)
     {
-        TimeSpan busy = Environment.CpuUsage.TotalTime;
+        var busy = Environment.CpuUsage.TotalTime;
         double longest = 0;
         for (int frame = 0; frame < Frames; frame++)
         {

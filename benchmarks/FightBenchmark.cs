@@ -35,7 +35,7 @@ internal static class FightBenchmark
     {
         var clock = Stopwatch.StartNew();
         (int frames, int slow, double longest) = (0, 0, 0);
-        TimeSpan busy = Environment.CpuUsage.TotalTime;
+        var busy = Environment.CpuUsage.TotalTime;
         long bytes = GC.GetAllocatedBytesForCurrentThread();
         for (TimeSpan start; (start = clock.Elapsed).TotalSeconds < seconds && goesOn(); frames++)
         {

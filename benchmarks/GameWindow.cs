@@ -18,7 +18,7 @@ internal static class GameWindow
             return FreshProcess.Run([benchmark, .. options]);
         }
 
-        DirectoryInfo data = Directory.CreateTempSubdirectory("dusmere");
+        var data = Directory.CreateTempSubdirectory("dusmere");
         try
         {
             using var host = new WindowHost(benchmark, StartOptions.Parse(["--data", data.FullName, .. options], GameStart.OptionNames));

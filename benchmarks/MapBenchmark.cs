@@ -30,7 +30,7 @@ internal static class MapBenchmark
             double opening = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             host.Play("wait 5");
 
-            MapGenerator scene = MapGenerator.Instance!;
+            var scene = MapGenerator.Instance!;
             double standing = Measure(host, static () => { });
             ClearLane(scene.Visit.Map);
             double inFog = Measure(host, () => Pace(scene));
@@ -45,7 +45,7 @@ internal static class MapBenchmark
 
     private static void ClearLane(Mapdata map)
     {
-        foreach (GridData cell in map.Cells().Where(static cell => cell.x == Lane))
+        foreach (var cell in map.Cells().Where(static cell => cell.x == Lane))
         {
             cell.isSearched = 1;
             MapDataExtern.SetEmpty(cell);
@@ -59,14 +59,14 @@ internal static class MapBenchmark
     {
         if (!scene.playerAgent.IsWalking)
         {
-            Mapdata map = scene.Visit.Map;
+            var map = scene.Visit.Map;
             scene.playerAgent.MovePlayerToDest(map.At(Lane, map.playerGridy == 0 ? map.height - 1 : 0)!);
         }
     }
 
     private static double Measure(Host host, Action act)
     {
-        TimeSpan busy = Environment.CpuUsage.TotalTime;
+        var busy = Environment.CpuUsage.TotalTime;
         for (int frame = 0; frame < Frames; frame++)
         {
             act();

@@ -24,7 +24,7 @@ internal static class WindowsBenchmark
             return Measure(long.Parse(since, CultureInfo.InvariantCulture), options);
         }
 
-        DirectoryInfo data = Directory.CreateTempSubdirectory("dusmere");
+        var data = Directory.CreateTempSubdirectory("dusmere");
         string now = Stopwatch.GetTimestamp().ToString(CultureInfo.InvariantCulture);
         int exitCode = FreshProcess.Run(["windows", "--since", now, "--data", data.FullName, .. arguments]);
         data.Delete(recursive: true);
@@ -51,7 +51,7 @@ internal static class WindowsBenchmark
             SpriteSets.Current.Upload("Title");
             host.Play("wait 1");
             Console.WriteLine("window                                      first   later  (ms, limit 50)");
-            SampleStage stage = SampleStage.Camp;
+            var stage = SampleStage.Camp;
             var times = WindowSamples.All().OrderBy(static sample => sample.Stage).Select(sample =>
             {
                 if (sample.Stage > stage)
@@ -81,7 +81,7 @@ internal static class WindowsBenchmark
     {
         long start = Stopwatch.GetTimestamp();
         double time = 0;
-        Window window = sample.Open();
+        var window = sample.Open();
         window.StartRoutine(UntilDrawn());
         host.Frame();
         window.Close();

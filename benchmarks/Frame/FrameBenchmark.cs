@@ -27,7 +27,7 @@ internal static class FrameBenchmark
         bool isPicture = arguments.Length > 1;
         try
         {
-            using Host host = Host.Open("Frame", StartOptions.Parse(isPicture ? arguments : ["--fast", "--scene", scene ?? ""], GameStart.OptionNames));
+            using var host = Host.Open("Frame", StartOptions.Parse(isPicture ? arguments : ["--fast", "--scene", scene ?? ""], GameStart.OptionNames));
             if (scene is null)
             {
                 Theatre.Build();
@@ -48,7 +48,7 @@ internal static class FrameBenchmark
                 return 1;
             }
 
-            List<double> times = Measure(host, out double garbage);
+            var times = Measure(host, out double garbage);
             Console.WriteLine($"frame        median {times[times.Count / 2]:0.00} ms, slowest of twenty {times[times.Count * 19 / 20]:0.00} ms (limit 12)");
             Console.WriteLine($"garbage      {garbage:0} bytes a frame (limit 1000)");
         }
@@ -76,7 +76,7 @@ internal static class FrameBenchmark
         }
 
         var times = new List<double>(Frames);
-        TimeSpan cpu = Process.GetCurrentProcess().TotalProcessorTime;
+        var cpu = Process.GetCurrentProcess().TotalProcessorTime;
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < Frames; i++)
         {
@@ -107,13 +107,13 @@ internal static class FrameBenchmark
             driver.StartRoutine(Driver.Count());
         }
 
-        List<double> times = Measure(host, out double garbage);
+        var times = Measure(host, out double garbage);
         Console.WriteLine($"movement     median {times[times.Count / 2]:0.00} ms for 1000 tweens and 200 routines (limit 1), {garbage:0} bytes a frame");
     }
 
     private static int MeasureFirstFrame()
     {
-        using Host host = Host.Open("Frame", StartOptions.Parse(["--fast"]));
+        using var host = Host.Open("Frame", StartOptions.Parse(["--fast"]));
         new SceneObject("Camera").Add<Camera>().Background = Color.Parse("#2B2D55");
         host.Frame();
         Console.WriteLine($"first frame  {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the start of the process (limit 0.7)");

@@ -9,10 +9,10 @@ internal static class Theatre
 {
     public static void Build()
     {
-        Sprite hero = Paint("Hero", 180, 240, isHero: true);
-        Sprite field = Paint("Field", 110, 80, isHero: false);
+        var hero = Paint("Hero", 180, 240, isHero: true);
+        var field = Paint("Field", 110, 80, isHero: false);
 
-        Camera camera = new SceneObject("Camera") { Tag = Camera.MainTag, Position = new Vector3(0, 6.2f, -11), LocalAngles = new Vector3(24, 0, 0) }.Add<Camera>();
+        var camera = new SceneObject("Camera") { Tag = Camera.MainTag, Position = new Vector3(0, 6.2f, -11), LocalAngles = new Vector3(24, 0, 0) }.Add<Camera>();
         camera.FieldOfView = 45;
         camera.Background = Color.Parse("#2B2D55");
         camera.Mask = 1;
@@ -31,7 +31,7 @@ internal static class Theatre
         for (int i = 0; i < 104; i++)
         {
             var cell = new SceneObject("Cell") { Position = new Vector3((i % 13) - 6, 0, (i / 13) - 3), LocalAngles = new Vector3(90, 0, 0) };
-            Shape shape = cell.Add<Shape>();
+            var shape = cell.Add<Shape>();
             shape.Width = shape.Height = 0.94f;
             shape.Color = Color.Parse(i % 2 == 0 ? "#D4C0A0" : "#C8B58C");
             shape.Order = -10;
@@ -42,7 +42,7 @@ internal static class Theatre
     private static void BuildFigure(Sprite sprite, int i)
     {
         var figure = new SceneObject("Figure") { Position = new Vector3((i % 7 * 1.8f) - 5.4f, 0, (i / 7 * 2.2f) - 2.5f), LocalScale = new Vector3(0.7f) };
-        Picture picture = figure.Add<Picture>();
+        var picture = figure.Add<Picture>();
         picture.Sprite = sprite;
         picture.Shadow = 0.4f;
         picture.IsMirrored = i % 2 == 0;
@@ -51,7 +51,7 @@ internal static class Theatre
 
     private static void BuildCards(Sprite field)
     {
-        Camera camera = new SceneObject("UICamera").Add<Camera>();
+        var camera = new SceneObject("UICamera").Add<Camera>();
         camera.Mask = 1 << 5;
         camera.Order = 1;
         var canvas = new SceneObject("Canvas") { Layer = 5 };
@@ -59,11 +59,11 @@ internal static class Theatre
         for (int i = 0; i < 40; i++)
         {
             var card = new SceneObject("Card", canvas);
-            RectPlacement rect = card.GetOrAddRect();
+            var rect = card.GetOrAddRect();
             rect.Size = new Vector2(110, 160);
             rect.AnchoredPosition = new Vector2((i * 26) - 510, -230 + (i % 4 * 12));
             card.LocalAngles = new Vector3(0, 0, 15 - (i * 0.75f));
-            Image sheet = card.Add<Image>();
+            var sheet = card.Add<Image>();
             sheet.Color = Color.Parse("#B24A3F");
             sheet.Corner = 8;
 
@@ -82,7 +82,7 @@ internal static class Theatre
         var place = new SceneObject("Text", card);
         place.GetOrAddRect().Size = new Vector2(104, 40);
         place.Rect!.AnchoredPosition = new Vector2(0, height);
-        Label label = place.Add<Label>();
+        var label = place.Add<Label>();
         label.Text = text;
         label.FontSize = size;
         label.Align = TextAlignment.Center;
@@ -91,7 +91,7 @@ internal static class Theatre
 
     private static void BuildScraps()
     {
-        ParticleSystem scraps = new SceneObject("Scraps") { Position = new Vector3(0, 5, 0) }.Add<ParticleSystem>();
+        var scraps = new SceneObject("Scraps") { Position = new Vector3(0, 5, 0) }.Add<ParticleSystem>();
         scraps.Order = 10;
         scraps.MaxCount = 500;
         scraps.Loops = true;
@@ -112,8 +112,8 @@ internal static class Theatre
     /// <summary>A simple cut-out, at double size like all art.</summary>
     private static Sprite Paint(string name, int width, int height, bool isHero)
     {
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(width * 2, height * 2, SKColorType.Rgba8888, SKAlphaType.Premul));
-        SKCanvas canvas = surface.Canvas;
+        using var surface = SKSurface.Create(new SKImageInfo(width * 2, height * 2, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var canvas = surface.Canvas;
         canvas.Scale(2);
         using var paint = new SKPaint { IsAntialias = true };
         if (isHero)

@@ -82,7 +82,7 @@ internal static class SaveBenchmark
         using var scope = game.Enter();
         DiffCultyManager.Instance.Init();
         long start = Stopwatch.GetTimestamp();
-        TimeSpan used = Environment.CpuUsage.TotalTime;
+        var used = Environment.CpuUsage.TotalTime;
         game.Set<IPreferenceStore>(new FilePreferenceStore(file));
         AccountDataManager.Instance.Init();
         Print($"loading the account and {AccountDataManager.Instance.roles.Count} runs", Stopwatch.GetElapsedTime(start), 50);

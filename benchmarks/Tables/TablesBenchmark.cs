@@ -72,7 +72,7 @@ internal static class TablesBenchmark
         where TRow : class, IRow, IMessage<TRow>, new()
     {
         string file = Path.Combine(folder, "ProtoBufConfigure", typeof(TRow).Name);
-        List<TRow> models = Wire.Decode<RowList<TRow>>(File.ReadAllBytes(file)).list;
+        var models = Wire.Decode<RowList<TRow>>(File.ReadAllBytes(file)).list;
         var rows = new RowList<TRow>();
         rows.list.AddRange(Enumerable.Range(0, count).Select(i =>
         {

@@ -67,7 +67,7 @@ internal static class Program
                 TaskCreationOptions.LongRunning);
         }
 
-        Report[] reports = Task.WhenAll(running.Values).GetAwaiter().GetResult();
+        var reports = Task.WhenAll(running.Values).GetAwaiter().GetResult();
         Report.Print(reports, Console.Out);
         new SharedStore().Tidy();
         return !reports.Any(report => report.HasErrors);

@@ -18,7 +18,7 @@ internal static class Program
                 return 0;
             }
 
-            using Host host = Host.Open(GameStart.Title, options);
+            using var host = Host.Open(GameStart.Title, options);
             GameStart.Begin(options);
             return host.Run();
         }

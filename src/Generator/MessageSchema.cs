@@ -13,9 +13,9 @@ internal sealed class MessageSchema
     {
         var schema = new MessageSchema();
         var byName = new Dictionary<string, Message>();
-        foreach (var line in text.Split('\n').Skip(1).Select(line => line.TrimEnd('\r')).Where(line => line.Length > 0))
+        foreach (string? line in text.Split('\n').Skip(1).Select(line => line.TrimEnd('\r')).Where(line => line.Length > 0))
         {
-            var cells = line.Split('\t');
+            string[] cells = line.Split('\t');
             if (!byName.TryGetValue(cells[0], out var message))
             {
                 byName[cells[0]] = message = new Message(cells[0]);
@@ -32,7 +32,7 @@ internal sealed class Message
 {
     public Message(string fullName)
     {
-        var parts = fullName.Split('.');
+        string[] parts = fullName.Split('.');
         Space = parts[0];
         Outer = parts.Length > 2 ? parts[1] : null;
         Name = parts[parts.Length - 1];

@@ -14,7 +14,9 @@ internal sealed class MessageWriter
     {
         Header(code, "Dusmere." + message.Space);
         if (message.Outer != null)
+        {
             Open("partial class " + message.Outer);
+        }
 
         Open($"public sealed partial class {message.Name} : IMessage<{message.Name}>"
             + RowInterface(message));
@@ -27,7 +29,10 @@ internal sealed class MessageWriter
         Close();
 
         if (message.Outer != null)
+        {
             Close();
+        }
+
         if (message.IsRow)
         {
             Line("");
@@ -56,13 +61,16 @@ internal sealed class MessageWriter
     {
         Open($"public {message.Name}()");
         foreach (var field in message.Fields.Where(field => field.IsList))
+        {
             Line($"{Name(field)} = new List<{field.ElementType}>();");
+        }
+
         Close();
         Line("");
         Open($"private {message.Name}({message.Name} other)");
         foreach (var field in message.Fields)
         {
-            var name = Name(field);
+            string name = Name(field);
             if (field.IsList && field.IsMessage)
             {
                 Line($"{name} = new List<{field.ElementType}>(other.{name}.Count);");
@@ -99,7 +107,7 @@ internal sealed class MessageWriter
             }
             else
             {
-                var mayBeAbsent = field.IsMessage || field.Type == "string";
+                bool mayBeAbsent = field.IsMessage || field.Type == "string";
                 Line($"public {field.ElementType}{(mayBeAbsent ? "?" : "")} {Name(field)} {{ get; set; }}");
             }
         }
@@ -118,7 +126,7 @@ internal sealed class MessageWriter
         Open("switch (reader.Field)");
         foreach (var field in message.Fields)
         {
-            var name = Name(field);
+            string name = Name(field);
             Line($"case {field.Number}:");
             Line("    " + (field.IsList && field.IsMessage ? $"{name}.Add(reader.ReadMessage(new {field.ElementType}()));"
                 : field.IsList ? $"reader.Read{field.Kind}({name});"
@@ -141,7 +149,7 @@ internal sealed class MessageWriter
         Open("public void Write(WireWriter writer)");
         foreach (var field in message.Fields)
         {
-            var name = Name(field);
+            string name = Name(field);
             if (field.IsList)
             {
                 Line($"foreach (var item in {name})");

@@ -29,8 +29,11 @@ internal static class ModelWriter
         code.AppendLine();
         code.AppendLine("    private static readonly MessageType[] Types =");
         code.AppendLine("    [");
-        foreach (var type in types)
+        foreach (string? type in types)
+        {
             code.AppendLine($"        new(typeof({type}), {(Enums.Contains(type) ? "null" : $"() => new {type}()")}),");
+        }
+
         code.AppendLine("    ];");
         code.AppendLine("}");
         return code.ToString();

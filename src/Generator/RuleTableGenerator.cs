@@ -27,15 +27,22 @@ public sealed class RuleTableGenerator : IIncrementalGenerator
     private static Rule? Read(GeneratorSyntaxContext context, CancellationToken cancel)
     {
         if (context.SemanticModel.GetDeclaredSymbol(context.Node, cancel) is not INamedTypeSymbol { IsAbstract: false } type)
+        {
             return null;
+        }
 
         foreach (var attribute in type.GetAttributes())
         {
             var family = attribute.AttributeClass;
             while (family != null && !(family.Name == "RuleAttribute" && family.TypeArguments.Length == 1))
+            {
                 family = family.BaseType;
+            }
+
             if (family != null && attribute.ConstructorArguments.Length > 0 && attribute.ConstructorArguments[0].Value is string key)
+            {
                 return new Rule(FullName(family.TypeArguments[0]), key, FullName(type));
+            }
         }
 
         return null;
@@ -59,7 +66,10 @@ public sealed class RuleTableGenerator : IIncrementalGenerator
         {
             code.AppendLine($"    public static void Fill(Dictionary<string, {family.Key}> rules)").AppendLine("    {");
             foreach (var rule in family.OrderBy(rule => rule.Key, StringComparer.Ordinal).ThenBy(rule => rule.Type, StringComparer.Ordinal))
+            {
                 code.AppendLine($"        rules.Add({SymbolDisplay.FormatLiteral(rule.Key, true)}, new {rule.Type}());");
+            }
+
             code.AppendLine("    }").AppendLine();
         }
 

@@ -20,7 +20,10 @@ internal sealed class Wall(string name, string root, string[] behind, string[] b
         foreach (string line in text.Split('\n').Where(line => !line.StartsWith("#")))
         {
             string[] words = line.Split([' ', '\r'], StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length < 3) continue;
+            if (words.Length < 3)
+            {
+                continue;
+            }
 
             string[] right = words.Skip(2).SelectMany(Expand).ToArray();
             if (words[1] == "=")
@@ -33,7 +36,7 @@ internal sealed class Wall(string name, string root, string[] behind, string[] b
             }
         }
 
-        string[] Expand(string word) => groups.TryGetValue(word, out var group) ? group : [word];
+        string[] Expand(string word) => groups.TryGetValue(word, out string[]? group) ? group : [word];
     }
 
     public bool Holds(SyntaxTree file) => LiesIn(file, behind) && !LiesIn(file, bannedFolders);
@@ -41,12 +44,22 @@ internal sealed class Wall(string name, string root, string[] behind, string[] b
     /// <summary>A type that is split over several folders is banned only by its members.</summary>
     public bool Bans(ISymbol symbol)
     {
-        if (symbol is INamespaceSymbol) return false;
-        if (!symbol.Locations.IsEmpty && symbol.Locations.All(place => place.SourceTree is { } file && LiesIn(file, bannedFolders))) return true;
+        if (symbol is INamespaceSymbol)
+        {
+            return false;
+        }
+
+        if (!symbol.Locations.IsEmpty && symbol.Locations.All(place => place.SourceTree is { } file && LiesIn(file, bannedFolders)))
+        {
+            return true;
+        }
 
         for (var type = symbol as INamedTypeSymbol ?? symbol.ContainingType; type is not null; type = type.BaseType)
         {
-            if (bannedTypes.Contains(type.Name) && bannedTypes[type.Name].Contains(type.ToDisplayString())) return true;
+            if (bannedTypes.Contains(type.Name) && bannedTypes[type.Name].Contains(type.ToDisplayString()))
+            {
+                return true;
+            }
         }
 
         return false;
@@ -54,7 +67,10 @@ internal sealed class Wall(string name, string root, string[] behind, string[] b
 
     private bool LiesIn(SyntaxTree file, string[] folders)
     {
-        if (!file.FilePath.StartsWith(root, StringComparison.Ordinal)) return false;
+        if (!file.FilePath.StartsWith(root, StringComparison.Ordinal))
+        {
+            return false;
+        }
 
         string path = file.FilePath.Substring(root.Length).Replace('\\', '/');
         return folders.Any(folder => folder[0] == '*' ? path.Contains(folder.Substring(1) + "/") : path.StartsWith($"/{folder}/", StringComparison.Ordinal));

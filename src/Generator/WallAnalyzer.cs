@@ -26,14 +26,17 @@ public sealed class WallAnalyzer : DiagnosticAnalyzer
 
     private static void Watch(CompilationStartAnalysisContext start)
     {
-        if (start.Options.AdditionalFiles.FirstOrDefault(file => Path.GetFileName(file.Path) == "Walls.txt") is not { } plan) return;
+        if (start.Options.AdditionalFiles.FirstOrDefault(file => Path.GetFileName(file.Path) == "Walls.txt") is not { } plan)
+        {
+            return;
+        }
 
-        Wall[] walls = Wall.Read(plan.GetText()?.ToString() ?? "", Path.GetDirectoryName(plan.Path)).ToArray();
+        var walls = Wall.Read(plan.GetText()?.ToString() ?? "", Path.GetDirectoryName(plan.Path)).ToArray();
         var wallsAround = new ConcurrentDictionary<SyntaxTree, Wall[]>();
         start.RegisterSyntaxNodeAction(
             name =>
             {
-                Wall[] around = wallsAround.GetOrAdd(name.Node.SyntaxTree, file => walls.Where(wall => wall.Holds(file)).ToArray());
+                var around = wallsAround.GetOrAdd(name.Node.SyntaxTree, file => walls.Where(wall => wall.Holds(file)).ToArray());
                 if (around.Length > 0
                     && name.SemanticModel.GetSymbolInfo(name.Node).Symbol is { } symbol and not (ILocalSymbol or IParameterSymbol)
                     && around.FirstOrDefault(wall => wall.Bans(symbol)) is { } crossed)

@@ -53,7 +53,7 @@ public sealed class LifecycleFaultTests : IDisposable
     [InlineData(false)]
     public void Routines_end_with_their_host_and_a_destroy_hook_may_destroy_again(bool isWholeObject)
     {
-        Probe host = Make("host");
+        var host = Make("host");
         host.WhenDestroyed = () =>
         {
             calls.Add("destroyed");
@@ -84,7 +84,7 @@ public sealed class LifecycleFaultTests : IDisposable
     [Fact]
     public void What_a_destroy_hook_adds_goes_with_the_object()
     {
-        Probe host = Make("host");
+        var host = Make("host");
         Probe? late = null;
         host.WhenDestroyed = () => late = Make("late", host.Object);
         host.Object.DestroyNow();
@@ -108,7 +108,7 @@ public sealed class LifecycleFaultTests : IDisposable
         loop.Scenes.Unloaded += _ => Make("left over");
         loop.Scenes.Loaded += _ => throw new InvalidOperationException();
         loop.Scenes.Loaded += name => calls.Add("loaded " + name);
-        SceneLoad load = loop.Scenes.Load("Camp", () =>
+        var load = loop.Scenes.Load("Camp", () =>
         {
             loop.Scenes.Load("Camp", () => calls.Add("second"));
             throw new InvalidOperationException();

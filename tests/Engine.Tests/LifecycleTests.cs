@@ -11,8 +11,8 @@ public sealed class LifecycleTests
     public void Hooks_run_in_order_and_started_waits_for_the_next_frame()
     {
         using var game = new GameContext();
-        using GameContext.Scope scope = game.Enter();
-        GameLoop loop = GameLoop.Current;
+        using var scope = game.Enter();
+        var loop = GameLoop.Current;
         var thing = new SceneObject("Thing");
         var probe = new Probe(calls);
         thing.Add(probe);
@@ -34,8 +34,8 @@ public sealed class LifecycleTests
     public void A_built_scene_is_complete_before_its_first_hook()
     {
         using var game = new GameContext();
-        using GameContext.Scope scope = game.Enter();
-        GameLoop loop = GameLoop.Current;
+        using var scope = game.Enter();
+        var loop = GameLoop.Current;
         loop.Scenes.Add("Camp", () =>
         {
             new SceneObject("First").Add(new Probe(calls, () => calls.Add(loop.Scenes.Find("Second") is null ? "missing" : "found")));
@@ -58,7 +58,7 @@ public sealed class LifecycleTests
     public void Hidden_objects_are_found_only_by_path(string wanted, string? found)
     {
         using var game = new GameContext();
-        using GameContext.Scope scope = game.Enter();
+        using var scope = game.Enter();
         _ = new SceneObject("Flag", new SceneObject("Tent", null, active: false));
         _ = new SceneObject("Lamp", new SceneObject("Fire"));
         Assert.Equal(found, GameLoop.Current.Scenes.Find(wanted)?.Name);
@@ -68,8 +68,8 @@ public sealed class LifecycleTests
     public void Routines_run_to_their_first_wait_and_count_steady_steps()
     {
         using var game = new GameContext();
-        using GameContext.Scope scope = game.Enter();
-        GameLoop loop = GameLoop.Current;
+        using var scope = game.Enter();
+        var loop = GameLoop.Current;
         var host = new Probe([]);
         new SceneObject("Host").Add(host);
         host.StartRoutine(Steps());

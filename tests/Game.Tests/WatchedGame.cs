@@ -31,7 +31,7 @@ public abstract class WatchedGame : IDisposable
     /// <param name="warnings">Whether the engine's warnings count too.</param>
     protected void Watch(bool warnings)
     {
-        ErrorWatch kept = watch ??= new ErrorWatch();
+        var kept = watch ??= new ErrorWatch();
         kept.Expect(OrdinaryErrors.All);
         GameContext.Current.Set(kept);
         if (warnings)

@@ -14,19 +14,23 @@ internal static class ContactSheet
 
     public static void Write(IReadOnlyList<Sprite> sprites, string file)
     {
-        var area = sprites.Sum(sprite => (sprite.Width + Gap) * (sprite.Height + Gap + Label));
-        var width = Math.Max(MathF.Sqrt(area * 1.7f), sprites.Max(sprite => sprite.Width) + 2 * Gap);
+        float area = sprites.Sum(sprite => (sprite.Width + Gap) * (sprite.Height + Gap + Label));
+        float width = Math.Max(MathF.Sqrt(area * 1.7f), sprites.Max(sprite => sprite.Width) + 2 * Gap);
         var places = new List<(Sprite Sprite, SKPoint At)>();
         var (x, y, row) = (Gap, Gap, 0f);
         foreach (var sprite in sprites)
         {
-            if (x + sprite.Width + Gap > width) (x, y, row) = (Gap, y + row, 0);
+            if (x + sprite.Width + Gap > width)
+            {
+                (x, y, row) = (Gap, y + row, 0);
+            }
+
             places.Add((sprite, new SKPoint(x, y)));
             x += sprite.Width + Gap;
             row = Math.Max(row, sprite.Height + Gap + Label);
         }
 
-        var scale = Math.Clamp(2200 / width, 0.2f, 2);
+        float scale = Math.Clamp(2200 / width, 0.2f, 2);
         using var surface = SKSurface.Create(new SKImageInfo((int)(width * scale), (int)((y + row) * scale)));
         var canvas = surface.Canvas;
         canvas.Clear(SKColor.Parse("#6E5A86"));

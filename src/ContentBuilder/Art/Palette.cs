@@ -14,23 +14,30 @@ internal sealed class Palette
 {
     private static readonly SKColor Lantern = SKColor.Parse("#FFF0C8");
     private static readonly SKColor Dusk = SKColor.Parse("#2A2350");
-    private readonly Dictionary<string, SKColor> _colours = [];
+    private readonly Dictionary<string, SKColor> colours = [];
 
     /// <summary>Every colour, and each of its shades.</summary>
-    public IEnumerable<string> Names => _colours.Keys.SelectMany(name => new[] { name, name + "-pale", name + "-light", name + "-dark", name + "-deep" });
+    public IEnumerable<string> Names => colours.Keys.SelectMany(name => new[] { name, name + "-pale", name + "-light", name + "-dark", name + "-deep" });
 
     public static Palette Load(string file)
     {
         var palette = new Palette();
-        var lines = File.ReadAllLines(file);
-        for (var i = 0; i < lines.Length; i++)
+        string[] lines = File.ReadAllLines(file);
+        for (int i = 0; i < lines.Length; i++)
         {
-            var text = lines[i].Trim();
-            if (text.Length == 0 || text[0] == '#') continue;
-            var parts = text.Split(':', 2, StringSplitOptions.TrimEntries);
+            string text = lines[i].Trim();
+            if (text.Length == 0 || text[0] == '#')
+            {
+                continue;
+            }
+
+            string[] parts = text.Split(':', 2, StringSplitOptions.TrimEntries);
             if (parts.Length < 2 || !SKColor.TryParse(parts[1].Trim('"'), out var colour))
+            {
                 throw new ArtException(file, i + 1, "a colour is written as name: \"#RRGGBB\"");
-            palette._colours[parts[0]] = colour;
+            }
+
+            palette.colours[parts[0]] = colour;
         }
         return palette;
     }
@@ -38,10 +45,22 @@ internal sealed class Palette
     /// <summary>Finds "red", "red-dark" or "#B24A3F-light"; shades may be chained.</summary>
     public bool TryFind(string name, out SKColor colour)
     {
-        if (_colours.TryGetValue(name, out colour)) return true;
-        if (name.StartsWith('#') && SKColor.TryParse(name, out colour)) return true;
-        var dash = name.LastIndexOf('-');
-        if (dash <= 0 || !TryFind(name[..dash], out var parent)) return false;
+        if (colours.TryGetValue(name, out colour))
+        {
+            return true;
+        }
+
+        if (name.StartsWith('#') && SKColor.TryParse(name, out colour))
+        {
+            return true;
+        }
+
+        int dash = name.LastIndexOf('-');
+        if (dash <= 0 || !TryFind(name[..dash], out var parent))
+        {
+            return false;
+        }
+
         SKColor? shade = name[(dash + 1)..] switch
         {
             "pale" => Mix(parent, Lantern, 0.58f),

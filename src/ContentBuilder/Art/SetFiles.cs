@@ -9,16 +9,20 @@ using System.Text;
 /// <summary>The files of a set whose pictures are painted: an atlas, or the pictures one after another, and their index.</summary>
 internal sealed class SetFiles
 {
-    private readonly SpriteSet _set;
-    private readonly List<Sprite> _sprites;
+    private readonly SpriteSet set;
+    private readonly List<Sprite> sprites;
 
     public SetFiles(SpriteSet set, IReadOnlyList<Picture> pictures, SharedStore store)
     {
-        _set = set;
-        _sprites = [.. pictures.SelectMany(picture => picture.Sprites(store))];
-        if (set.IsApart) return;
-        Atlas = new Atlas(set, _sprites);
-        AtlasKey = SharedStore.KeyOf([Fingerprint.OfCode("Art"), .. pictures.Select(picture => picture.Key), .. _sprites.Select(sprite => $"{sprite.X} {sprite.Y}")]);
+        this.set = set;
+        sprites = [.. pictures.SelectMany(picture => picture.Sprites(store))];
+        if (set.IsApart)
+        {
+            return;
+        }
+
+        Atlas = new Atlas(set, sprites);
+        AtlasKey = SharedStore.KeyOf([Fingerprint.OfCode("Art"), .. pictures.Select(picture => picture.Key), .. sprites.Select(sprite => $"{sprite.X} {sprite.Y}")]);
     }
 
     /// <summary>None for a set whose pictures are kept apart.</summary>
@@ -33,24 +37,30 @@ internal sealed class SetFiles
     {
         var index = new StringBuilder();
         using var pack = new MemoryStream();
-        foreach (var sprite in _sprites)
+        foreach (var sprite in sprites)
         {
-            var cells = Cells(sprite);
-            if (_set.IsApart)
+            string cells = Cells(sprite);
+            if (set.IsApart)
             {
                 cells += $"\t{pack.Position}\t{sprite.Data.Length}\t{sprite.Small.Length}";
                 pack.Write(sprite.Data);
                 pack.Write(sprite.Small);
             }
-            foreach (var name in sprite.Settings.Also.Prepend(sprite.Name)) index.Append(name).Append('\t').Append(cells).Append('\n');
+            foreach (string? name in sprite.Settings.Also.Prepend(sprite.Name))
+            {
+                index.Append(name).Append('\t').Append(cells).Append('\n');
+            }
         }
 
-        var names = NamesOf(_set);
-        context.Write(names.Pictures, _set.IsApart ? pack.ToArray() : store.Read(AtlasKey));
+        var names = NamesOf(set);
+        context.Write(names.Pictures, set.IsApart ? pack.ToArray() : store.Read(AtlasKey));
         context.Write(names.Index, Encoding.UTF8.GetBytes(index.ToString()));
 
         // The game takes an atlas where it finds one.
-        if (_set.IsApart) File.Delete(Path.Combine(context.Output, "Sprites", _set.Name + ".webp"));
+        if (set.IsApart)
+        {
+            File.Delete(Path.Combine(context.Output, "Sprites", set.Name + ".webp"));
+        }
     }
 
     private static string Cells(Sprite sprite)

@@ -14,13 +14,13 @@ internal sealed class SpriteBuilder(BuildContext context)
 {
     private const string Shared = "Sprites/_shared";
 
-    private readonly SharedStore _store = new();
+    private readonly SharedStore store = new();
 
     public static string Code => Fingerprint.OfCode("Art") + Picture.Code;
 
     public void Run()
     {
-        var shared = Fingerprint.OfFiles(Code, context.Files(Shared));
+        string shared = Fingerprint.OfFiles(Code, context.Files(Shared));
         var marks = Sets("*").ToDictionary(set => set, set => Fingerprint.OfFiles(shared, context.Files("Sprites/" + set.Name)));
         List<SpriteSet> touched = [.. marks.Keys.Where(set => !IsBuilt(set, marks[set]))];
 
@@ -28,11 +28,11 @@ internal sealed class SpriteBuilder(BuildContext context)
         context.Written.AddRange(marks.Keys.SelectMany(FilesOf));
         var pictures = Paint(touched, "*");
         var sets = touched.Where(set => pictures[set].Count() == set.Files.Count)
-            .SelectMany(set => Try(() => (Set: set, Files: new SetFiles(set, [.. pictures[set]], _store)))).ToList();
-        _store.Fill("atlases", sets.Where(set => set.Files.Atlas != null).Select(set => (set.Files.AtlasKey, (Func<byte[]>)set.Files.Atlas!.Draw)), context.Report);
+            .SelectMany(set => Try(() => (Set: set, Files: new SetFiles(set, [.. pictures[set]], store)))).ToList();
+        store.Fill("atlases", sets.Where(set => set.Files.Atlas != null).Select(set => (set.Files.AtlasKey, (Func<byte[]>)set.Files.Atlas!.Draw)), context.Report);
         foreach (var (set, files) in sets)
         {
-            files.Write(context, _store);
+            files.Write(context, store);
             context.Write(MarkOf(set), System.Text.Encoding.UTF8.GetBytes(marks[set]));
         }
     }
@@ -40,10 +40,16 @@ internal sealed class SpriteBuilder(BuildContext context)
     /// <summary>Draws the pictures of one set, or those whose name fits a pattern such as "Common/Button*", on one sheet.</summary>
     public void Sheet(string pattern, string pngFile)
     {
-        var parts = pattern.Split('/', 2);
-        List<Sprite> sprites = [.. Paint(Sets(parts[0]), parts.Length > 1 ? parts[1] : "*").SelectMany(set => set).SelectMany(picture => picture.Sprites(_store))];
-        if (sprites.Count > 0) ContactSheet.Write(sprites, pngFile);
-        else if (!context.Report.HasErrors) context.Report.Error($"no picture is called \"{pattern}\"");
+        string[] parts = pattern.Split('/', 2);
+        List<Sprite> sprites = [.. Paint(Sets(parts[0]), parts.Length > 1 ? parts[1] : "*").SelectMany(set => set).SelectMany(picture => picture.Sprites(store))];
+        if (sprites.Count > 0)
+        {
+            ContactSheet.Write(sprites, pngFile);
+        }
+        else if (!context.Report.HasErrors)
+        {
+            context.Report.Error($"no picture is called \"{pattern}\"");
+        }
     }
 
     /// <summary>The pictures that are in the store now; the others had a mistake.</summary>
@@ -64,8 +70,8 @@ internal sealed class SpriteBuilder(BuildContext context)
 
         // The longest first, so that the last core doesn't finish alone.
         var longestFirst = pictures.Select(found => found.Picture).OrderByDescending(picture => picture.Svg.Length);
-        _store.Fill("pictures painted", longestFirst.Select(picture => (picture.Key, (Func<byte[]>)picture.Paint)), context.Report);
-        return pictures.Where(found => _store.Has(found.Picture.Key)).ToLookup(found => found.Set, found => found.Picture);
+        store.Fill("pictures painted", longestFirst.Select(picture => (picture.Key, (Func<byte[]>)picture.Paint)), context.Report);
+        return pictures.Where(found => store.Has(found.Picture.Key)).ToLookup(found => found.Set, found => found.Picture);
     }
 
     private List<SpriteSet> Sets(string pattern) =>

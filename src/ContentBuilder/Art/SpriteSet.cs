@@ -11,14 +11,17 @@ using YamlDotNet.RepresentationModel;
 /// <summary>One folder of pictures with its set.yaml.</summary>
 internal sealed class SpriteSet
 {
-    private readonly List<(string Pattern, string Key, string Value)> _rules = [];
+    private readonly List<(string Pattern, string Key, string Value)> rules = [];
 
     public SpriteSet(string folder)
     {
         Name = Path.GetFileName(folder);
         Files = [.. Directory.GetFiles(folder, "*.svg").Order(StringComparer.Ordinal)];
         SettingsFile = Path.Combine(folder, "set.yaml");
-        if (File.Exists(SettingsFile)) ReadRules();
+        if (File.Exists(SettingsFile))
+        {
+            ReadRules();
+        }
     }
 
     public string Name { get; }
@@ -29,27 +32,38 @@ internal sealed class SpriteSet
 
     public bool IsApart => SettingsOf(Name).Apart;
 
-    public SpriteSettings SettingsOf(string sprite) => _rules
+    public SpriteSettings SettingsOf(string sprite) => rules
         .Where(rule => FileSystemName.MatchesSimpleExpression(rule.Pattern, sprite, ignoreCase: false))
         .Aggregate(new SpriteSettings(), (settings, rule) => settings.With(rule.Key, rule.Value));
 
     /// <summary>Top entries hold for the whole set, entries under a name or pattern ("Button*") for those pictures.</summary>
     private void ReadRules()
     {
-        var line = 0;
+        int line = 0;
         try
         {
             using var reader = File.OpenText(SettingsFile);
             var yaml = new YamlStream();
             yaml.Load(reader);
-            if (yaml.Documents.Count == 0 || yaml.Documents[0].RootNode is not YamlMappingNode root) return;
+            if (yaml.Documents.Count == 0 || yaml.Documents[0].RootNode is not YamlMappingNode root)
+            {
+                return;
+            }
+
             foreach (var (key, value) in root.Children)
             {
                 line = (int)key.Start.Line;
                 if (value is YamlMappingNode own)
-                    foreach (var (ownKey, ownValue) in own.Children) Add(key.ToString(), ownKey.ToString(), ownValue.ToString());
+                {
+                    foreach (var (ownKey, ownValue) in own.Children)
+                    {
+                        Add(key.ToString(), ownKey.ToString(), ownValue.ToString());
+                    }
+                }
                 else
+                {
                     Add("*", key.ToString(), value.ToString());
+                }
             }
         }
         catch (YamlException problem)
@@ -64,8 +78,12 @@ internal sealed class SpriteSet
 
     private void Add(string pattern, string key, string value)
     {
-        if (key == "apart" && pattern != "*") throw new FormatException("\"apart\" holds for a whole set");
+        if (key == "apart" && pattern != "*")
+        {
+            throw new FormatException("\"apart\" holds for a whole set");
+        }
+
         _ = new SpriteSettings().With(key, value);
-        _rules.Add((pattern, key, value));
+        rules.Add((pattern, key, value));
     }
 }

@@ -18,20 +18,22 @@ internal sealed partial class SvgComposer
     private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
     private const string PaperWhite = "#F6EEDC";
     private static readonly string[] PlacingAttributes = ["transform", "opacity", "cut", "rim", "clip-path", "filter", "mask", "display"];
-    private readonly Dictionary<string, (XElement Element, string File)> _pieces = [];
-    private readonly Palette _palette;
+    private readonly Dictionary<string, (XElement Element, string File)> pieces = [];
+    private readonly Palette palette;
 
     public SvgComposer(string sharedFolder)
     {
-        _palette = Palette.Load(Path.Combine(sharedFolder, "palette.yaml"));
-        foreach (var file in Directory.GetFiles(sharedFolder, "*.svg").Order(StringComparer.Ordinal))
+        palette = Palette.Load(Path.Combine(sharedFolder, "palette.yaml"));
+        foreach (string? file in Directory.GetFiles(sharedFolder, "*.svg").Order(StringComparer.Ordinal))
         {
             foreach (var piece in Load(file).Root!.Elements())
             {
-                var id = piece.Attribute("id")?.Value
+                string id = piece.Attribute("id")?.Value
                     ?? throw new ArtException(file, LineOf(piece), "a shared piece needs an id");
-                if (!_pieces.TryAdd(id, (piece, file)))
-                    throw new ArtException(file, LineOf(piece), $"the piece \"{id}\" stands in {_pieces[id].File} too");
+                if (!pieces.TryAdd(id, (piece, file)))
+                {
+                    throw new ArtException(file, LineOf(piece), $"the piece \"{id}\" stands in {pieces[id].File} too");
+                }
             }
         }
     }
@@ -41,7 +43,11 @@ internal sealed partial class SvgComposer
         var root = Load(file).Root!;
         var definitions = new Dictionary<string, XElement>();
         var composed = Copy(root, new Scope(file, [], 0), definitions);
-        if (definitions.Count > 0) composed.AddFirst(new XElement(Svg + "defs", definitions.Values));
+        if (definitions.Count > 0)
+        {
+            composed.AddFirst(new XElement(Svg + "defs", definitions.Values));
+        }
+
         return composed.ToString(SaveOptions.DisableFormatting);
     }
 
@@ -61,8 +67,8 @@ internal sealed partial class SvgComposer
 
     private XElement Copy(XElement source, Scope scope, Dictionary<string, XElement> definitions)
     {
-        var isPieceUse = source.Name == Svg + "use"
-            && source.Attribute("href")?.Value is ['#', .. var id] && _pieces.ContainsKey(id);
+        bool isPieceUse = source.Name == Svg + "use"
+            && source.Attribute("href")?.Value is ['#', .. var id] && pieces.ContainsKey(id);
         var copy = isPieceUse ? CopyPiece(source, scope, definitions) : CopyPlain(source, scope, definitions);
         return source.Attribute("rim") is { } rim ? WithRim(copy, rim, scope, definitions) : copy;
     }
@@ -74,7 +80,7 @@ internal sealed partial class SvgComposer
     private static XElement WithRim(XElement thing, XAttribute rim, Scope scope, Dictionary<string, XElement> definitions)
     {
         var (width, shadow) = ReadCut(rim, scope);
-        var id = $"rim{definitions.Count}";
+        string id = $"rim{definitions.Count}";
         definitions.Add(id, ShadowFilter(id, shadow));
         var outline = new XElement(thing);
 
@@ -90,22 +96,33 @@ internal sealed partial class SvgComposer
         {
             foreach (Match scale in ScaleInTransform().Matches(transform.Value))
             {
-                var x = Math.Abs(Parse(scale.Groups[1].Value));
+                float x = Math.Abs(Parse(scale.Groups[1].Value));
                 pen /= MathF.Sqrt(x * (scale.Groups[2].Success ? Math.Abs(Parse(scale.Groups[2].Value)) : x));
             }
         }
-        foreach (var name in new[] { "filter", "opacity", "fill-opacity", "stroke-dasharray" }) element.SetAttributeValue(name, null);
-        var hasLine = element.Attribute("stroke") is { Value: not "none" };
+        foreach (string? name in new[] { "filter", "opacity", "fill-opacity", "stroke-dasharray" })
+        {
+            element.SetAttributeValue(name, null);
+        }
+
+        bool hasLine = element.Attribute("stroke") is { Value: not "none" };
         if (hasLine || element.Attribute("stroke-width") != null || element.Attribute("fill") != null || !element.HasElements)
         {
-            var own = element.Attribute("stroke-width") is { } line ? Parse(line.Value) : hasLine ? 1 : 0;
-            if (element.Attribute("fill") is { Value: not "none" }) element.SetAttributeValue("fill", PaperWhite);
+            float own = element.Attribute("stroke-width") is { } line ? Parse(line.Value) : hasLine ? 1 : 0;
+            if (element.Attribute("fill") is { Value: not "none" })
+            {
+                element.SetAttributeValue("fill", PaperWhite);
+            }
+
             element.SetAttributeValue("stroke", PaperWhite);
             element.SetAttributeValue("stroke-width", Number(own + pen));
             element.SetAttributeValue("stroke-linejoin", "round");
             element.SetAttributeValue("stroke-linecap", "round");
         }
-        foreach (var child in element.Elements()) Whiten(child, pen);
+        foreach (var child in element.Elements())
+        {
+            Whiten(child, pen);
+        }
     }
 
     private XElement CopyPlain(XElement source, Scope scope, Dictionary<string, XElement> definitions)
@@ -113,15 +130,25 @@ internal sealed partial class SvgComposer
         var copy = new XElement(source.Name);
         foreach (var attribute in source.Attributes().Where(a => !a.IsNamespaceDeclaration && a.Name != "cut" && a.Name != "rim"))
         {
-            var value = Resolve(attribute.Value, scope, LineOf(source));
-            if (value.StartsWith("url(#", StringComparison.Ordinal)) Define(value[5..^1], scope, definitions);
+            string value = Resolve(attribute.Value, scope, LineOf(source));
+            if (value.StartsWith("url(#", StringComparison.Ordinal))
+            {
+                Define(value[5..^1], scope, definitions);
+            }
+
             copy.SetAttributeValue(attribute.Name, value);
         }
         SetCut(source, copy, scope, definitions);
         foreach (var node in source.Nodes())
         {
-            if (node is XElement child) copy.Add(Copy(child, scope, definitions));
-            else if (node is XText text) copy.Add(new XText(text.Value));
+            if (node is XElement child)
+            {
+                copy.Add(Copy(child, scope, definitions));
+            }
+            else if (node is XText text)
+            {
+                copy.Add(new XText(text.Value));
+            }
         }
         return copy;
     }
@@ -132,17 +159,29 @@ internal sealed partial class SvgComposer
     /// </summary>
     private XElement CopyPiece(XElement use, Scope scope, Dictionary<string, XElement> definitions)
     {
-        var (piece, file) = _pieces[use.Attribute("href")!.Value[1..]];
-        if (scope.Depth > 20) throw new ArtException(scope.File, LineOf(use), "the pieces contain one another");
+        var (piece, file) = pieces[use.Attribute("href")!.Value[1..]];
+        if (scope.Depth > 20)
+        {
+            throw new ArtException(scope.File, LineOf(use), "the pieces contain one another");
+        }
 
         var names = new Dictionary<string, string>(scope.Names);
         foreach (var attribute in piece.Attributes().Where(a => a.Name != "id" && !PlacingAttributes.Contains(a.Name.LocalName)))
+        {
             names[attribute.Name.LocalName] = Rename(attribute.Value, scope);
+        }
+
         var group = new XElement(Svg + "g");
         foreach (var attribute in use.Attributes().Where(a => a.Name != "href" && a.Name != "cut" && a.Name != "rim"))
         {
-            if (PlacingAttributes.Contains(attribute.Name.LocalName)) group.SetAttributeValue(attribute.Name, attribute.Value);
-            else names[attribute.Name.LocalName] = Rename(attribute.Value, scope);
+            if (PlacingAttributes.Contains(attribute.Name.LocalName))
+            {
+                group.SetAttributeValue(attribute.Name, attribute.Value);
+            }
+            else
+            {
+                names[attribute.Name.LocalName] = Rename(attribute.Value, scope);
+            }
         }
         SetCut(use, group, scope, definitions);
         var inner = new Scope(file, names, scope.Depth + 1);
@@ -151,20 +190,35 @@ internal sealed partial class SvgComposer
         {
             target = new XElement(Svg + "g");
             foreach (var attribute in piece.Attributes().Where(a => a.Name != "cut" && a.Name != "rim" && PlacingAttributes.Contains(a.Name.LocalName)))
+            {
                 target.SetAttributeValue(attribute.Name, attribute.Value);
+            }
+
             SetCut(piece, target, inner, definitions);
             group.Add(target);
         }
         if (piece.Name == Svg + "g")
-            foreach (var child in piece.Elements()) target.Add(Copy(child, inner, definitions));
+        {
+            foreach (var child in piece.Elements())
+            {
+                target.Add(Copy(child, inner, definitions));
+            }
+        }
         else
+        {
             target.Add(CopyPlain(piece, inner, definitions));
+        }
+
         return group;
     }
 
     private void Define(string id, Scope scope, Dictionary<string, XElement> definitions)
     {
-        if (definitions.ContainsKey(id) || !_pieces.TryGetValue(id, out var piece)) return;
+        if (definitions.ContainsKey(id) || !pieces.TryGetValue(id, out var piece))
+        {
+            return;
+        }
+
         definitions[id] = CopyPlain(piece.Element, scope with { File = piece.File }, definitions);
     }
 
@@ -174,18 +228,22 @@ internal sealed partial class SvgComposer
     /// </summary>
     private static void SetCut(XElement source, XElement target, Scope scope, Dictionary<string, XElement> definitions)
     {
-        if (source.Attribute("cut") is not { } cut) return;
+        if (source.Attribute("cut") is not { } cut)
+        {
+            return;
+        }
+
         var (width, shadow) = ReadCut(cut, scope);
-        var id = $"cut{definitions.Count}";
+        string id = $"cut{definitions.Count}";
         definitions.Add(id, CutFilter(id, width, shadow));
         target.SetAttributeValue("filter", $"url(#{id})");
     }
 
     private static (float Width, float Shadow) ReadCut(XAttribute cut, Scope scope)
     {
-        var numbers = cut.Value.Split(' ');
-        return float.TryParse(numbers[0], CultureInfo.InvariantCulture, out var width)
-            && float.TryParse(numbers[^1], CultureInfo.InvariantCulture, out var shadow)
+        string[] numbers = cut.Value.Split(' ');
+        return float.TryParse(numbers[0], CultureInfo.InvariantCulture, out float width)
+            && float.TryParse(numbers[^1], CultureInfo.InvariantCulture, out float shadow)
             ? (width, numbers.Length == 1 ? width * 0.6f : shadow)
             : throw new ArtException(scope.File, LineOf(cut.Parent!), $"{cut.Name} takes one or two numbers");
     }
@@ -210,7 +268,7 @@ internal sealed partial class SvgComposer
 
     private static XElement CutFilter(string id, float width, float shadow)
     {
-        var shade = shadow <= 0 ? "" : Shadow("SourceAlpha", shadow);
+        string shade = shadow <= 0 ? "" : Shadow("SourceAlpha", shadow);
         return XElement.Parse($"""
             <filter xmlns="{Svg}" id="{id}" x="-25%" y="-25%" width="150%" height="150%" color-interpolation-filters="sRGB">
               {shade}
@@ -233,20 +291,24 @@ internal sealed partial class SvgComposer
     private string Resolve(string value, Scope scope, int line) => !value.Contains('$') ? value
         : NameInValue().Replace(value, match =>
         {
-            var name = match.Groups[1].Value;
-            var first = FirstWord(name);
-            if (scope.Names.TryGetValue(first, out var given)) name = given + name[first.Length..];
+            string name = match.Groups[1].Value;
+            string first = FirstWord(name);
+            if (scope.Names.TryGetValue(first, out string? given))
+            {
+                name = given + name[first.Length..];
+            }
+
             return name == "none" ? "none"
-                : _palette.TryFind(name, out var colour) ? $"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}"
+                : palette.TryFind(name, out var colour) ? $"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}"
                 : throw new ArtException(scope.File, line, $"no colour is called \"{name}\"");
         });
 
     /// <summary>What a colour handed on is called outside: "main-dark" or "$main-dark" where main is red gives "red-dark".</summary>
     private static string Rename(string value, Scope scope)
     {
-        var name = value.TrimStart('$');
-        var first = FirstWord(name);
-        return scope.Names.TryGetValue(first, out var outer) ? outer + name[first.Length..] : name;
+        string name = value.TrimStart('$');
+        string first = FirstWord(name);
+        return scope.Names.TryGetValue(first, out string? outer) ? outer + name[first.Length..] : name;
     }
 
     private static string FirstWord(string name) => name.Split('-', 2)[0];

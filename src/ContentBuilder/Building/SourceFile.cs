@@ -12,7 +12,7 @@ internal sealed record SourceFile(string Path, string Text)
     public static IReadOnlyList<SourceFile> All(BuildContext context)
     {
         var root = new DirectoryInfo(System.IO.Path.Combine(context.Content, "..", "src", "Game"));
-        IEnumerable<DirectoryInfo> folders = root.Exists ? root.EnumerateDirectories().Where(folder => folder.Name is not ("bin" or "obj")) : [];
+        var folders = root.Exists ? root.EnumerateDirectories().Where(folder => folder.Name is not ("bin" or "obj")) : [];
         return [.. folders.SelectMany(folder => folder.EnumerateFiles("*.cs", SearchOption.AllDirectories)).AsParallel()
             .Select(file => new SourceFile(file.FullName, File.ReadAllText(file.FullName)))];
     }

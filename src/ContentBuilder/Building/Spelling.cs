@@ -31,7 +31,7 @@ internal static class Spelling
     /// <summary>Number of letters to change, add, drop or swap with their neighbour.</summary>
     private static int Distance(string a, string b)
     {
-        var table = new int[a.Length + 1, b.Length + 1];
+        int[,] table = new int[a.Length + 1, b.Length + 1];
         for (int i = 0; i <= a.Length; i++)
         {
             for (int j = 0; j <= b.Length; j++)

@@ -23,9 +23,9 @@ internal sealed partial class NamesInCode : ICheck
     public void Run(ContentTables tables, BuildContext context)
     {
         var calls = Known.Select(known => (known.Call, Place: 0, known.Kind)).Concat(CallsWithTextKeys()).Distinct().ToLookup(call => call.Call);
-        foreach (SourceFile file in SourceFile.All(context))
+        foreach (var file in SourceFile.All(context))
         {
-            foreach (ValueMatch match in Call().EnumerateMatches(file.Text))
+            foreach (var match in Call().EnumerateMatches(file.Text))
             {
                 string call = file.Text.Substring(match.Index, match.Length - 1);
                 var places = call == "Text" && file.Path.EndsWith(".Sample.cs", StringComparison.Ordinal) ? [(call, 0, Text)] : calls[call];
@@ -34,7 +34,7 @@ internal sealed partial class NamesInCode : ICheck
                     continue;
                 }
 
-                List<string> arguments = file.ArgumentsAt(match.Index + match.Length);
+                var arguments = file.ArgumentsAt(match.Index + match.Length);
                 foreach (var (_, place, kind) in places.Where(found => found.Place < arguments.Count))
                 {
                     foreach (Capture name in Quoted().Match(arguments[place]).Groups["name"].Captures)

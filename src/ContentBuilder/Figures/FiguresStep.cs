@@ -37,7 +37,7 @@ internal sealed class FiguresStep : BuildStep
 
         IReadOnlyList<FigureClip>? FindClips(string name)
         {
-            if (!clips.TryGetValue(name, out IReadOnlyList<FigureClip>? found))
+            if (!clips.TryGetValue(name, out var found))
             {
                 string file = Path.Combine(context.Content, "Figures", name + ".xml");
                 clips[name] = null;

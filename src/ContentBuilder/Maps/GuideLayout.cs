@@ -80,7 +80,7 @@ internal sealed class GuideLayout(ContentTables tables, BuildContext context, st
 
     private Mapdata MakeMap(Text text) => MapDrawing.Read(text.Map.Split('\n'), Letters, letter =>
     {
-        GridData cell = letter switch
+        var cell = letter switch
         {
             'X' or 'x' => new() { gridType = GridType.Wall },
             'P' => new() { gridType = GridType.HealthPool, healthPool = new() },

@@ -28,7 +28,7 @@ internal static class MapDrawing
             map.allGrids.Add(new row());
             foreach (var (y, letter) in line.Reverse().Index())
             {
-                GridData cell = makeCell(letter);
+                var cell = makeCell(letter);
                 (cell.x, cell.y) = (x, y);
                 map.allGrids[x].datas.Add(cell);
                 if (letter == Hero)

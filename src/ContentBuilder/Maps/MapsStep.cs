@@ -33,7 +33,7 @@ internal sealed class MapsStep : BuildStep
         {
             try
             {
-                Mapdata map = MapDrawing.Read(File.ReadLines(file), string.Concat(Letters.Keys), letter => MakeCell(Letters[letter]));
+                var map = MapDrawing.Read(File.ReadLines(file), string.Concat(Letters.Keys), letter => MakeCell(Letters[letter]));
                 context.Write($"Config/{Path.GetFileName(file)}", Encoding.ASCII.GetBytes(DataCenter.Serialize(map)));
             }
             catch (FormatException mistake)

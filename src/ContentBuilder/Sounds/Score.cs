@@ -60,7 +60,7 @@ internal sealed class Score
         int start = 0;
         foreach (string name in Order)
         {
-            foreach (Line line in sections[name])
+            foreach (var line in sections[name])
             {
                 Play(line, start, signTime, mix, synthesiser);
             }

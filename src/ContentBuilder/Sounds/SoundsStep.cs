@@ -24,8 +24,8 @@ internal sealed class SoundsStep : BuildStep
 
     public override void Run(BuildContext context)
     {
-        List<SoundText> texts = ReadAll(context);
-        Dictionary<string, SoundLayer[]> instruments = ReadInstruments(texts, context.Report);
+        var texts = ReadAll(context);
+        var instruments = ReadInstruments(texts, context.Report);
         var sounds = texts.Where(text => text.Kind != "instrument").OrderBy(NameOf, StringComparer.Ordinal).Select(text => (Text: text, Key: KeyOf(text, texts))).ToList();
         var store = new SharedStore();
         store.Fill("sounds played", sounds.Select(sound => (sound.Key, (Func<byte[]>)(() => Play(sound.Text, texts, instruments)))), context.Report);
@@ -44,12 +44,12 @@ internal sealed class SoundsStep : BuildStep
     /// <summary>Prints length and levels (in decibels below full scale) of all sounds whose name contains a text.</summary>
     public static void PrintLevels(BuildContext context, string part)
     {
-        List<SoundText> texts = ReadAll(context);
-        Dictionary<string, SoundLayer[]> instruments = ReadInstruments(texts, context.Report);
+        var texts = ReadAll(context);
+        var instruments = ReadInstruments(texts, context.Report);
         Console.WriteLine("seconds   peak  loudest  average");
-        foreach (SoundText text in texts.Where(text => text.Kind != "instrument" && text.Name.Contains(part, StringComparison.OrdinalIgnoreCase)))
+        foreach (var text in texts.Where(text => text.Kind != "instrument" && text.Name.Contains(part, StringComparison.OrdinalIgnoreCase)))
         {
-            Mix mix = Render(text, texts, instruments);
+            var mix = Render(text, texts, instruments);
             var levels = Levels.Measure(mix, Rate);
             Console.WriteLine(FormattableString.Invariant(
                 $"{(float)mix.Length / Rate,7:0.00} {Levels.Decibels(levels.Peak)}   {Levels.Decibels(levels.Loudest)}   {Levels.Decibels(levels.Average)}  {NameOf(text)}"));
@@ -59,7 +59,7 @@ internal sealed class SoundsStep : BuildStep
     /// <summary>The length in milliseconds, then the WAV file.</summary>
     private static byte[] Play(SoundText text, List<SoundText> texts, Dictionary<string, SoundLayer[]> instruments)
     {
-        Mix mix = Render(text, texts, instruments);
+        var mix = Render(text, texts, instruments);
         using var played = new MemoryStream();
         played.Write(BitConverter.GetBytes(mix.Length * 1000L / Rate));
         if (text.Kind is "music" or "tune")
@@ -112,7 +112,7 @@ internal sealed class SoundsStep : BuildStep
         var names = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
         foreach (string file in new SoundsStep().Inputs(context))
         {
-            foreach (SoundText text in SoundText.Split(file, File.ReadAllText(file), context.Report))
+            foreach (var text in SoundText.Split(file, File.ReadAllText(file), context.Report))
             {
                 if (names.Add(text.Kind == "instrument" ? text.Name : NameOf(text)))
                 {
@@ -131,7 +131,7 @@ internal sealed class SoundsStep : BuildStep
     private static Dictionary<string, SoundLayer[]> ReadInstruments(List<SoundText> texts, Report report)
     {
         var instruments = new Dictionary<string, SoundLayer[]>();
-        foreach (SoundText text in texts.Where(text => text.Kind == "instrument"))
+        foreach (var text in texts.Where(text => text.Kind == "instrument"))
         {
             var layers = new List<SoundLayer>();
             try

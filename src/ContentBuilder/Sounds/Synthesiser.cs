@@ -15,7 +15,7 @@ internal sealed class Synthesiser(IReadOnlyDictionary<string, SoundLayer[]> inst
         {
             float time = at + layer.At + (i * layer.Every);
             float step = MathF.Pow(2, layer.Step * i / 12);
-            if (!instruments.TryGetValue(layer.Source, out SoundLayer[]? parts))
+            if (!instruments.TryGetValue(layer.Source, out var parts))
             {
                 float[] samples = Samples(layer, note * step, step, layer.For > 0 ? layer.For : length);
                 mix.Add(samples, (int)(time * rate), volume * layer.Volume, layer.Pan);
@@ -24,7 +24,7 @@ internal sealed class Synthesiser(IReadOnlyDictionary<string, SoundLayer[]> inst
 
             // An instrument within a sound is a note on it: pitch, length, volume and place come from the layer.
             float pitch = layer.Pitch is { } own ? own.Of(note).From : note;
-            foreach (SoundLayer part in parts)
+            foreach (var part in parts)
             {
                 Play(mix, part with { Pan = part.Pan + layer.Pan }, time, pitch * step, layer.For > 0 ? layer.For : length, volume * layer.Volume);
             }
@@ -33,18 +33,18 @@ internal sealed class Synthesiser(IReadOnlyDictionary<string, SoundLayer[]> inst
 
     private float[] Samples(SoundLayer layer, float note, float step, float length)
     {
-        SoundLayer key = layer with { At = 0, Volume = 1, Pan = 0, Times = 1 };
+        var key = layer with { At = 0, Volume = 1, Pan = 0, Times = 1 };
         if (played.TryGetValue((key, note + step, length), out float[]? known))
         {
             return known;
         }
 
-        Glide pitch = layer.Pitch is { } own ? own.Of(note) : new Glide(note, note, false);
+        var pitch = layer.Pitch is { } own ? own.Of(note) : new Glide(note, note, false);
         pitch = layer.Pitch is { IsRelative: false } ? new Glide(pitch.From * step, pitch.To * step, false) : pitch;
         bool isStruck = layer.Fade > 0;
         float held = length > 0 ? length : isStruck ? layer.Fade : 0.2f;
         float whole = isStruck && layer.For <= 0 ? MathF.Max(held, layer.Fade) : held + layer.Release;
-        var samples = new float[Math.Max(1, (int)(whole * rate))];
+        float[] samples = new float[Math.Max(1, (int)(whole * rate))];
         (float vibratoRate, float depth) = layer.Vibrato;
         Waves.Fill(layer.Source, samples, PitchAt, layer.Fade, rate);
         if (layer.Low is { } low)

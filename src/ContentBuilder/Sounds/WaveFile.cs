@@ -23,7 +23,7 @@ internal static class WaveFile
 
     public static void WritePlain(Stream file, Mix mix, int rate)
     {
-        using BinaryWriter writer = Begin(file, 1, 1, rate, 16, mix.Length * 2);
+        using var writer = Begin(file, 1, 1, rate, 16, mix.Length * 2);
         for (int i = 0; i < mix.Length; i++)
         {
             writer.Write(Sample((mix.Left[i] + mix.Right[i]) / 2));
@@ -34,18 +34,18 @@ internal static class WaveFile
     public static void WritePacked(Stream file, Mix mix, int rate)
     {
         int blocks = mix.Length / BlockSamples;
-        using BinaryWriter writer = Begin(file, 0x11, 2, rate, 4, blocks * BlockBytes * 2);
+        using var writer = Begin(file, 0x11, 2, rate, 4, blocks * BlockBytes * 2);
         Packer[] sides = [new(mix.Left), new(mix.Right)];
         for (int block = 0; block < blocks; block++)
         {
-            foreach (Packer side in sides)
+            foreach (var side in sides)
             {
                 side.WriteHead(writer);
             }
 
             for (int group = 0; group < (BlockSamples - 1) / 8; group++)
             {
-                foreach (Packer side in sides)
+                foreach (var side in sides)
                 {
                     side.WriteEight(writer);
                 }

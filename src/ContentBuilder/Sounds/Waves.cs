@@ -117,7 +117,7 @@ internal static class Waves
         float length = (rate / pitch) - 0.5f;
         int size = (int)length;
         float part = length - size;
-        var ring = new float[size + 1];
+        float[] ring = new float[size + 1];
         var random = new Random(3);
         float soft = 0;
         for (int i = 0; i < ring.Length; i++)

@@ -14,7 +14,7 @@ internal sealed partial class ChildPaths(BuildContext context, Dictionary<string
 {
     public void Check()
     {
-        IReadOnlyList<SourceFile> files = SourceFile.All(context);
+        var files = SourceFile.All(context);
 
         // Figures make objects for their parts, and code makes some of its own.
         HashSet<string> madeElsewhere =
@@ -22,7 +22,7 @@ internal sealed partial class ChildPaths(BuildContext context, Dictionary<string
             .. context.Elements("Figures").Select(found => (string?)found.Element.Attribute("name") ?? ""),
             .. files.SelectMany(file => Naming().Matches(file.Text)).Select(match => match.Groups[1].Value),
         ];
-        foreach (SourceFile file in files)
+        foreach (var file in files)
         {
             foreach (Match search in Search().Matches(file.Text))
             {

@@ -21,7 +21,7 @@ internal sealed class MaterialsStep : BuildStep
         foreach (string file in Inputs(context))
         {
             using var game = new GameContext();
-            using GameContext.Scope scope = game.Enter();
+            using var scope = game.Enter();
             try
             {
                 Materials.Current.Read(File.ReadAllText(file));

@@ -17,7 +17,7 @@ internal static class StyleFiles
     {
         if (ReadPalette(PaletteFile(context)) is { } palette)
         {
-            var lines = palette.Names.Select(name => palette.TryFind(name, out SKColor colour)
+            var lines = palette.Names.Select(name => palette.TryFind(name, out var colour)
                 ? $"  <colour name=\"{name}\" value=\"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}\"/>\n"
                 : "");
             yield return ("Palette", new TemplateFile(PaletteFile(context), $"<Styles>\n{string.Concat(lines)}</Styles>\n"));

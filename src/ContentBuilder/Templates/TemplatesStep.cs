@@ -19,11 +19,11 @@ internal sealed class TemplatesStep : BuildStep
     public override void Run(BuildContext context)
     {
         using var game = new GameContext();
-        using GameContext.Scope scope = game.Enter();
+        using var scope = game.Enter();
         EngineConsole.Current.OutputEnabled = false;
         Resources.Current.Root = context.Output;
         AddSpritesByName(context);
-        Templates templates = Templates.Current;
+        var templates = Templates.Current;
         templates.AddClasses(typeof(Game.GameStart).Assembly);
         var files = context.Files("Templates", "*.xml").Concat(context.Files("Scenes", "*.xml")).ToDictionary(
             file => Path.ChangeExtension(Path.GetRelativePath(context.Content, file), null).Replace('\\', '/'),
@@ -32,10 +32,10 @@ internal sealed class TemplatesStep : BuildStep
         var all = new Dictionary<string, TemplateFile>([.. files, .. StyleFiles.Read(context).ToDictionary()], StringComparer.OrdinalIgnoreCase);
         templates.Read = all.GetValueOrDefault;
 
-        HashSet<string> pieces = Pieces(context);
+        var pieces = Pieces(context);
         var problems = new List<TemplateProblem>();
         var outlines = new Dictionary<string, IReadOnlyList<TemplateObject>>();
-        foreach ((string path, TemplateFile file) in files)
+        foreach ((string path, var file) in files)
         {
             problems.AddRange(templates.Check(file, out var objects).Where(problem => !(problem.IsUnbound && pieces.Contains(path))));
             outlines[path] = objects;
@@ -44,12 +44,12 @@ internal sealed class TemplatesStep : BuildStep
         new ChildPaths(context, outlines).Check();
 
         // A fault in a template that others use is told once, not again for each of them.
-        foreach (TemplateProblem problem in problems.Concat(Styles.Current.Problems).Distinct())
+        foreach (var problem in problems.Concat(Styles.Current.Problems).Distinct())
         {
             context.Report.Error(new Place(problem.File, problem.Line), problem.Message);
         }
 
-        foreach ((string path, TemplateFile file) in all)
+        foreach ((string path, var file) in all)
         {
             context.Write(path + ".xml", System.Text.Encoding.UTF8.GetBytes(file.Text));
         }
@@ -65,7 +65,7 @@ internal sealed class TemplatesStep : BuildStep
     private static void AddSpritesByName(BuildContext context)
     {
         SpriteSets.Current.Folder = Path.Combine(context.Output, "NoPictures");
-        SKImage dot = SKImage.Create(new SKImageInfo(1, 1));
+        var dot = SKImage.Create(new SKImageInfo(1, 1));
         foreach (string index in Sets(context))
         {
             foreach (string line in File.ReadLines(index))

@@ -75,7 +75,7 @@ public sealed class Animator : Component, IFrameHook
     {
         if ((value ? switches.Add(name) : switches.Remove(name)) && clip is not null && (clip == resting || clip.While == name))
         {
-            FigureClip? wanted = Resting();
+            var wanted = Resting();
             if (wanted is not null && wanted != clip)
             {
                 Start(wanted);
@@ -125,7 +125,7 @@ public sealed class Animator : Component, IFrameHook
 
         if (switches.Count > 0)
         {
-            foreach (FigureClip held in plan.Clips)
+            foreach (var held in plan.Clips)
             {
                 if (held.While is { } name && switches.Contains(name))
                 {
@@ -140,7 +140,7 @@ public sealed class Animator : Component, IFrameHook
     private void Start(FigureClip next)
     {
         string? left = isEntered ? clip!.Name : null;
-        Span<JointPose> pose = figure!.Pose;
+        var pose = figure!.Pose;
         if (leaving.Length != pose.Length)
         {
             leaving = new JointPose[pose.Length];
@@ -175,7 +175,7 @@ public sealed class Animator : Component, IFrameHook
         time += seconds;
         while (play == plays)
         {
-            FigureClip now = clip!;
+            var now = clip!;
             bool isRepeating = now.End == ClipEnd.Loop && (now.While is null || switches.Contains(now.While));
             float round = isRepeating && now.Length > 0 ? MathF.Floor(time / now.Length) * now.Length : 0;
             if (isRepeating && round > 0)
@@ -200,7 +200,7 @@ public sealed class Animator : Component, IFrameHook
     {
         while (play == plays && nextEvent < now.Events.Count && now.Events[nextEvent].Time <= until)
         {
-            ClipEvent moment = now.Events[nextEvent++];
+            var moment = now.Events[nextEvent++];
             if (moment.IsSound)
             {
                 Audio.Current.Play(moment.Call);
@@ -214,7 +214,7 @@ public sealed class Animator : Component, IFrameHook
 
     private void Show(Figure target)
     {
-        Span<JointPose> pose = target.Pose;
+        var pose = target.Pose;
         target.Plan!.Pose(clip!, MathF.Min(time, clip!.Length), pose);
         if (blended < BlendTime && leaving.Length == pose.Length)
         {

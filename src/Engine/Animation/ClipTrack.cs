@@ -55,8 +55,8 @@ internal sealed class ClipTrack(string joint, JointPose.Channel channel, ClipTra
             return keys[Math.Max(next - 1, 0)].Value;
         }
 
-        ref readonly Key from = ref keys[next - 1];
-        ref readonly Key to = ref keys[next];
+        ref readonly var from = ref keys[next - 1];
+        ref readonly var to = ref keys[next];
         return float.Lerp(from.Value, to.Value, Eases.Evaluate(to.Ease, (time - from.Time) / (to.Time - from.Time)));
     }
 

@@ -77,7 +77,7 @@ public sealed class Figure : Visual
         get
         {
             Prepare();
-            SKRect reach = Reach;
+            var reach = Reach;
             (float left, float right) = IsMirrored ? (-reach.Right, -reach.Left) : (reach.Left, reach.Right);
             return new SKRect(left * Unit, reach.Top * Unit, right * Unit, reach.Bottom * Unit);
         }
@@ -107,7 +107,7 @@ public sealed class Figure : Visual
     {
         Prepare();
         MoveJoints();
-        Vector2 place = Vector2.Transform(point switch
+        var place = Vector2.Transform(point switch
         {
             "head" => new Vector2(box.MidX, box.Top),
             "foot" => Vector2.Zero,
@@ -115,7 +115,7 @@ public sealed class Figure : Visual
             "handR" => new Vector2(box.Right, box.MidY),
             _ => new Vector2(box.MidX, box.MidY),
         }, joints[0]);
-        foreach (FigurePoint own in plan?.Points ?? [])
+        foreach (var own in plan?.Points ?? [])
         {
             if (own.Name == point)
             {
@@ -136,7 +136,7 @@ public sealed class Figure : Visual
             return [];
         }
 
-        (SKImage image, SKRect whole) = largest.Smallest;
+        (var image, var whole) = largest.Smallest;
         whole.Inflate(-whole.Width / 4, -whole.Height / 4);
         var size = new SKSize(whole.Width / Across, whole.Height / Across);
         return [.. Enumerable.Range(0, Across * Across).Select(i =>
@@ -180,12 +180,12 @@ public sealed class Figure : Visual
             alpha = 1;
         }
 
-        foreach (Piece piece in pieces)
+        foreach (var piece in pieces)
         {
             DrawPiece(canvas, piece, piece.Rim, piece.RimCorner, alpha);
         }
 
-        foreach (Piece piece in pieces)
+        foreach (var piece in pieces)
         {
             DrawPiece(canvas, piece, piece.Sprite, piece.Corner, alpha);
         }
@@ -201,7 +201,7 @@ public sealed class Figure : Visual
         Prepare();
         MoveJoints();
         var units = Matrix3x2.CreateScale(IsMirrored ? -Unit : Unit, Unit);
-        foreach (Piece piece in pieces)
+        foreach (var piece in pieces)
         {
             if (!piece.Sprite.IsAlive())
             {
@@ -209,7 +209,7 @@ public sealed class Figure : Visual
             }
 
             int look = HashCode.Combine(piece.Sprite.Look, Shadow, pose[0].Alpha, pose[piece.Joint].Alpha, partMaterials?[piece.Joint]?.Look);
-            (Sprite widest, Vector2 corner) = piece.Rim is null ? (piece.Sprite, piece.Corner) : (piece.Rim, piece.RimCorner);
+            (var widest, var corner) = piece.Rim is null ? (piece.Sprite, piece.Corner) : (piece.Rim, piece.RimCorner);
             var place = SKRect.Create(corner.X, corner.Y, widest.Width, widest.Height);
             marks.Add(place, ToSkia(joints[piece.Joint] * units), look);
             if (Shadow > 0)
@@ -225,7 +225,7 @@ public sealed class Figure : Visual
         alpha *= pose[piece.Joint].Alpha;
         if (sprite.IsAlive() && alpha > 0)
         {
-            SKPaint paint = Painter.Current.For(Color.WithAlpha(1), alpha, partMaterials?[piece.Joint] ?? Material);
+            var paint = Painter.Current.For(Color.WithAlpha(1), alpha, partMaterials?[piece.Joint] ?? Material);
             int before = canvas.Save();
             canvas.Concat(ToSkia(joints[piece.Joint]));
             canvas.DrawSprite(sprite, SKRect.Create(corner.X, corner.Y, sprite.Width, sprite.Height), paint);
@@ -245,27 +245,27 @@ public sealed class Figure : Visual
             alpha *= OverlapAlpha;
         }
 
-        Matrix3x2 fall = SoftShadow.Fall(IsMirrored);
+        var fall = SoftShadow.Fall(IsMirrored);
         if (isLayer)
         {
             // A layer costs what it covers.
-            SKRect reach = Reach;
+            var reach = Reach;
             float aside = -reach.Top * MathF.Abs(fall.M21);
             var layer = new SKRect(reach.Left - (IsMirrored ? aside : 0), reach.Top * fall.M22, reach.Right + (IsMirrored ? 0 : aside), reach.Bottom);
             canvas.SaveLayer(layer, Painter.Current.Fill(Color.Black, alpha));
         }
 
-        foreach (Piece piece in pieces)
+        foreach (var piece in pieces)
         {
             if (!piece.Sprite.IsAlive())
             {
                 continue;
             }
 
-            SKImage shadow = SoftShadow.Of(piece.Sprite);
+            var shadow = SoftShadow.Of(piece.Sprite);
             int outer = canvas.Save();
             canvas.Concat(ToSkia(joints[piece.Joint] * fall));
-            SKRect place = SKRect.Create(piece.Corner.X, piece.Corner.Y, piece.Sprite.Width, piece.Sprite.Height);
+            var place = SKRect.Create(piece.Corner.X, piece.Corner.Y, piece.Sprite.Width, piece.Sprite.Height);
             place.Inflate(SoftShadow.Margin, SoftShadow.Margin);
             canvas.DrawImage(shadow, place, Painter.Smooth, Painter.Current.Fill(Color.Black, (isLayer ? 1 : alpha) * pose[piece.Joint].Alpha));
             canvas.RestoreToCount(outer);
@@ -289,7 +289,7 @@ public sealed class Figure : Visual
     /// <summary>A pose as a movement in the drawing: whoever is drawn looking left goes forward to the left.</summary>
     private Matrix3x2 Move(in JointPose pose)
     {
-        Matrix3x2 move = pose.ToMatrix();
+        var move = pose.ToMatrix();
         if (plan is { FacesLeft: true })
         {
             move.M12 = -move.M12;
@@ -311,14 +311,14 @@ public sealed class Figure : Visual
         }
 
         isReady = true;
-        FigurePart[] parts = plan?.Parts ?? [];
+        var parts = plan?.Parts ?? [];
         pieceJoints = new Vector2[parts.Length];
         joints = new Matrix3x2[parts.Length + 1];
         var sprites = new Sprite?[parts.Length];
         box = SKRect.Empty;
         for (int i = 0; i < parts.Length; i++)
         {
-            FigurePart part = parts[i];
+            var part = parts[i];
             sprites[i] = SpriteSets.Current.Get(part.Set, part.Sprite);
             float width = sprites[i]?.Width ?? 0;
             float height = sprites[i]?.Height ?? 0;
@@ -336,10 +336,10 @@ public sealed class Figure : Visual
         for (int i = 0; i < parts.Length; i++)
         {
             int index = plan!.DrawOrder[i];
-            FigurePart part = parts[index];
-            Vector2 corner = part.Corner - pieceJoints[index];
-            Sprite? rim = sprites[index] is null ? null : SpriteSets.Current.Find(part.Set, part.Sprite + "@rim");
-            Vector2 wider = rim is null ? default : new Vector2(rim.Width - sprites[index]!.Width, rim.Height - sprites[index]!.Height) / 2;
+            var part = parts[index];
+            var corner = part.Corner - pieceJoints[index];
+            var rim = sprites[index] is null ? null : SpriteSets.Current.Find(part.Set, part.Sprite + "@rim");
+            var wider = rim is null ? default : new Vector2(rim.Width - sprites[index]!.Width, rim.Height - sprites[index]!.Height) / 2;
             pieces[i] = new Piece(index + 1, sprites[index], corner, rim, corner - wider);
         }
     }

@@ -59,12 +59,12 @@ public sealed class FigurePlan : IAsset
     /// <summary>The parts from back to front.</summary>
     internal int[] DrawOrder { get; }
 
-    public FigureClip? FindClip(string name) => clips.TryGetValue(name, out (FigureClip Clip, int[] Joints) found) ? found.Clip : null;
+    public FigureClip? FindClip(string name) => clips.TryGetValue(name, out var found) ? found.Clip : null;
 
     /// <summary>Adds a clip; one of the same name is replaced. Joints that the figure has not got stay out of it.</summary>
     internal void Add(FigureClip clip)
     {
-        if (clips.TryGetValue(clip.Name, out (FigureClip Clip, int[] Joints) old))
+        if (clips.TryGetValue(clip.Name, out var old))
         {
             clipList.Remove(old.Clip);
         }

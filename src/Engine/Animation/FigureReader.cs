@@ -16,7 +16,7 @@ internal sealed class FigureReader(string name, string file, Func<string, IReadO
     /// <summary>Reads a figure; a mistake is a <see cref="FormatException"/> that begins with file and line.</summary>
     public FigurePlan ReadFigure(string text)
     {
-        XElement root = Parse(text);
+        var root = Parse(text);
         var parts = new List<FigurePart>();
         var points = new List<FigurePoint>();
         string set = (string?)root.Attribute("set") ?? name;
@@ -25,13 +25,13 @@ internal sealed class FigureReader(string name, string file, Func<string, IReadO
             parts.Add(Part(root, "body", set, only));
         }
 
-        foreach (XElement element in root.Elements("part"))
+        foreach (var element in root.Elements("part"))
         {
             string part = Need(element, "name");
             parts.Add(Part(element, part, set, (string?)element.Attribute("sprite") ?? part));
         }
 
-        foreach (XElement element in root.Elements("point"))
+        foreach (var element in root.Elements("point"))
         {
             points.Add(new FigurePoint(Need(element, "name"), Joint(element, "on"), Vector(element, "at", default)));
         }
@@ -46,14 +46,14 @@ internal sealed class FigureReader(string name, string file, Func<string, IReadO
         TakeCommon(plan);
         if ((string?)root.Attribute("moves") is { } moves)
         {
-            foreach (FigureClip clip in clipFiles(moves) ?? throw Wrong(root, $"There are no movements \"{moves}\"."))
+            foreach (var clip in clipFiles(moves) ?? throw Wrong(root, $"There are no movements \"{moves}\"."))
             {
                 known[clip.Name] = clip;
                 plan.Add(clip);
             }
         }
 
-        foreach (FigureClip clip in Clips(root))
+        foreach (var clip in Clips(root))
         {
             plan.Add(clip);
         }
@@ -69,7 +69,7 @@ internal sealed class FigureReader(string name, string file, Func<string, IReadO
 
     private void TakeCommon(FigurePlan? plan)
     {
-        foreach (FigureClip clip in clipFiles(Figures.CommonFile) ?? [])
+        foreach (var clip in clipFiles(Figures.CommonFile) ?? [])
         {
             known[clip.Name] = clip;
             plan?.Add(clip);
@@ -85,7 +85,7 @@ internal sealed class FigureReader(string name, string file, Func<string, IReadO
     private FigurePart Part(XElement element, string part, string ownSet, string ownSprite)
     {
         (string set, string sprite) = Split(ownSet, ownSprite);
-        Vector2 corner = Vector(element, "from", default);
+        var corner = Vector(element, "from", default);
         var made = new FigurePart
         {
             Name = part,
@@ -114,11 +114,11 @@ internal sealed class FigureReader(string name, string file, Func<string, IReadO
     private List<FigureClip> Clips(XElement root)
     {
         var clips = new List<FigureClip>();
-        foreach (XElement element in root.Elements("clip"))
+        foreach (var element in root.Elements("clip"))
         {
             try
             {
-                FigureClip clip = Clip(element);
+                var clip = Clip(element);
                 known[clip.Name] = clip;
                 clips.Add(clip);
             }
@@ -143,7 +143,7 @@ internal sealed class FigureReader(string name, string file, Func<string, IReadO
         var tracks = new List<ClipTrack>(like?.Tracks ?? []);
         var events = new List<ClipEvent>();
         float length = like?.Length ?? 0;
-        foreach (XElement child in element.Elements())
+        foreach (var child in element.Elements())
         {
             if (child.Name == "event")
             {
@@ -155,7 +155,7 @@ internal sealed class FigureReader(string name, string file, Func<string, IReadO
             }
             else
             {
-                foreach (XAttribute attribute in child.Attributes())
+                foreach (var attribute in child.Attributes())
                 {
                     if (!Enum.TryParse(attribute.Name.LocalName, ignoreCase: true, out JointPose.Channel channel))
                     {

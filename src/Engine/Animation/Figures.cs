@@ -21,7 +21,7 @@ public sealed class Figures
     /// <summary>A figure, or none (with a line in the log) when there is neither file nor picture, or the file is wrong.</summary>
     public FigurePlan? Find(string name)
     {
-        if (known.TryGetValue(name, out FigurePlan? plan))
+        if (known.TryGetValue(name, out var plan))
         {
             return plan;
         }
@@ -61,7 +61,7 @@ public sealed class Figures
 
     private IReadOnlyList<FigureClip>? FindClips(string name)
     {
-        if (!clips.TryGetValue(name, out IReadOnlyList<FigureClip>? found))
+        if (!clips.TryGetValue(name, out var found))
         {
             clips[name] = null;
             found = Resources.Current.FindFile("Figures/" + name) is { } file ? ReadClips(file, File.ReadAllText(file), FindClips) : null;

@@ -46,15 +46,15 @@ public sealed class Film
             throw new FormatException($"{file}:{problem.LineNumber}: error: {problem.Message}", problem);
         }
 
-        XElement at = root;
+        var at = root;
         try
         {
             FilmPart? camera = null;
             var parts = new List<FilmPart>();
-            foreach (XElement element in root.Elements())
+            foreach (var element in root.Elements())
             {
                 at = element;
-                FilmPart part = ReadPart(element);
+                var part = ReadPart(element);
                 if (part.Kind == "camera")
                 {
                     camera = part;
@@ -101,7 +101,7 @@ public sealed class Film
         float until = float.PositiveInfinity;
         var states = new List<(float Time, string State)>();
         var tracks = new List<ClipTrack>();
-        foreach (XAttribute attribute in element.Attributes())
+        foreach (var attribute in element.Attributes())
         {
             string name = attribute.Name.LocalName;
             if (name == source)

@@ -28,8 +28,8 @@ internal sealed class FilmPart
 
     public JointPose At(float time)
     {
-        JointPose pose = JointPose.Rest;
-        foreach (ClipTrack track in Tracks)
+        var pose = JointPose.Rest;
+        foreach (var track in Tracks)
         {
             pose.Set(track.Channel, track.At(time));
         }

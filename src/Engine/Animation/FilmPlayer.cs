@@ -127,9 +127,9 @@ public sealed class FilmPlayer : Component, IFrameHook
         camera.Target = Picture = new PictureTarget(film.Size.Width, film.Size.Height);
         for (int i = 0; i < film.Parts.Length; i++)
         {
-            FilmPart part = film.Parts[i];
+            var part = film.Parts[i];
             var actor = new SceneObject(part.Kind, stage) { Layer = StageLayer };
-            Visual visual = AddVisual(actor, part);
+            var visual = AddVisual(actor, part);
             visual.Order = i;
             if (part.Color is { } color)
             {
@@ -146,16 +146,16 @@ public sealed class FilmPlayer : Component, IFrameHook
         {
             case "picture":
                 int slash = part.Content.LastIndexOf('/');
-                Picture picture = actor.Add<Picture>();
+                var picture = actor.Add<Picture>();
                 picture.Shadow = part.Shadow;
                 picture.Sprite = SpriteSets.Current.Get(part.Content[..Math.Max(slash, 0)], part.Content[(slash + 1)..]);
                 return picture;
             case "figure":
-                Figure figure = actor.Add<Figure>();
+                var figure = actor.Add<Figure>();
                 figure.Plan = Figures.Current.Find(part.Content);
                 return figure;
             default:
-                SceneText text = actor.Add<SceneText>();
+                var text = actor.Add<SceneText>();
                 text.Text = Translate?.Invoke(part.Content) ?? part.Content;
                 return text;
         }
@@ -164,7 +164,7 @@ public sealed class FilmPlayer : Component, IFrameHook
     /// <summary>Puts everything where it belongs at this time: a film can be looked at from any point on.</summary>
     private void Show()
     {
-        foreach ((FilmPart part, SceneObject actor) in actors)
+        foreach ((var part, var actor) in actors)
         {
             actor.SetActive(Time >= part.From && Time < part.Until);
             if (!actor.IsActive)
@@ -172,7 +172,7 @@ public sealed class FilmPlayer : Component, IFrameHook
                 continue;
             }
 
-            JointPose pose = part.At(Time);
+            var pose = part.At(Time);
             actor.LocalPosition = new Vector3(pose.X, pose.Y, 0) / UnitsInSpace;
             actor.LocalAngles = new Vector3(0, 0, -pose.Turn);
             actor.LocalScale = new Vector3(pose.Wide, pose.Tall, 1) * part.Size;
@@ -183,14 +183,14 @@ public sealed class FilmPlayer : Component, IFrameHook
             }
         }
 
-        JointPose view = film!.Camera.At(Time);
+        var view = film!.Camera.At(Time);
         camera!.Object.LocalPosition = new Vector3(view.X / UnitsInSpace, view.Y / UnitsInSpace, -10);
         camera.FlatHeight = film.Size.Height / UnitsInSpace / MathF.Max(view.Tall, 0.01f);
     }
 
     private void Pose(Figure figure, FigurePlan plan, FilmPart part)
     {
-        FigureClip? clip = plan.FindClip(Animator.DefaultState);
+        var clip = plan.FindClip(Animator.DefaultState);
         float start = 0;
         foreach ((float time, string state) in part.States)
         {

@@ -42,7 +42,7 @@ public struct JointPose
     {
         const float ToRadians = MathF.PI / 180;
         var shape = new Matrix3x2(Wide, 0, -MathF.Tan(Lean * ToRadians) * Tall, Tall, 0, 0);
-        Matrix3x2 matrix = shape * Matrix3x2.CreateRotation(Turn * ToRadians);
+        var matrix = shape * Matrix3x2.CreateRotation(Turn * ToRadians);
         matrix.Translation = new Vector2(X, -Y);
         return matrix;
     }

@@ -41,11 +41,11 @@ internal static class SoftShadow
     {
         int width = (int)MathF.Ceiling((sprite.Width + (2 * Margin)) * Scale);
         int height = (int)MathF.Ceiling((sprite.Height + (2 * Margin)) * Scale);
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using SKColorFilter night = SKColorFilter.CreateBlendMode(new SKColor(0x1E, 0x16, 0x38), SKBlendMode.SrcIn);
-        using SKImageFilter soft = SKImageFilter.CreateBlur(1.3f, 1.3f);
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var night = SKColorFilter.CreateBlendMode(new SKColor(0x1E, 0x16, 0x38), SKBlendMode.SrcIn);
+        using var soft = SKImageFilter.CreateBlur(1.3f, 1.3f);
         using var paint = new SKPaint { ColorFilter = night, ImageFilter = soft };
-        SKCanvas canvas = surface.Canvas;
+        var canvas = surface.Canvas;
         canvas.Scale(width / (sprite.Width + (2 * Margin)), height / (sprite.Height + (2 * Margin)));
         canvas.DrawImage(sprite.Image, sprite.Source, SKRect.Create(Margin, Margin, sprite.Width, sprite.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
         return surface.Snapshot();

@@ -49,8 +49,8 @@ public sealed class Audio : IDisposable
     /// <summary>Plays an event once and gives its length in milliseconds, 0 when it is unknown.</summary>
     public int Play(string? path, float volume = 1)
     {
-        SoundEvent sound = bank.Find(path);
-        if (sound.Milliseconds > 0 && !(latest.TryGetValue(sound.Name, out SoundInstance? last) && last.IsPlaying && last.Elapsed < TooSoon))
+        var sound = bank.Find(path);
+        if (sound.Milliseconds > 0 && !(latest.TryGetValue(sound.Name, out var last) && last.IsPlaying && last.Elapsed < TooSoon))
         {
             var instance = new SoundInstance(this, sound) { Volume = volume };
             latest[sound.Name] = instance;
@@ -69,7 +69,7 @@ public sealed class Audio : IDisposable
     /// <summary>Fades out what <see cref="Play"/> started last for a path; nothing when it was never played.</summary>
     public void StopLast(string? path)
     {
-        if (latest.TryGetValue(bank.Find(path).Name, out SoundInstance? last))
+        if (latest.TryGetValue(bank.Find(path).Name, out var last))
         {
             last.Stop();
         }
@@ -78,7 +78,7 @@ public sealed class Audio : IDisposable
     public void Dispose()
     {
         loop.BeforeDraw -= Update;
-        foreach (SoundInstance instance in playing.ToArray())
+        foreach (var instance in playing.ToArray())
         {
             instance.Stop(fadeOut: false);
         }
@@ -110,7 +110,7 @@ public sealed class Audio : IDisposable
         int kept = 0;
         for (int i = 0; i < playing.Count; i++)
         {
-            SoundInstance instance = playing[i];
+            var instance = playing[i];
             instance.Advance(seconds, IsPaused || instance.Bus.IsPaused);
             if (instance.IsPlaying)
             {
@@ -127,7 +127,7 @@ public sealed class Audio : IDisposable
     {
         if (bus.TakeStop())
         {
-            foreach (SoundInstance instance in playing)
+            foreach (var instance in playing)
             {
                 if (instance.Bus == bus)
                 {

@@ -20,7 +20,7 @@ internal sealed class SoundBank
     public SoundEvent Find(string? path)
     {
         string name = path is null ? "" : path.StartsWith(Prefix, StringComparison.OrdinalIgnoreCase) ? path[Prefix.Length..] : path;
-        if (!Events.TryGetValue(name, out SoundEvent? sound))
+        if (!Events.TryGetValue(name, out var sound))
         {
             Events[name] = sound = new SoundEvent(name, 0, IsLoop: false);
             if (name.Length > 0 && !name.EndsWith('/'))
@@ -35,7 +35,7 @@ internal sealed class SoundBank
     /// <summary>Loads all short sounds in the background, so that the first press of a button is not late.</summary>
     public void Preload()
     {
-        foreach (SoundEvent sound in Events.Values)
+        foreach (var sound in Events.Values)
         {
             if (!sound.IsLoop)
             {

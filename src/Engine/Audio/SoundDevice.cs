@@ -27,7 +27,7 @@ internal sealed unsafe class SoundDevice : IDisposable
                 }
             }
 
-            SDL_AudioDeviceID device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
+            var device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
             if (device != 0)
             {
                 return new SoundDevice(device);
@@ -75,7 +75,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     public SoundStream? Play(SoundSamples samples, bool isLoop, float loudness)
     {
         var spec = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = samples.Channels, freq = samples.Rate };
-        SDL_AudioStream* stream = SDL_CreateAudioStream(&spec, null);
+        var stream = SDL_CreateAudioStream(&spec, null);
         if (stream == null)
         {
             return null;

@@ -66,40 +66,40 @@ public sealed class Camera : Component
 
     public Vector3 WorldToScreen(Vector3 place)
     {
-        Vector3 seen = Vector3.Transform(place, View);
-        SKRect rect = PixelRect;
-        Vector2 scale = PixelsAt(seen.Z);
+        var seen = Vector3.Transform(place, View);
+        var rect = PixelRect;
+        var scale = PixelsAt(seen.Z);
         return new Vector3(rect.MidX + (seen.X * scale.X), rect.MidY + (seen.Y * scale.Y), seen.Z);
     }
 
     /// <summary>The place at a screen point; its z is the depth along the view.</summary>
     public Vector3 ScreenToWorld(Vector3 point)
     {
-        SKRect rect = PixelRect;
-        Vector2 scale = PixelsAt(point.Z);
+        var rect = PixelRect;
+        var scale = PixelsAt(point.Z);
         var seen = new Vector3((point.X - rect.MidX) / scale.X, (point.Y - rect.MidY) / scale.Y, point.Z);
-        return Vector3.Transform(seen, Matrix4x4.Invert(View, out Matrix4x4 back) ? back : Matrix4x4.Identity);
+        return Vector3.Transform(seen, Matrix4x4.Invert(View, out var back) ? back : Matrix4x4.Identity);
     }
 
     /// <summary>0 to 1 across the camera's part of the screen, with the depth as z.</summary>
     public Vector3 WorldToViewport(Vector3 place)
     {
-        Vector3 point = WorldToScreen(place);
-        SKRect rect = PixelRect;
+        var point = WorldToScreen(place);
+        var rect = PixelRect;
         return new Vector3((point.X - rect.Left) / rect.Width, (point.Y - rect.Top) / rect.Height, point.Z);
     }
 
     public Vector3 ViewportToWorld(Vector3 point)
     {
-        SKRect rect = PixelRect;
+        var rect = PixelRect;
         return ScreenToWorld(new Vector3(rect.Left + (point.X * rect.Width), rect.Top + (point.Y * rect.Height), point.Z));
     }
 
     /// <summary>The line that all places behind a screen point lie on.</summary>
     public Ray ScreenRay(Vector2 point)
     {
-        Vector3 far = ScreenToWorld(new Vector3(point, 100));
-        Vector3 start = IsFlat ? ScreenToWorld(new Vector3(point, 0)) : Object.Position;
+        var far = ScreenToWorld(new Vector3(point, 100));
+        var start = IsFlat ? ScreenToWorld(new Vector3(point, 0)) : Object.Position;
         return new Ray(start, Vector3.Normalize(far - start));
     }
 
@@ -117,7 +117,7 @@ public sealed class Camera : Component
         get
         {
             // The object's scale does not count: a camera has a place and a turn.
-            Matrix4x4 place = Matrix4x4.CreateFromQuaternion(Object.Rotation);
+            var place = Matrix4x4.CreateFromQuaternion(Object.Rotation);
             place.Translation = Object.Position;
             return Matrix4x4.Invert(place, out view) ? view : Matrix4x4.Identity;
         }

@@ -58,8 +58,8 @@ internal sealed class ChangedTiles
     {
         areas.Clear();
         Cover(Tighten(SKRectI.Create(columns, rows), out _));
-        Span<SKRectI> found = CollectionsMarshal.AsSpan(areas);
-        foreach (ref SKRectI area in found)
+        var found = CollectionsMarshal.AsSpan(areas);
+        foreach (ref var area in found)
         {
             area = new SKRectI(area.Left * Tile, area.Top * Tile, area.Right * Tile, area.Bottom * Tile);
         }

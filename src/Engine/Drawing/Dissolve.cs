@@ -25,7 +25,7 @@ internal sealed class Dissolve : IDisposable
         }
 
         canvas.SetMatrix(place);
-        SKRect bounds = visual.Bounds;
+        var bounds = visual.Bounds;
         if (bounds.IsEmpty)
         {
             canvas.SaveLayer();
@@ -49,7 +49,7 @@ internal sealed class Dissolve : IDisposable
     {
         float threshold = 1 - (step / (float)Steps);
         float edge = isEmber ? threshold + 0.06f : threshold;
-        var keep = new byte[256];
+        byte[] keep = new byte[256];
         for (int i = 0; i < 256; i++)
         {
             float solid = Math.Clamp(((i / 255f) - edge) * 40, 0, 1);
@@ -62,7 +62,7 @@ internal sealed class Dissolve : IDisposable
             Shader = pattern.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear)),
             BlendMode = isEmber ? SKBlendMode.SrcATop : SKBlendMode.DstIn,
         };
-        SKColorFilter table = SKColorFilter.CreateTable(keep);
+        var table = SKColorFilter.CreateTable(keep);
         paint.ColorFilter = isEmber
             ? SKColorFilter.CreateCompose(SKColorFilter.CreateBlendMode(new SKColor(0xFF, 0x9A, 0x3C), SKBlendMode.SrcIn), table)
             : table;
@@ -73,10 +73,10 @@ internal sealed class Dissolve : IDisposable
     private static SKImage MakePattern()
     {
         var random = new Random(7);
-        var heights = new float[Size * Size];
+        float[] heights = new float[Size * Size];
         for (int cells = 4; cells <= 32; cells *= 2)
         {
-            var knots = new float[cells * cells];
+            float[] knots = new float[cells * cells];
             for (int i = 0; i < knots.Length; i++)
             {
                 knots[i] = random.NextSingle() / cells;
@@ -91,14 +91,14 @@ internal sealed class Dissolve : IDisposable
             }
         }
 
-        var order = new int[heights.Length];
+        int[] order = new int[heights.Length];
         for (int i = 0; i < order.Length; i++)
         {
             order[i] = i;
         }
 
         Array.Sort(heights, order);
-        var pixels = new byte[order.Length];
+        byte[] pixels = new byte[order.Length];
         for (int i = 0; i < order.Length; i++)
         {
             pixels[order[i]] = (byte)(i * 256L / order.Length);

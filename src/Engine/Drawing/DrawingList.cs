@@ -22,12 +22,12 @@ internal sealed class DrawingList
         entries.Clear();
         groups.Clear();
         masks.Clear();
-        foreach (SceneObject root in scenes.Active.Roots)
+        foreach (var root in scenes.Active.Roots)
         {
             Add(root, null, -1, -1);
         }
 
-        foreach (SceneObject root in scenes.Kept.Roots)
+        foreach (var root in scenes.Kept.Roots)
         {
             Add(root, null, -1, -1);
         }
@@ -43,7 +43,7 @@ internal sealed class DrawingList
 
         for (int i = 0; i < groups.Count; i++)
         {
-            (IAlphaGroup group, int above) = groups[i];
+            (var group, int above) = groups[i];
             groupAlphas[i] = group.GroupAlpha * GroupAlpha(above);
         }
     }
@@ -57,9 +57,9 @@ internal sealed class DrawingList
             return;
         }
 
-        (IClippingMask clipping, SceneObject place, int above) = masks[mask];
+        (var clipping, var place, int above) = masks[mask];
         ApplyMask(canvas, above, lens);
-        if (lens.TryPlace(place.World, out SKMatrix matrix))
+        if (lens.TryPlace(place.World, out var matrix))
         {
             canvas.SetMatrix(matrix);
             clipping.Clip(canvas);
@@ -74,8 +74,8 @@ internal sealed class DrawingList
             return 0;
         }
 
-        (IClippingMask clipping, SceneObject place, int above) = masks[mask];
-        lens.TryPlace(place.World, out SKMatrix matrix);
+        (var clipping, var place, int above) = masks[mask];
+        lens.TryPlace(place.World, out var matrix);
         return HashCode.Combine(LookOfMask(above, lens), matrix, clipping.Look);
     }
 
@@ -87,10 +87,10 @@ internal sealed class DrawingList
         }
 
         int maskBelow = mask;
-        IReadOnlyList<Component> components = at.Components;
+        var components = at.Components;
         for (int i = 0; i < components.Count; i++)
         {
-            Component component = components[i];
+            var component = components[i];
             if (!component.IsOn)
             {
                 continue;
@@ -122,7 +122,7 @@ internal sealed class DrawingList
             }
         }
 
-        foreach (SceneObject child in at.Children)
+        foreach (var child in at.Children)
         {
             Add(child, root, group, maskBelow);
         }

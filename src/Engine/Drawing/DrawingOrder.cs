@@ -29,7 +29,7 @@ internal sealed class DrawingOrder
             }
         }
 
-        Span<Item> span = items.AsSpan(0, count);
+        var span = items.AsSpan(0, count);
         for (int i = 0; i < span.Length; i++)
         {
             span[i].Rank = Rank(list[span[i].Tree], camera, lens);
@@ -47,7 +47,7 @@ internal sealed class DrawingOrder
 
     private static long Rank(in DrawingList.Entry entry, Camera camera, in Lens lens)
     {
-        Visual visual = entry.Visual;
+        var visual = entry.Visual;
         if (entry.Root is not { } root)
         {
             return camera.Sees(visual.Object.Layer) ? Rank(visual.SortingLayer, visual.Order, lens.DepthOf(visual.Object.World)) : Unseen;
@@ -70,7 +70,7 @@ internal sealed class DrawingOrder
         int budget = span.Length * 8;
         for (int i = 1; i < span.Length; i++)
         {
-            Item item = span[i];
+            var item = span[i];
             int at = i;
             for (; at > 0 && item.CompareTo(span[at - 1]) < 0; at--)
             {

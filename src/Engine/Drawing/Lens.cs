@@ -23,7 +23,7 @@ internal readonly struct Lens
         near = camera.Near;
         far = camera.Far;
         scale = camera.PixelsAt(1).Y * zoom;
-        SKRect rect = camera.PixelRect;
+        var rect = camera.PixelRect;
         Window = new SKRect(
             (area.Left + rect.Left) * zoom, (area.Bottom - rect.Bottom) * zoom, (area.Left + rect.Right) * zoom, (area.Bottom - rect.Top) * zoom);
         centerX = Window.MidX;
@@ -39,7 +39,7 @@ internal readonly struct Lens
     /// <summary>The pixel where a place is seen, and the pixels of a unit of space there; false when it lies behind the camera.</summary>
     public bool TrySee(Vector3 place, out Vector2 point, out float zoom)
     {
-        Vector3 seen = Vector3.Transform(place, view);
+        var seen = Vector3.Transform(place, view);
         zoom = isFlat ? scale : scale / seen.Z;
         point = new Vector2(centerX + (seen.X * zoom), centerY - (seen.Y * zoom));
         return seen.Z >= near;
@@ -48,7 +48,7 @@ internal readonly struct Lens
     /// <summary>The matrix from a visual's plane to pixels. It may reach into view although its origin does not: a large ground under the camera.</summary>
     public bool TryPlace(Visual visual, out SKMatrix matrix)
     {
-        ref readonly Matrix4x4 world = ref visual.Object.World;
+        ref readonly var world = ref visual.Object.World;
         bool isPlaced = TryPlace(world, out matrix);
         if (isPlaced || isFlat)
         {
@@ -56,12 +56,12 @@ internal readonly struct Lens
         }
 
         // Not divided by the origin's depth: the canvas cuts off what has none above 0.
-        Matrix4x4 seen = world * view;
+        var seen = world * view;
         matrix = new SKMatrix(
             (scale * seen.M11) + (centerX * seen.M13), -((scale * seen.M21) + (centerX * seen.M23)), (scale * seen.M41) + (centerX * seen.M43),
             (-scale * seen.M12) + (centerY * seen.M13), (scale * seen.M22) - (centerY * seen.M23), (-scale * seen.M42) + (centerY * seen.M43),
             seen.M13, -seen.M23, seen.M43);
-        SKRect bounds = visual.Bounds;
+        var bounds = visual.Bounds;
         float middle = seen.M43 + (seen.M13 * bounds.MidX) - (seen.M23 * bounds.MidY);
         float reach = (MathF.Abs(seen.M13 * bounds.Width) + MathF.Abs(seen.M23 * bounds.Height)) / 2;
         return middle + reach >= near && middle - reach <= far;
@@ -70,15 +70,15 @@ internal readonly struct Lens
     /// <summary>The matrix from an object's plane (y down) to pixels; false when it lies behind the camera or too far away.</summary>
     public bool TryPlace(in Matrix4x4 world, out SKMatrix matrix)
     {
-        Vector3 origin = Vector3.Transform(world.Translation, view);
+        var origin = Vector3.Transform(world.Translation, view);
         if (origin.Z < near || origin.Z > far)
         {
             matrix = SKMatrix.Identity;
             return false;
         }
 
-        Vector3 x = Vector3.TransformNormal(new Vector3(world.M11, world.M12, world.M13), view);
-        Vector3 y = -Vector3.TransformNormal(new Vector3(world.M21, world.M22, world.M23), view);
+        var x = Vector3.TransformNormal(new Vector3(world.M11, world.M12, world.M13), view);
+        var y = -Vector3.TransformNormal(new Vector3(world.M21, world.M22, world.M23), view);
         if (isFlat)
         {
             matrix = new SKMatrix(

@@ -33,14 +33,14 @@ public sealed class Line : RibbonVisual
 
     private protected override void Lay(Ribbon ribbon, in Lens lens, float groupAlpha)
     {
-        ref readonly Matrix4x4 world = ref Object.World;
-        Color end = EndColor ?? Color;
+        ref readonly var world = ref Object.World;
+        var end = EndColor ?? Color;
         for (int i = 0; i < Points.Count; i++)
         {
-            if (lens.TrySee(IsInWorld ? Points[i] : Vector3.Transform(Points[i], world), out Vector2 point, out float zoom))
+            if (lens.TrySee(IsInWorld ? Points[i] : Vector3.Transform(Points[i], world), out var point, out float zoom))
             {
                 float part = i / (float)(Points.Count - 1);
-                Color color = Color.Lerp(Color, end, part);
+                var color = Color.Lerp(Color, end, part);
                 ribbon.Add(point, float.Lerp(StartWidth, EndWidth, part) * zoom, color.WithAlpha(color.A * groupAlpha));
             }
         }

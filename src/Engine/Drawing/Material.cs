@@ -67,7 +67,7 @@ public sealed class Material(string name) : IAsset
     public float GetNumber(string property) => numbers.GetValueOrDefault(property);
 
     /// <summary>The colour of a property; white when it has none.</summary>
-    public Color GetColor(string property) => colors.TryGetValue(property, out Color color) ? color : Color.White;
+    public Color GetColor(string property) => colors.TryGetValue(property, out var color) ? color : Color.White;
 
     public Material SetNumber(string property, float value)
     {
@@ -91,7 +91,7 @@ public sealed class Material(string name) : IAsset
             copy.numbers[property] = value;
         }
 
-        foreach ((string property, Color value) in colors)
+        foreach ((string property, var value) in colors)
         {
             copy.colors[property] = value;
         }
@@ -107,7 +107,7 @@ public sealed class Material(string name) : IAsset
         Outline = (GetNumber(OutlineWidth), GetColor(OutlineColor));
         Shadow = (GetNumber(ShadowOffset), GetColor(ShadowColor));
         Shown = numbers.GetValueOrDefault(DissolvePower, 1) * numbers.GetValueOrDefault(DissolveIntensity, 1);
-        Color tint = Color.White;
+        var tint = Color.White;
         foreach (string property in TintNames)
         {
             tint *= GetColor(property);

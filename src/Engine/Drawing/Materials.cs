@@ -47,7 +47,7 @@ public sealed class Materials
     /// <summary>The shared material of a name, with or without its folder, or none.</summary>
     public Material? Find(string name)
     {
-        if (materials.TryGetValue(name, out Material? material))
+        if (materials.TryGetValue(name, out var material))
         {
             return material;
         }
@@ -65,7 +65,7 @@ public sealed class Materials
     public List<Material> In(string folder)
     {
         var found = new List<Material>();
-        foreach (Material material in materials.Values)
+        foreach (var material in materials.Values)
         {
             if (material.Name.StartsWith(folder, StringComparison.Ordinal))
             {
@@ -136,7 +136,7 @@ public sealed class Materials
         }
 
         float thickness = look.LastIndexOf(' ') is > 0 and var space && float.TryParse(look.AsSpan(space + 1), CultureInfo.InvariantCulture, out float given) ? given : 1;
-        foreach ((string word, Color color) in Words)
+        foreach ((string word, var color) in Words)
         {
             if (look.StartsWith(word, StringComparison.OrdinalIgnoreCase))
             {

@@ -50,8 +50,8 @@ public sealed class Painter : IDisposable
     /// <summary>The paint that fills a picture's outline with one colour: shadows, rims, white flashes.</summary>
     public SKPaint Silhouette(Color color, float alpha = 1)
     {
-        SKColor key = color.WithAlpha(1).ToPixel();
-        if (!silhouettes.TryGetValue(key, out SKColorFilter? filter))
+        var key = color.WithAlpha(1).ToPixel();
+        if (!silhouettes.TryGetValue(key, out var filter))
         {
             silhouettes[key] = filter = SKColorFilter.CreateBlendMode(key, SKBlendMode.SrcIn);
         }
@@ -69,7 +69,7 @@ public sealed class Painter : IDisposable
 
     private SKColorFilter? Filter(Color tint, float gray)
     {
-        SKColor pixel = tint.ToPixel();
+        var pixel = tint.ToPixel();
         int grayStep = (int)(Math.Clamp(gray, 0, 1) * 31);
         int key = (pixel.Red << 16) | (pixel.Green << 8) | pixel.Blue | (grayStep << 24);
         if (key == 0xFFFFFF)
@@ -77,7 +77,7 @@ public sealed class Painter : IDisposable
             return null;
         }
 
-        if (!filters.TryGetValue(key, out SKColorFilter? filter))
+        if (!filters.TryGetValue(key, out var filter))
         {
             // A colour that glides for minutes must not fill the memory; the collector takes the old ones.
             if (filters.Count >= MostFilters)

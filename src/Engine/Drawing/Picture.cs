@@ -29,7 +29,7 @@ public class Picture : Visual
     {
         get
         {
-            SKRect place = Place;
+            var place = Place;
             return new SKRect(place.Left / UnitsPerSpace, place.Top / UnitsPerSpace, place.Right / UnitsPerSpace, place.Bottom / UnitsPerSpace);
         }
     }
@@ -48,7 +48,7 @@ public class Picture : Visual
         }
 
         canvas.Scale((IsMirrored ? -1 : 1) / UnitsPerSpace, 1 / UnitsPerSpace);
-        SKRect place = Place;
+        var place = Place;
         if (Shadow > 0)
         {
             SoftShadow.DrawFallen(canvas, Sprite, place, Shadow * groupAlpha * Color.A, IsMirrored);
@@ -59,7 +59,7 @@ public class Picture : Visual
             DrawOutline(canvas, place, outline.Width, outline.Color, groupAlpha * Color.A);
         }
 
-        SKPaint paint = IsSilhouette ? Painter.Current.Silhouette(Color, groupAlpha) : Painter.Current.For(Color, groupAlpha, Material);
+        var paint = IsSilhouette ? Painter.Current.Silhouette(Color, groupAlpha) : Painter.Current.For(Color, groupAlpha, Material);
         canvas.DrawSprite(Sprite, place, IsBackdrop ? Painter.Current.Covering : paint);
     }
 
@@ -83,7 +83,7 @@ public class Picture : Visual
     /// <summary>The silhouette, shifted to eight sides: quicker than any filter.</summary>
     private void DrawOutline(SKCanvas canvas, SKRect place, float width, Color color, float alpha)
     {
-        SKPaint paint = Painter.Current.Silhouette(color, alpha);
+        var paint = Painter.Current.Silhouette(color, alpha);
         for (int x = -1; x <= 1; x++)
         {
             for (int y = -1; y <= 1; y++)
@@ -91,7 +91,7 @@ public class Picture : Visual
                 if (x != 0 || y != 0)
                 {
                     float way = x != 0 && y != 0 ? width * 0.707f : width;
-                    SKRect shifted = place;
+                    var shifted = place;
                     shifted.Offset(x * way, y * way);
                     canvas.DrawSprite(Sprite, shifted, paint);
                 }

@@ -37,7 +37,7 @@ public sealed class Renderer
     /// <summary>The first camera in use on an object with a tag, or none.</summary>
     public Camera? FindCamera(string tag)
     {
-        foreach (Camera camera in cameras)
+        foreach (var camera in cameras)
         {
             if (camera.Object.Tag == tag)
             {
@@ -53,7 +53,7 @@ public sealed class Renderer
     {
         Arrange();
         canvas.Clear(SKColors.Black);
-        foreach (View view in views)
+        foreach (var view in views)
         {
             Draw(canvas, view, area: null);
         }
@@ -71,7 +71,7 @@ public sealed class Renderer
     {
         Arrange();
         marks.BeginFrame(Screen.Current.WindowSize);
-        foreach (View view in views)
+        foreach (var view in views)
         {
             Mark(view);
         }
@@ -82,14 +82,14 @@ public sealed class Renderer
         }
 
         int pixels = 0;
-        foreach (SKRectI area in marks.Tiles.Find())
+        foreach (var area in marks.Tiles.Find())
         {
             pixels += area.Width * area.Height;
             int before = canvas.Save();
             canvas.ResetMatrix();
             canvas.ClipRect(area);
             canvas.Clear(SKColors.Black);
-            foreach (View view in views)
+            foreach (var view in views)
             {
                 Draw(canvas, view, area);
             }
@@ -106,12 +106,12 @@ public sealed class Renderer
     /// <summary>The whole screen as a picture, drawn anew; a factor gives finer ones.</summary>
     public SKImage Capture(int factor = 1)
     {
-        SKSizeI size = Screen.Current.WindowSize;
-        using SKSurface surface = CreateSurface(size.Width * factor, size.Height * factor);
+        var size = Screen.Current.WindowSize;
+        using var surface = CreateSurface(size.Width * factor, size.Height * factor);
         zoom = factor;
         Draw(surface.Canvas);
         zoom = 1;
-        SKImage image = surface.Snapshot();
+        var image = surface.Snapshot();
         if (Graphics is null)
         {
             return image;
@@ -146,7 +146,7 @@ public sealed class Renderer
     {
         for (int i = 1; i < cameras.Count; i++)
         {
-            Camera camera = cameras[i];
+            var camera = cameras[i];
             int at = i;
             for (; at > 0 && Rank(cameras[at - 1]) > Rank(camera); at--)
             {
@@ -174,11 +174,11 @@ public sealed class Renderer
         SortCameras();
         views.Clear();
         placed.Clear();
-        foreach (Camera camera in cameras)
+        foreach (var camera in cameras)
         {
             if (camera.Target is { } target)
             {
-                SKCanvas inner = target.Open(this).Canvas;
+                var inner = target.Open(this).Canvas;
                 inner.Clear(SKColors.Transparent);
                 Draw(inner, Arrange(camera, new Lens(camera, SKRectI.Create(target.Width, target.Height), 1)), area: null);
             }
@@ -192,11 +192,11 @@ public sealed class Renderer
     private View Arrange(Camera camera, in Lens lens)
     {
         int first = placed.Count;
-        foreach (DrawingOrder.Item item in orders[camera].Sort(list, camera, lens, version))
+        foreach (var item in orders[camera].Sort(list, camera, lens, version))
         {
-            ref readonly DrawingList.Entry entry = ref list[item.Tree];
+            ref readonly var entry = ref list[item.Tree];
             float alpha = list.GroupAlpha(entry.Group);
-            if (alpha > 0 && lens.TryPlace(entry.Visual, out SKMatrix matrix))
+            if (alpha > 0 && lens.TryPlace(entry.Visual, out var matrix))
             {
                 placed.Add(new Placed(entry.Visual, matrix, alpha, entry.Visual.IsClipped ? entry.Mask : -1));
                 if (Graphics is not null)
@@ -217,11 +217,11 @@ public sealed class Renderer
             marks.Tiles.Mark(view.Lens.Window, background.GetHashCode());
         }
 
-        foreach (ref Placed piece in CollectionsMarshal.AsSpan(placed)[view.Pieces])
+        foreach (ref var piece in CollectionsMarshal.AsSpan(placed)[view.Pieces])
         {
-            Visual visual = piece.Visual;
+            var visual = piece.Visual;
             int around = HashCode.Combine(view.Lens.Window, list.LookOfMask(piece.Mask, view.Lens));
-            SKMatrix place = visual.Material is { Scale: not 1 and var scale } ? piece.Matrix.PreConcat(SKMatrix.CreateScale(scale, scale)) : piece.Matrix;
+            var place = visual.Material is { Scale: not 1 and var scale } ? piece.Matrix.PreConcat(SKMatrix.CreateScale(scale, scale)) : piece.Matrix;
             marks.Begin(visual, place, HashCode.Combine(around, piece.Alpha, visual.Color, visual.Material?.Look));
             if (!visual.HasFailed)
             {
@@ -244,7 +244,7 @@ public sealed class Renderer
 
         int mask = -1;
         int unmasked = canvas.Save();
-        foreach (ref readonly Placed piece in CollectionsMarshal.AsSpan(placed)[view.Pieces])
+        foreach (ref readonly var piece in CollectionsMarshal.AsSpan(placed)[view.Pieces])
         {
             if (area is { } wanted && !wanted.IntersectsWith(piece.Covered))
             {

@@ -38,7 +38,7 @@ internal sealed class Ribbon
         {
             var (from, to) = (points[i - 1], points[i]);
             float reach = Math.Max(from.Width, to.Width) / 2;
-            SKRect place = new SKRect(from.Point.X, from.Point.Y, to.Point.X, to.Point.Y).Standardized;
+            var place = new SKRect(from.Point.X, from.Point.Y, to.Point.X, to.Point.Y).Standardized;
             marks.AddOnScreen(SKRect.Inflate(place, reach, reach), HashCode.Combine(from, to));
         }
     }
@@ -53,13 +53,13 @@ internal sealed class Ribbon
         Prepare();
         for (int i = 0; i < count; i++)
         {
-            (Vector2 point, float width, Color color) = points[i];
-            Vector2 way = points[Math.Min(i + 1, count - 1)].Point - points[Math.Max(i - 1, 0)].Point;
-            Vector2 side = way.LengthSquared() < 1e-6f ? Vector2.Zero : Vector2.Normalize(new Vector2(-way.Y, way.X));
-            Vector2 inner = side * MathF.Max(0, (width / 2) - Softness);
-            Vector2 outer = side * ((width / 2) + Softness);
-            SKColor full = color.ToPixel();
-            SKColor clear = full.WithAlpha(0);
+            (var point, float width, var color) = points[i];
+            var way = points[Math.Min(i + 1, count - 1)].Point - points[Math.Max(i - 1, 0)].Point;
+            var side = way.LengthSquared() < 1e-6f ? Vector2.Zero : Vector2.Normalize(new Vector2(-way.Y, way.X));
+            var inner = side * MathF.Max(0, (width / 2) - Softness);
+            var outer = side * ((width / 2) + Softness);
+            var full = color.ToPixel();
+            var clear = full.WithAlpha(0);
             Set((i * Corners) + 0, point - outer, clear);
             Set((i * Corners) + 1, point - inner, full);
             Set((i * Corners) + 2, point + inner, full);

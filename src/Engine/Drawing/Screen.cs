@@ -57,14 +57,14 @@ public sealed class Screen
     /// <summary>From window pixels (origin upper left, y down) to pixels of the game's part.</summary>
     public Vector2 FromWindow(float x, float y)
     {
-        SKRectI area = Area;
+        var area = Area;
         return new Vector2(x - area.Left, area.Bottom - y);
     }
 
     /// <summary>From pixels of the game's part to window pixels.</summary>
     public Vector2 ToWindow(float x, float y)
     {
-        SKRectI area = Area;
+        var area = Area;
         return new Vector2(x + area.Left, area.Bottom - y);
     }
 }

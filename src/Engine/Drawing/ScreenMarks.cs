@@ -68,7 +68,7 @@ internal sealed class ScreenMarks
     {
         Vector4 x = new(own.Left, own.Right, own.Right, own.Left);
         Vector4 y = new(own.Top, own.Top, own.Bottom, own.Bottom);
-        Vector4 depth = (x * matrix.Persp0) + (y * matrix.Persp1) + new Vector4(matrix.Persp2);
+        var depth = (x * matrix.Persp0) + (y * matrix.Persp1) + new Vector4(matrix.Persp2);
         if (Vector4.LessThanOrEqualAny(depth, Vector4.Zero))
         {
             AddEverywhere(HashCode.Combine(own, matrix, look));
@@ -84,7 +84,7 @@ internal sealed class ScreenMarks
         }
 
         // What has come to rest is drawn once more, at its exact place.
-        ref Anchor anchor = ref CollectionsMarshal.AsSpan(anchors)[piece++];
+        ref var anchor = ref CollectionsMarshal.AsSpan(anchors)[piece++];
         anchor = new Anchor(now == anchor.Last || !now.IsNear(anchor.Marked) ? now : anchor.Marked, now);
         AddOnScreen(anchor.Marked.Around, HashCode.Combine(anchor.Marked, look));
     }

@@ -22,9 +22,9 @@ public class Shape : Visual
 
     public sealed override void Draw(SKCanvas canvas, float groupAlpha)
     {
-        Color color = Material is null ? Color : Color * Material.Tint;
-        Painter painter = Painter.Current;
-        SKRect place = Bounds;
+        var color = Material is null ? Color : Color * Material.Tint;
+        var painter = Painter.Current;
+        var place = Bounds;
         if (Border > 0)
         {
             Fill(canvas, place, Corner, painter.Fill(BorderColor, groupAlpha * color.A));

@@ -79,7 +79,7 @@ public sealed class Sprite(string name, Lazy<SKImage> image, SKRect source, floa
             return null;
         }
 
-        SKRectI bounds = SKRectI.Round(Smallest.Source);
+        var bounds = SKRectI.Round(Smallest.Source);
         float x = Source.Width / Width;
         float y = Source.Height / Height;
         return new SKLattice

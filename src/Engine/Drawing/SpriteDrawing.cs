@@ -16,7 +16,7 @@ public static class SpriteDrawing
         }
 
         // A small edition is seldom shrunk further, but for the moment in which its window pops up.
-        SKSamplingOptions sampling = sprite.Edition == sprite ? Sampling(canvas, sprite.Source, place) : Painter.Smooth;
+        var sampling = sprite.Edition == sprite ? Sampling(canvas, sprite.Source, place) : Painter.Smooth;
         if (sprite.Cut is { } cut)
         {
             canvas.DrawImage(cut, place, sampling, paint);
@@ -62,7 +62,7 @@ public static class SpriteDrawing
 
     private static SKSamplingOptions Sampling(SKCanvas canvas, SKRect source, SKRect place)
     {
-        SKMatrix matrix = canvas.TotalMatrix;
+        var matrix = canvas.TotalMatrix;
         float area = System.MathF.Abs((matrix.ScaleX * matrix.ScaleY) - (matrix.SkewX * matrix.SkewY)) * place.Width * place.Height;
         return area < source.Width * source.Height * 0.2f ? Painter.Reduced : Painter.Smooth;
     }

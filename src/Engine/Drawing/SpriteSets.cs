@@ -80,7 +80,7 @@ public sealed class SpriteSets : IDisposable
             return;
         }
 
-        bool isOnItsWay = waiting.TryGetValue(set, out Action? others);
+        bool isOnItsWay = waiting.TryGetValue(set, out var others);
         waiting[set] = others + whenThere;
         if (!isOnItsWay)
         {
@@ -101,7 +101,7 @@ public sealed class SpriteSets : IDisposable
             return;
         }
 
-        MainThread answers = GameContext.Current.Get<MainThread>();
+        var answers = GameContext.Current.Get<MainThread>();
         GameContext.Current.Get<WorkerPool>().Start(() =>
         {
             Unpacker.Unpack(packed);
@@ -121,14 +121,14 @@ public sealed class SpriteSets : IDisposable
         }
 
         Sprite[] sprites = [.. Load(set).Values.Where(static sprite => sprite.Image.IsLazyGenerated && sprite.Cut is null)];
-        MainThread answers = GameContext.Current.Get<MainThread>();
+        var answers = GameContext.Current.Get<MainThread>();
         GameContext.Current.Get<WorkerPool>().Start(() =>
         {
-            foreach (Sprite sprite in sprites)
+            foreach (var sprite in sprites)
             {
                 // Its shadow needs the pixels too, and finds them unpacked now.
-                Sprite edition = sprite.Edition;
-                SKImage? pixels = edition.Image.ToRasterImage(ensurePixelData: true);
+                var edition = sprite.Edition;
+                var pixels = edition.Image.ToRasterImage(ensurePixelData: true);
                 SoftShadow.Of(sprite);
                 answers.Post(() =>
                 {
@@ -156,9 +156,9 @@ public sealed class SpriteSets : IDisposable
     /// <summary>Drops the sprites of a set; whoever still shows one of them draws nothing.</summary>
     public void Unload(string set)
     {
-        if (sets.Remove(set, out Dictionary<string, Sprite>? sprites))
+        if (sets.Remove(set, out var sprites))
         {
-            foreach (Sprite sprite in sprites.Values)
+            foreach (var sprite in sprites.Values)
             {
                 sprite.Destroy();
             }
@@ -172,7 +172,7 @@ public sealed class SpriteSets : IDisposable
     {
         Unload(set);
         unused.Remove(set);
-        if (sheets.Remove(set, out SpriteSheet? sheet))
+        if (sheets.Remove(set, out var sheet))
         {
             sheet.Dispose();
         }
@@ -185,7 +185,7 @@ public sealed class SpriteSets : IDisposable
     {
         foreach (string set in unused)
         {
-            if (sheets.Remove(set, out SpriteSheet? sheet))
+            if (sheets.Remove(set, out var sheet))
             {
                 sheet.Dispose();
             }
@@ -204,7 +204,7 @@ public sealed class SpriteSets : IDisposable
     public void Dispose()
     {
         sets.Keys.ToList().ForEach(Unload);
-        foreach (SpriteSheet sheet in sheets.Values)
+        foreach (var sheet in sheets.Values)
         {
             sheet.Dispose();
         }
@@ -215,7 +215,7 @@ public sealed class SpriteSets : IDisposable
     private void LoadLater(string set)
     {
         string file = ImageFile(set);
-        MainThread answers = GameContext.Current.Get<MainThread>();
+        var answers = GameContext.Current.Get<MainThread>();
         var read = new Reading();
         reading[set] = read;
         read.Work = GameContext.Current.Get<WorkerPool>().Start(() =>
@@ -224,7 +224,7 @@ public sealed class SpriteSets : IDisposable
             answers.Post(() =>
             {
                 Load(set);
-                if (waiting.Remove(set, out Action? calls))
+                if (waiting.Remove(set, out var calls))
                 {
                     calls?.Invoke();
                 }
@@ -235,9 +235,9 @@ public sealed class SpriteSets : IDisposable
     /// <summary>The image of a set; one that a worker reads is waited for, not read twice.</summary>
     private SpriteSheet? FindSheet(string set)
     {
-        if (!sheets.TryGetValue(set, out SpriteSheet? sheet))
+        if (!sheets.TryGetValue(set, out var sheet))
         {
-            if (reading.Remove(set, out Reading? read))
+            if (reading.Remove(set, out var read))
             {
                 read.Work?.Finish();
                 sheet = read.Sheet;
@@ -260,14 +260,14 @@ public sealed class SpriteSets : IDisposable
 
     private Dictionary<string, Sprite> Load(string set)
     {
-        if (sets.TryGetValue(set, out Dictionary<string, Sprite>? sprites))
+        if (sets.TryGetValue(set, out var sprites))
         {
             return sprites;
         }
 
         unused.Remove(set);
         sets[set] = sprites = new Dictionary<string, Sprite>(StringComparer.Ordinal);
-        SpriteSheet? sheet = FindSheet(set);
+        var sheet = FindSheet(set);
         string pack = Path.ChangeExtension(ImageFile(set), ".pack");
         if (sheet is null && !File.Exists(pack))
         {
@@ -278,7 +278,7 @@ public sealed class SpriteSets : IDisposable
         {
             foreach (string line in File.ReadLines(Path.ChangeExtension(ImageFile(set), ".txt")))
             {
-                Sprite sprite = Read(line, sheet, pack);
+                var sprite = Read(line, sheet, pack);
                 sprites[sprite.Name] = sprite;
             }
         }
@@ -298,7 +298,7 @@ public sealed class SpriteSets : IDisposable
             return null;
         }
 
-        SKBitmap? pixels = SKBitmap.Decode(file);
+        var pixels = SKBitmap.Decode(file);
         pixels?.SetImmutable();
         return pixels is null ? null : new SpriteSheet(pixels);
     }

@@ -22,7 +22,7 @@ internal sealed class SpriteSheet(SKBitmap pixels) : IDisposable
             return null;
         }
 
-        if (!cuts.TryGetValue(part, out SKImage? cut))
+        if (!cuts.TryGetValue(part, out var cut))
         {
             using var inner = new SKBitmap();
             pixels.ExtractSubset(inner, SKRectI.Round(part));
@@ -34,7 +34,7 @@ internal sealed class SpriteSheet(SKBitmap pixels) : IDisposable
 
     public void Dispose()
     {
-        foreach (SKImage cut in cuts.Values)
+        foreach (var cut in cuts.Values)
         {
             cut.Dispose();
         }

@@ -52,7 +52,7 @@ public static class EngineLog
     /// <summary>Calls everybody who listens to an event: one that fails is logged, and the others are called all the same.</summary>
     public static void TellAll(Action? listeners)
     {
-        foreach (Action listener in Delegate.EnumerateInvocationList(listeners))
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
         {
             Guard(listener);
         }
@@ -60,7 +60,7 @@ public static class EngineLog
 
     public static void TellAll<T>(Action<T>? listeners, T value)
     {
-        foreach (Action<T> listener in Delegate.EnumerateInvocationList(listeners))
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
         {
             Guard(listener, value);
         }

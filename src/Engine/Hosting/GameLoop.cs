@@ -95,7 +95,7 @@ public sealed class GameLoop
             built = builds.Pop();
         }
 
-        if (builds.TryPeek(out List<Component>? outer))
+        if (builds.TryPeek(out var outer))
         {
             outer.AddRange(built);
             ReturnList(built);
@@ -103,12 +103,12 @@ public sealed class GameLoop
         }
 
         built.RemoveAll(static c => !c.Object.IsActive);
-        foreach (Component component in built)
+        foreach (var component in built)
         {
             SceneObject.Awaken(component);
         }
 
-        foreach (Component component in built)
+        foreach (var component in built)
         {
             component.Object.RefreshComponent(component);
         }
@@ -156,7 +156,7 @@ public sealed class GameLoop
     {
         for (int i = 0; i < toStart.Count; i++)
         {
-            Component component = toStart[i];
+            var component = toStart[i];
             if (component is { IsOn: true, IsStarted: false, IsDying: false } && !component.Object.IsDying)
             {
                 component.IsStarted = true;
@@ -184,7 +184,7 @@ public sealed class GameLoop
         toDestroy.Clear();
     }
 
-    internal List<Component> RentList() => lists.TryPop(out List<Component>? list) ? list : [];
+    internal List<Component> RentList() => lists.TryPop(out var list) ? list : [];
 
     internal void ReturnList(List<Component> list)
     {

@@ -123,7 +123,7 @@ public abstract class Host : IDisposable
             CheckEnd();
         }
 
-        IReadOnlyList<string> errors = ErrorWatch.Current?.Unexpected ?? [];
+        var errors = ErrorWatch.Current?.Unexpected ?? [];
         foreach ((string error, int times) in errors.CountBy(static error => error))
         {
             Console.Error.WriteLine(times == 1 ? $"Unexpected error: {error}" : $"Unexpected error, {times} times: {error}");
@@ -177,14 +177,14 @@ public abstract class Host : IDisposable
     /// <summary>The same, so many times finer than the screen.</summary>
     public void Shoot(string file, int factor)
     {
-        using SKImage image = Renderer.Current.Capture(factor);
-        using SKData data = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var image = Renderer.Current.Capture(factor);
+        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
         {
             Directory.CreateDirectory(folder);
         }
 
-        using FileStream stream = File.Create(file);
+        using var stream = File.Create(file);
         data.SaveTo(stream);
     }
 

@@ -78,7 +78,7 @@ public sealed class StartOptions
         for (int i = 0; i < arguments.Length; i++)
         {
             string name = arguments[i].TrimStart('-');
-            StartOption? own = Array.Find(Own, option => option.Name == name);
+            var own = Array.Find(Own, option => option.Name == name);
             if (!arguments[i].StartsWith("--", StringComparison.Ordinal) || (own is null && !gameNames.Contains(name)))
             {
                 throw new FormatException($"There is no option \"{arguments[i]}\"; --help tells them.");

@@ -61,7 +61,7 @@ public sealed unsafe class WindowHost : Host
 
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
-            SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+            var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
             window = SDL_CreateWindow(title, options.Size.Width, options.Size.Height, options.IsFullScreen ? flags | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN : flags);
             context = window is null ? null : SDL_GL_CreateContext(window);
             if (context is null)
@@ -73,7 +73,7 @@ public sealed unsafe class WindowHost : Host
             SDL_GL_SetSwapInterval(isSteady ? 0 : 1);
 
             // Asked for EGL's functions, a GLX driver answers with some that crash.
-            using GRGlInterface functions = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
+            using var functions = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
             graphics = GRContext.CreateGl(functions) ?? throw new NoDisplayException("its OpenGL is too old");
             SKGraphics.SetResourceCacheTotalByteLimit(UnpackedLimit);
             SKGraphics.SetFontCacheCountLimit(FontSizesKept);
@@ -139,7 +139,7 @@ public sealed unsafe class WindowHost : Host
             drawn.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
         }
 
-        SDL_Surface* icon = SDL_CreateSurfaceFrom(IconSize, IconSize, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), pixels.RowBytes);
+        var icon = SDL_CreateSurfaceFrom(IconSize, IconSize, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), pixels.RowBytes);
         SDL_SetWindowIcon(window, icon);
         SDL_DestroySurface(icon);
     }
@@ -290,7 +290,7 @@ public sealed unsafe class WindowHost : Host
     private bool KeepsPixels(SKSurface tried)
     {
         using var pixel = new SKBitmap(1, 1);
-        foreach (SKColor shade in (SKColor[])[new(0, 0, 1), new(0, 0, 2)])
+        foreach (var shade in (SKColor[])[new(0, 0, 1), new(0, 0, 2)])
         {
             tried.Canvas.Clear(shade);
             Show(tried);

@@ -32,10 +32,10 @@ internal sealed unsafe class WindowInput(SDL_Window* window)
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 input.TurnWheel(happened.wheel.y);
                 break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when Keys.TryGetValue(happened.key.key, out Key down):
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when Keys.TryGetValue(happened.key.key, out var down):
                 input.PressKey(down);
                 break;
-            case SDL_EventType.SDL_EVENT_KEY_UP when Keys.TryGetValue(happened.key.key, out Key up):
+            case SDL_EventType.SDL_EVENT_KEY_UP when Keys.TryGetValue(happened.key.key, out var up):
                 input.ReleaseKey(up);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
@@ -102,8 +102,8 @@ internal sealed unsafe class WindowInput(SDL_Window* window)
         }
 
         float density = SDL_GetWindowPixelDensity(window);
-        Vector2 low = Point(rect.Min);
-        Vector2 high = Point(rect.Max);
+        var low = Point(rect.Min);
+        var high = Point(rect.Max);
         var place = new SDL_Rect { x = (int)low.X, y = (int)high.Y, w = (int)(high.X - low.X), h = (int)(low.Y - high.Y) };
         if ((place.x, place.y, place.w, place.h) != (typedAt.x, typedAt.y, typedAt.w, typedAt.h))
         {
@@ -113,7 +113,7 @@ internal sealed unsafe class WindowInput(SDL_Window* window)
 
         Vector2 Point(Vector2 local)
         {
-            Vector3 seen = camera.WorldToScreen(target.ToWorld(new Vector3(local, 0)));
+            var seen = camera.WorldToScreen(target.ToWorld(new Vector3(local, 0)));
             return Screen.Current.ToWindow(seen.X, seen.Y) / density;
         }
     }

@@ -24,14 +24,14 @@ public sealed class Hover
 
     internal void Follow(SceneObject? over, bool isPressed, float seconds)
     {
-        (SceneObject? target, Cursor) = Find(over);
+        (var target, Cursor) = Find(over);
 
         // A press puts it down again.
         target = isPressed ? null : target;
         bool isKnown = false;
         for (int i = lifted.Count - 1; i >= 0; i--)
         {
-            (SceneObject thing, float height) = lifted[i];
+            (var thing, float height) = lifted[i];
             isKnown |= thing == target;
             height = thing.IsActive ? Math.Clamp(height + ((thing == target ? seconds : -seconds) / LiftTime), 0, 1) : 0;
             thing.Lift = 1 + (GrowthOf(thing) * height * (2 - height));
@@ -51,12 +51,12 @@ public sealed class Hover
     /// <summary>The nearest object upward that has a say decides, as it does for clicks.</summary>
     private static (SceneObject? Lifted, CursorShape Cursor) Find(SceneObject? over)
     {
-        for (SceneObject? at = over; at is not null; at = at.Parent)
+        for (var at = over; at is not null; at = at.Parent)
         {
             (bool takesClicks, bool hasSay, bool answersItself) = (false, false, false);
             for (int i = 0; i < at.Components.Count; i++)
             {
-                Component part = at.Components[i];
+                var part = at.Components[i];
                 if (part is IClickable { CanBeClicked: true } clickable && part.IsOn)
                 {
                     return IsBackdrop(at) ? default : (clickable.Lifts ? FaceOf(at) : null, clickable.Cursor);

@@ -21,7 +21,7 @@ public sealed class Input
 
     public Input()
     {
-        GameLoop loop = GameLoop.Current;
+        var loop = GameLoop.Current;
         Pointer = new Pointer(loop);
         loop.BeforeHooks += () => Tell(loop.Clock.FrameCount);
     }
@@ -120,7 +120,7 @@ public sealed class Input
         int count = changes.Count;
         for (int i = 0; i < count; i++)
         {
-            (Change kind, Vector2 point, Key key) = changes[i];
+            (var kind, var point, var key) = changes[i];
             switch (kind)
             {
                 case Change.Move:

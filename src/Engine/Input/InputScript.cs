@@ -69,9 +69,9 @@ public sealed class InputScript
     /// <summary>The shown object of a name, below others where names are given: "UIMainMenu/BtnStart". Copies are found without their "(Clone)".</summary>
     public static SceneObject? Find(string path)
     {
-        GameLoop loop = GameLoop.Current;
+        var loop = GameLoop.Current;
         string[] names = path.Split('/', StringSplitOptions.RemoveEmptyEntries);
-        foreach (Scene scene in (ReadOnlySpan<Scene>)[loop.Scenes.Active, loop.Scenes.Kept])
+        foreach (var scene in (ReadOnlySpan<Scene>)[loop.Scenes.Active, loop.Scenes.Kept])
         {
             // The newest comes first: a window lies over those opened before it.
             for (int i = scene.Objects.Count - 1; i >= 0; i--)
@@ -93,8 +93,8 @@ public sealed class InputScript
     /// <summary>The middle of an object on the screen; none when no camera sees it.</summary>
     public static Vector2? PlaceOf(SceneObject target)
     {
-        Camera? camera = Picking.CameraOf(target);
-        IReadOnlyList<Camera> cameras = Renderer.Current.Cameras;
+        var camera = Picking.CameraOf(target);
+        var cameras = Renderer.Current.Cameras;
         for (int i = cameras.Count - 1; i >= 0 && camera is null; i--)
         {
             camera = cameras[i].Target is null && cameras[i].Sees(target.Layer) ? cameras[i] : null;
@@ -105,7 +105,7 @@ public sealed class InputScript
             return null;
         }
 
-        Vector3 point = camera.WorldToScreen(MiddleOf(target));
+        var point = camera.WorldToScreen(MiddleOf(target));
         return new Vector2(point.X, point.Y);
     }
 
@@ -182,7 +182,7 @@ public sealed class InputScript
         {
             for (int i = 0; i < lines.Length && goesOn(); i = EndOf(lines, i) + 1)
             {
-                using IEnumerator<Func<bool>> command = Play(lines[i..(EndOf(lines, i) + 1)]);
+                using var command = Play(lines[i..(EndOf(lines, i) + 1)]);
                 while (TryStep(command))
                 {
                     yield return command.Current;
@@ -213,7 +213,7 @@ public sealed class InputScript
             {
                 case "repeat" or "while" when EndOf(lines, i) is var last && last > i:
                     bool isGoal = words[0] == "repeat";
-                    foreach (Func<bool> wait in Repeat(lines[(i + 1)..last], () => Find(words[1]) is null == isGoal, (int)Number(words, 2, where)))
+                    foreach (var wait in Repeat(lines[(i + 1)..last], () => Find(words[1]) is null == isGoal, (int)Number(words, 2, where)))
                     {
                         yield return wait;
                     }
@@ -236,8 +236,8 @@ public sealed class InputScript
                     yield return Frames(2);
                     break;
                 case "drag":
-                    Vector2 from = Aim(words[1], where);
-                    Vector2 to = words.Length > 3 ? from + new Vector2(Number(words, 2, where), Number(words, 3, where)) : Place(words[2], where);
+                    var from = Aim(words[1], where);
+                    var to = words.Length > 3 ? from + new Vector2(Number(words, 2, where), Number(words, 3, where)) : Place(words[2], where);
                     input.MovePointer(from);
                     input.PressPointer();
                     yield return Frames(1);
@@ -314,16 +314,16 @@ public sealed class InputScript
 
     private static Vector2 Place(string path, string where)
     {
-        SceneObject target = Find(path) ?? throw new FormatException($"{where}: there is no \"{path}\"");
+        var target = Find(path) ?? throw new FormatException($"{where}: there is no \"{path}\"");
         return PlaceOf(target) ?? throw new FormatException($"{where}: no camera sees \"{path}\"");
     }
 
     /// <summary>The place of an object, which must not be covered by another.</summary>
     private static Vector2 Aim(string path, string where)
     {
-        Vector2 place = Place(path, where);
-        SceneObject target = Find(path)!;
-        SceneObject? hit = Picking.Current.Find(place).Object;
+        var place = Place(path, where);
+        var target = Find(path)!;
+        var hit = Picking.Current.Find(place).Object;
         if (hit is null || !(IsWithin(hit, target) || IsWithin(target, hit)))
         {
             throw new FormatException($"{where}: \"{path}\" is {(hit is null ? "out of reach" : "covered by " + hit.FullPath)}");
@@ -336,7 +336,7 @@ public sealed class InputScript
     private Vector2 AimAtAny(string name, string where)
     {
         var places = new List<Vector2>();
-        foreach (SceneObject root in loop.Scenes.Active.Objects)
+        foreach (var root in loop.Scenes.Active.Objects)
         {
             Gather(root);
         }
@@ -362,7 +362,7 @@ public sealed class InputScript
     /// <summary>Whether an object is another one, or lies below it.</summary>
     public static bool IsWithin(SceneObject candidate, SceneObject above)
     {
-        for (SceneObject? at = candidate; at is not null; at = at.Parent)
+        for (var at = candidate; at is not null; at = at.Parent)
         {
             if (at == above)
             {

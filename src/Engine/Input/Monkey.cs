@@ -27,13 +27,13 @@ internal sealed class Monkey(int seed)
     /// <summary>Yields the frames to wait between its moves; a dead end is a <see cref="FormatException"/>.</summary>
     public IEnumerable<int> Play(float seconds, string where)
     {
-        Host? host = Host.Current;
+        var host = Host.Current;
         host?.IgnoresQuit = true;
         try
         {
             for (double end = clock.UnscaledNow + seconds; clock.UnscaledNow < end;)
             {
-                List<(SceneObject Thing, Vector2 Place)> reach = Reach();
+                var reach = Reach();
                 CheckForDeadEnd(reach.ConvertAll(static one => one.Thing), where);
                 foreach (int frames in Move(reach.Count == 0 || chance.Next(8) == 0 ? Anywhere : Choose(reach)))
                 {
@@ -67,7 +67,7 @@ internal sealed class Monkey(int seed)
     {
         var found = new List<(SceneObject, Vector2)>();
         var tried = new HashSet<SceneObject>();
-        foreach (SceneObject part in Picking.Current.Touchable)
+        foreach (var part in Picking.Current.Touchable)
         {
             if (Answering(part) is { } thing && tried.Add(thing) && InputScript.PlaceOf(part) is { X: >= 0, Y: >= 0 } place
                 && place.X < Screen.Current.Width && place.Y < Screen.Current.Height && Answering(Picking.Current.Find(place).Object) == thing)
@@ -158,7 +158,7 @@ internal sealed class Monkey(int seed)
                 input.ReleaseAll();
                 break;
             case var other:
-                Key key = other < 6 ? chance.GetItems(Enum.GetValues<Key>(), 1)[0] : Key.Escape;
+                var key = other < 6 ? chance.GetItems(Enum.GetValues<Key>(), 1)[0] : Key.Escape;
                 input.PressKey(key);
                 yield return 1;
                 input.ReleaseKey(key);

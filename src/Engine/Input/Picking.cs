@@ -23,20 +23,20 @@ public sealed class Picking
     /// <summary>Where a ray meets the plane of an object, in its own units; none when it runs beside it.</summary>
     public static Vector2? OnPlane(in Ray ray, SceneObject target)
     {
-        if (!Matrix4x4.Invert(target.World, out Matrix4x4 inverse))
+        if (!Matrix4x4.Invert(target.World, out var inverse))
         {
             return null;
         }
 
-        Vector3 start = Vector3.Transform(ray.Start, inverse);
-        Vector3 along = Vector3.TransformNormal(ray.Direction, inverse);
+        var start = Vector3.Transform(ray.Start, inverse);
+        var along = Vector3.TransformNormal(ray.Direction, inverse);
         float distance = -start.Z / along.Z;
         return float.IsFinite(distance) && distance >= 0 ? new Vector2(start.X + (along.X * distance), start.Y + (along.Y * distance)) : null;
     }
 
     public PointerHit Find(Vector2 point)
     {
-        PointerHit onInterface = FindInterface(point);
+        var onInterface = FindInterface(point);
         return onInterface.Object is not null ? onInterface : FindScene(point);
     }
 
@@ -51,7 +51,7 @@ public sealed class Picking
         Ray ray = default;
         for (int i = 0; i < surfaces.Count; i++)
         {
-            IPointerSurface surface = surfaces[i];
+            var surface = surfaces[i];
             if (!surface.TakesPointer || surface.Object == except || surface.Object.GetAbove<Canvas>() is not { } own)
             {
                 continue;
@@ -80,10 +80,10 @@ public sealed class Picking
     /// <summary>The touch area at a point of the screen that is drawn in front; of equal ones the nearest.</summary>
     public PointerHit FindScene(Vector2 point)
     {
-        IReadOnlyList<Camera> cameras = Renderer.Current.Cameras;
+        var cameras = Renderer.Current.Cameras;
         for (int i = cameras.Count - 1; i >= 0; i--)
         {
-            Camera camera = cameras[i];
+            var camera = cameras[i];
             if (camera.Target is null && Find(camera.ScreenRay(point), camera, byDrawing: true) is { Object: not null } hit)
             {
                 return hit;
@@ -99,7 +99,7 @@ public sealed class Picking
     /// <summary>All touch areas within a distance of a place.</summary>
     public void FindNear(Vector3 place, float radius, List<TouchArea> into)
     {
-        foreach (TouchArea area in areas)
+        foreach (var area in areas)
         {
             if (area.IsNear(place, radius))
             {
@@ -123,13 +123,13 @@ public sealed class Picking
         (int Layer, int Order) bestRank = default;
         for (int i = 0; i < areas.Count; i++)
         {
-            TouchArea area = areas[i];
+            var area = areas[i];
             if ((camera is not null && !camera.Sees(area.Object.Layer)) || area.Hit(ray) is not { } distance || area.Object.IsDying)
             {
                 continue;
             }
 
-            (int Layer, int Order) rank = byDrawing ? FrontOf(area.Object) : default;
+            var rank = byDrawing ? FrontOf(area.Object) : default;
             int byRank = best is null ? 1 : rank.CompareTo(bestRank);
             if (byRank > 0 || (byRank == 0 && distance < bestDistance))
             {
@@ -178,7 +178,7 @@ public sealed class Picking
             return false;
         }
 
-        for (SceneObject? at = target; at is not null; at = at.Parent)
+        for (var at = target; at is not null; at = at.Parent)
         {
             for (int i = 0; i < at.Components.Count; i++)
             {
@@ -225,8 +225,8 @@ public sealed class Picking
         int depthA = Depth(a);
         int depthB = Depth(b);
         bool isDeeper = depthA > depthB;
-        SceneObject atA = a;
-        SceneObject atB = b;
+        var atA = a;
+        var atB = b;
         for (; depthA > depthB; depthA--)
         {
             atA = atA.Parent!;
@@ -253,7 +253,7 @@ public sealed class Picking
         static int Depth(SceneObject at)
         {
             int depth = 0;
-            for (SceneObject? above = at.Parent; above is not null; above = above.Parent)
+            for (var above = at.Parent; above is not null; above = above.Parent)
             {
                 depth++;
             }

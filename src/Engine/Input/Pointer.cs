@@ -58,7 +58,7 @@ public sealed class Pointer
             return;
         }
 
-        SceneObject? old = selected;
+        var old = selected;
         selected = target;
         Tell<IDeselect>(old, static (handler, _) => handler.OnDeselect());
         Tell<ISelect>(target, static (handler, _) => handler.OnSelect());
@@ -89,7 +89,7 @@ public sealed class Pointer
         FrameDelta += state.Delta;
         state.Position = point;
         Look();
-        SceneObject? dragged = state.Dragged.OrNone();
+        var dragged = state.Dragged.OrNone();
         if (!IsPressed || dragged is null)
         {
             return;
@@ -137,7 +137,7 @@ public sealed class Pointer
         state.Delta = Vector2.Zero;
         state.IsDragging = false;
         state.HasDragThreshold = true;
-        SceneObject? target = Over;
+        var target = Over;
         clickTarget = HandlerOf<IPointerClick>(target);
         state.Pressed = HandlerOf<IPointerDown>(target) ?? HandlerOf<IPointerUp>(target) ?? clickTarget ?? target;
         state.Dragged = HandlerOf<IDrag>(target);
@@ -157,7 +157,7 @@ public sealed class Pointer
         WentUp = true;
         state.IsCancelled = !isClick;
         Look();
-        SceneObject? click = isClick ? clickTarget.OrNone() : null;
+        var click = isClick ? clickTarget.OrNone() : null;
         Tell<IPointerUp>(state.Pressed, static (handler, pointer) => handler.OnPointerUp(pointer));
         if (click is not null && HandlerOf<IPointerClick>(Over) == click)
         {
@@ -213,7 +213,7 @@ public sealed class Pointer
     /// <summary>The nearest object upward that handles one kind of event.</summary>
     private static SceneObject? HandlerOf<T>(SceneObject? from) where T : class
     {
-        for (SceneObject? at = from; at is not null; at = at.Parent)
+        for (var at = from; at is not null; at = at.Parent)
         {
             for (int i = 0; i < at.Components.Count; i++)
             {
@@ -230,7 +230,7 @@ public sealed class Pointer
 
     private void Look()
     {
-        PointerHit hit = Picking.Current.Find(state.Position);
+        var hit = Picking.Current.Find(state.Position);
         IsOverInterface = hit.IsInterface;
         state.Camera = hit.Camera;
         state.Over = hit.Object;
@@ -240,9 +240,9 @@ public sealed class Pointer
         }
 
         // Also when it is destroyed by now: those above it still learn that the pointer has left.
-        SceneObject? old = over;
+        var old = over;
         over = hit.Object;
-        SceneObject? common = old;
+        var common = old;
         while (common is not null && !IsAbove(common, over))
         {
             common = common.Parent;
@@ -254,7 +254,7 @@ public sealed class Pointer
 
     private static bool IsAbove(SceneObject candidate, SceneObject? target)
     {
-        for (SceneObject? at = target; at is not null; at = at.Parent)
+        for (var at = target; at is not null; at = at.Parent)
         {
             if (at == candidate)
             {
@@ -267,7 +267,7 @@ public sealed class Pointer
 
     private void TellUpward<T>(SceneObject? from, SceneObject? until, Action<T, PointerEvent> call) where T : class
     {
-        for (SceneObject? at = from; at is not null && at != until; at = at.Parent)
+        for (var at = from; at is not null && at != until; at = at.Parent)
         {
             Tell(at, call);
         }

@@ -16,15 +16,15 @@ public class TouchArea : Component
     /// <summary>The distance at which a ray meets it, or none.</summary>
     public float? Hit(in Ray ray)
     {
-        if (!Matrix4x4.Invert(Object.World, out Matrix4x4 inverse))
+        if (!Matrix4x4.Invert(Object.World, out var inverse))
         {
             return null;
         }
 
         // The ray in the area's space keeps its measure: distances along it stay those of the world.
-        Vector3 start = Vector3.Transform(ray.Start, inverse) - Center;
-        Vector3 along = Vector3.TransformNormal(ray.Direction, inverse);
-        Vector3 half = Vector3.Abs(Size) / 2;
+        var start = Vector3.Transform(ray.Start, inverse) - Center;
+        var along = Vector3.TransformNormal(ray.Direction, inverse);
+        var half = Vector3.Abs(Size) / 2;
         float near = 0;
         float far = float.MaxValue;
         return Cross(start.X, along.X, half.X, ref near, ref far) && Cross(start.Y, along.Y, half.Y, ref near, ref far) && Cross(start.Z, along.Z, half.Z, ref near, ref far)
@@ -35,14 +35,14 @@ public class TouchArea : Component
     /// <summary>Whether any part of it lies within a distance of a place.</summary>
     public bool IsNear(Vector3 place, float radius)
     {
-        if (!Matrix4x4.Invert(Object.World, out Matrix4x4 inverse))
+        if (!Matrix4x4.Invert(Object.World, out var inverse))
         {
             return false;
         }
 
-        Vector3 local = Vector3.Transform(place, inverse) - Center;
-        Vector3 half = Vector3.Abs(Size) / 2;
-        Vector3 nearest = Vector3.Transform(Vector3.Clamp(local, -half, half) + Center, Object.World);
+        var local = Vector3.Transform(place, inverse) - Center;
+        var half = Vector3.Abs(Size) / 2;
+        var nearest = Vector3.Transform(Vector3.Clamp(local, -half, half) + Center, Object.World);
         return Vector3.DistanceSquared(nearest, place) <= radius * radius;
     }
 

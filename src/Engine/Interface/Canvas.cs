@@ -91,7 +91,7 @@ public sealed class Canvas : Component, IDrawingRoot, IInterfaceElement
             if (linksVersion != Object.Loop.OrderVersion)
             {
                 linksVersion = Object.Loop.OrderVersion;
-                Canvas? above = Object.Parent?.GetAbove<Canvas>();
+                var above = Object.Parent?.GetAbove<Canvas>();
                 links = above is null ? (this, this) : (above.Links.Root, hasOwnOrder ? this : above.Links.Owner);
             }
 
@@ -107,12 +107,12 @@ public sealed class Canvas : Component, IDrawingRoot, IInterfaceElement
             return;
         }
 
-        Vector2 size = Reference ?? Screen.Current.CanvasSize;
+        var size = Reference ?? Screen.Current.CanvasSize;
         var wanted = (camera, camera.Object.World, size, PlaneDistance, camera.IsFlat ? -camera.FlatHeight : camera.FieldOfView);
         if (wanted != placed)
         {
             placed = wanted;
-            RectPlacement rect = Object.GetOrAddRect();
+            var rect = Object.GetOrAddRect();
             rect.AnchorMin = rect.AnchorMax = rect.Pivot = new Vector2(0.5f);
             rect.SizeDelta = size;
             camera.PlaceCanvas(Object, PlaneDistance, size.Y);

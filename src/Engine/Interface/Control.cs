@@ -40,7 +40,7 @@ public abstract class Control : Component, IInterfaceElement, IClickable, IPoint
     {
         get
         {
-            for (SceneObject? at = Object; at is not null && interactable && IsOn; at = at.Parent)
+            for (var at = Object; at is not null && interactable && IsOn; at = at.Parent)
             {
                 if (at.Get<AlphaGroup>() is { IsOn: true, IsUsable: false })
                 {

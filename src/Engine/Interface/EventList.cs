@@ -25,8 +25,8 @@ public sealed class EventList : IAuthoredEvent
     /// <summary>Calls the listeners exactly as the control itself does.</summary>
     public void Invoke()
     {
-        Action[] calls = added;
-        foreach ((object target, Action<object> call) in authored)
+        var calls = added;
+        foreach ((object target, var call) in authored)
         {
             if (target is not IDestroyable { IsDestroyed: true })
             {
@@ -34,7 +34,7 @@ public sealed class EventList : IAuthoredEvent
             }
         }
 
-        foreach (Action call in calls)
+        foreach (var call in calls)
         {
             EngineLog.Guard(call);
         }

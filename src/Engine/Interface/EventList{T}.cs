@@ -18,8 +18,8 @@ public sealed class EventList<T> : IAuthoredEvent
 
     public void Invoke(T value)
     {
-        Action<T>[] calls = added;
-        foreach ((object target, Action<object, T> call) in authored)
+        var calls = added;
+        foreach ((object target, var call) in authored)
         {
             try
             {
@@ -34,7 +34,7 @@ public sealed class EventList<T> : IAuthoredEvent
             }
         }
 
-        foreach (Action<T> call in calls)
+        foreach (var call in calls)
         {
             EngineLog.Guard(call, value);
         }

@@ -37,7 +37,7 @@ public sealed class GridLayout : LayoutGroup
     protected override void PutAll()
     {
         int inRow = InRow;
-        Vector2 start = FreeRoom(ContentSize());
+        var start = FreeRoom(ContentSize());
         for (int i = 0; i < Items.Count; i++)
         {
             Items[i].Size = cell;

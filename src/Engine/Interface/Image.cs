@@ -55,14 +55,14 @@ public class Image : InterfaceVisual, IOwnSize
     {
         if (Sprite.IsAlive())
         {
-            RectPlacement rect = Object.GetOrAddRect();
+            var rect = Object.GetOrAddRect();
             rect.Size = new Vector2(width ? Sprite.Width : rect.Width, height ? Sprite.Height : rect.Height);
         }
     }
 
     public sealed override void Draw(SKCanvas canvas, float groupAlpha)
     {
-        SKRect place = Bounds;
+        var place = Bounds;
         if (isEmpty || Sprite is { IsDestroyed: true } || place.Width <= 0 || place.Height <= 0 || (FillForm != FillForm.Whole && Fill <= 0))
         {
             return;
@@ -87,7 +87,7 @@ public class Image : InterfaceVisual, IOwnSize
 
         if (Sprite is null)
         {
-            Color tint = Material is null ? Color : Color * Material.Tint;
+            var tint = Material is null ? Color : Color * Material.Tint;
             canvas.DrawRoundRect(place, Corner, Corner, Painter.Current.Fill(tint, groupAlpha));
         }
         else
@@ -100,7 +100,7 @@ public class Image : InterfaceVisual, IOwnSize
 
     internal override void Mark(ScreenMarks marks, in Lens lens)
     {
-        SKRect place = Bounds;
+        var place = Bounds;
         if (!isEmpty && Color.A > 0 && place.Width > 0 && place.Height > 0)
         {
             place = (KeepsRatio || Covers) && Sprite is not null ? Fit(place, Sprite.Width / Sprite.Height) : place;

@@ -86,7 +86,7 @@ public sealed class InterfaceLayout
         for (int i = 0; i < parts.Count; i++)
         {
             int depth = 0;
-            for (SceneObject? at = parts[i].Part.Object.Parent; at is not null; at = at.Parent)
+            for (var at = parts[i].Part.Object.Parent; at is not null; at = at.Parent)
             {
                 depth++;
             }

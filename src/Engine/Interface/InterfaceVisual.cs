@@ -16,9 +16,9 @@ public abstract class InterfaceVisual : Visual, IInterfaceElement, IPointerSurfa
     {
         get
         {
-            RectPlacement rect = Object.GetOrAddRect();
-            Vector2 min = rect.Min;
-            Vector2 max = rect.Max;
+            var rect = Object.GetOrAddRect();
+            var min = rect.Min;
+            var max = rect.Max;
             return new SKRect(min.X, -max.Y, max.X, -min.Y);
         }
     }

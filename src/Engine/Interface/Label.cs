@@ -143,20 +143,20 @@ public class Label : InterfaceVisual, IOwnSize, ILayoutPart
         if (FitsHeight)
         {
             // A column may have stretched or narrowed it since.
-            RectPlacement rect = Object.GetOrAddRect();
+            var rect = Object.GetOrAddRect();
             rect.Height = Measure(Wraps ? rect.Width : 0).Y;
         }
     }
 
     public sealed override void Draw(SKCanvas canvas, float groupAlpha)
     {
-        SKPoint corner = FitLayout();
+        var corner = FitLayout();
         Layout.Draw(canvas, corner.X, corner.Y, Color, groupAlpha, Material);
     }
 
     internal override void Mark(ScreenMarks marks, in Lens lens)
     {
-        SKPoint corner = FitLayout();
+        var corner = FitLayout();
         Layout.Mark(marks, SKMatrix.CreateTranslation(corner.X, corner.Y));
     }
 
@@ -185,7 +185,7 @@ public class Label : InterfaceVisual, IOwnSize, ILayoutPart
     /// <summary>Gives the text its box, and tells the upper left corner of that.</summary>
     private SKPoint FitLayout()
     {
-        SKRect place = Bounds;
+        var place = Bounds;
         Layout.Width = place.Width;
         Layout.Height = place.Height;
         return place.Location;

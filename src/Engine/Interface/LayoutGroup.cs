@@ -64,7 +64,7 @@ public abstract class LayoutGroup : Component, ILayoutPart, IInterfaceElement, I
         all.Add(spacing);
         all.Add(align);
         AddSettings(ref all);
-        foreach (RectPlacement item in Items)
+        foreach (var item in Items)
         {
             all.Add(item);
             all.Add(item.Size);
@@ -92,7 +92,7 @@ public abstract class LayoutGroup : Component, ILayoutPart, IInterfaceElement, I
     /// <summary>The part of free room that lies left of the children, and above them.</summary>
     protected Vector2 FreeRoom(Vector2 content)
     {
-        Vector2 inner = Object.GetOrAddRect().Size - new Vector2(padding.Left + padding.Right, padding.Top + padding.Bottom);
+        var inner = Object.GetOrAddRect().Size - new Vector2(padding.Left + padding.Right, padding.Top + padding.Bottom);
         return (inner - content) * new Vector2((int)align % 3 / 2f, (int)align / 3 / 2f);
     }
 
@@ -100,7 +100,7 @@ public abstract class LayoutGroup : Component, ILayoutPart, IInterfaceElement, I
     protected void Put(RectPlacement item, float x, float y)
     {
         item.AnchorMin = item.AnchorMax = new Vector2(0, 1);
-        Vector2 size = item.Size;
+        var size = item.Size;
         item.AnchoredPosition = new Vector2(padding.Left + x + (size.X * item.Pivot.X), -padding.Top - y - (size.Y * (1 - item.Pivot.Y)));
     }
 
@@ -116,14 +116,14 @@ public abstract class LayoutGroup : Component, ILayoutPart, IInterfaceElement, I
     private void Collect()
     {
         Items.Clear();
-        IReadOnlyList<SceneObject> children = Object.Children;
+        var children = Object.Children;
         for (int i = 0; i < children.Count; i++)
         {
-            SceneObject child = children[i];
+            var child = children[i];
             if (child.ActiveSelf && child.Rect is not null && child.Get<LayoutExempt>() is not { Enabled: true })
             {
                 // A stretched child has no size of its own to begin with.
-                Vector2 size = child.Rect.Size;
+                var size = child.Rect.Size;
                 child.Rect.AnchorMin = child.Rect.AnchorMax = new Vector2(0, 1);
                 child.Rect.SizeDelta = size;
                 Items.Add(child.Rect);

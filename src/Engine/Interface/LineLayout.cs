@@ -16,7 +16,7 @@ public abstract class LineLayout(bool isRow) : LayoutGroup
         if (stretches && !isRow)
         {
             float width = Object.GetOrAddRect().Width - Padding.Left - Padding.Right;
-            foreach (RectPlacement item in Items)
+            foreach (var item in Items)
             {
                 item.Width = width;
             }
@@ -30,17 +30,17 @@ public abstract class LineLayout(bool isRow) : LayoutGroup
         if (stretches && isRow)
         {
             float height = Object.GetOrAddRect().Height - Padding.Top - Padding.Bottom;
-            foreach (RectPlacement item in Items)
+            foreach (var item in Items)
             {
                 item.Height = height;
             }
         }
 
-        Vector2 content = ContentSize();
-        Vector2 at = FreeRoom(content);
-        foreach (RectPlacement item in Items)
+        var content = ContentSize();
+        var at = FreeRoom(content);
+        foreach (var item in Items)
         {
-            Vector2 across = FreeRoom(item.Size);
+            var across = FreeRoom(item.Size);
             Put(item, isRow ? at.X : across.X, isRow ? across.Y : at.Y);
             at += item.Size + Spacing;
         }
@@ -50,9 +50,9 @@ public abstract class LineLayout(bool isRow) : LayoutGroup
     {
         float along = 0;
         float across = 0;
-        foreach (RectPlacement item in Items)
+        foreach (var item in Items)
         {
-            Vector2 size = item.Size;
+            var size = item.Size;
             along += isRow ? size.X + Spacing.X : size.Y + Spacing.Y;
             across = Math.Max(across, isRow ? size.Y : size.X);
         }

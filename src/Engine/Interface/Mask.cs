@@ -18,9 +18,9 @@ public sealed class Mask : Component, IClippingMask, IInterfaceElement
 
     public void Clip(SKCanvas canvas)
     {
-        RectPlacement rect = Object.GetOrAddRect();
-        Vector2 min = rect.Min;
-        Vector2 max = rect.Max;
+        var rect = Object.GetOrAddRect();
+        var min = rect.Min;
+        var max = rect.Max;
         var place = new SKRect(min.X + Inset.Left, -max.Y + Inset.Top, max.X - Inset.Right, -min.Y - Inset.Bottom);
         if (Corner > 0)
         {
@@ -36,9 +36,9 @@ public sealed class Mask : Component, IClippingMask, IInterfaceElement
 
     public bool Contains(Vector2 local)
     {
-        RectPlacement rect = Object.GetOrAddRect();
-        Vector2 min = rect.Min + new Vector2(Inset.Left, Inset.Bottom);
-        Vector2 max = rect.Max - new Vector2(Inset.Right, Inset.Top);
+        var rect = Object.GetOrAddRect();
+        var min = rect.Min + new Vector2(Inset.Left, Inset.Bottom);
+        var max = rect.Max - new Vector2(Inset.Right, Inset.Top);
         return local.X >= min.X && local.X <= max.X && local.Y >= min.Y && local.Y <= max.Y;
     }
 

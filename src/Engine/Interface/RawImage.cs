@@ -11,7 +11,7 @@ public class RawImage : InterfaceVisual
 
     public override void Draw(SKCanvas canvas, float groupAlpha)
     {
-        SKPaint paint = Painter.Current.For(Color, groupAlpha, Material);
+        var paint = Painter.Current.For(Color, groupAlpha, Material);
         if (Frame is not null)
         {
             canvas.DrawImage(Frame, Bounds, Painter.Smooth, paint);

@@ -54,10 +54,10 @@ public class ScrollView : Component, IInterfaceElement, IPotentialDrag, IBeginDr
     [NotAuthored]
     public float HorizontalPart
     {
-        get => Measure(out Vector2 low, out Vector2 free) && free.X > 0.01f ? Math.Clamp(-low.X / free.X, 0, 1) : 0;
+        get => Measure(out var low, out var free) && free.X > 0.01f ? Math.Clamp(-low.X / free.X, 0, 1) : 0;
         set
         {
-            if (Measure(out Vector2 low, out Vector2 free) && free.X > 0)
+            if (Measure(out var low, out var free) && free.X > 0)
             {
                 Shift(new Vector2((-value * free.X) - low.X, 0));
             }
@@ -67,10 +67,10 @@ public class ScrollView : Component, IInterfaceElement, IPotentialDrag, IBeginDr
     [NotAuthored]
     public float VerticalPart
     {
-        get => Measure(out Vector2 low, out Vector2 free) && free.Y > 0.01f ? Math.Clamp(-low.Y / free.Y, 0, 1) : 1;
+        get => Measure(out var low, out var free) && free.Y > 0.01f ? Math.Clamp(-low.Y / free.Y, 0, 1) : 1;
         set
         {
-            if (Measure(out Vector2 low, out Vector2 free) && free.Y > 0)
+            if (Measure(out var low, out var free) && free.Y > 0)
             {
                 Shift(new Vector2(0, (-value * free.Y) - low.Y));
             }
@@ -86,8 +86,8 @@ public class ScrollView : Component, IInterfaceElement, IPotentialDrag, IBeginDr
         InterfaceLayout.Current.Settle();
         if (Content.IsAlive() && child.Rect is { } rect && Object.Rect is { } window)
         {
-            Vector2 middle = (rect.Min + rect.Max) / 2;
-            Vector3 there = Object.ToLocal(child.ToWorld(new Vector3(middle, 0)));
+            var middle = (rect.Min + rect.Max) / 2;
+            var there = Object.ToLocal(child.ToWorld(new Vector3(middle, 0)));
             Shift(((window.Min + window.Max) / 2) - new Vector2(there.X, there.Y));
             Halt();
             Shift(Overshoot());
@@ -113,10 +113,10 @@ public class ScrollView : Component, IInterfaceElement, IPotentialDrag, IBeginDr
             return;
         }
 
-        Vector2 way = pointer.On(Object) - dragStart;
-        RectPlacement rect = Content.GetOrAddRect();
+        var way = pointer.On(Object) - dragStart;
+        var rect = Content.GetOrAddRect();
         Shift(contentStart + way - rect.AnchoredPosition);
-        Vector2 over = Overshoot();
+        var over = Overshoot();
         if (Movement == ScrollMovement.Clamped)
         {
             Shift(over);
@@ -148,7 +148,7 @@ public class ScrollView : Component, IInterfaceElement, IPotentialDrag, IBeginDr
         }
 
         float time = Object.Loop.Clock.UnscaledDelta;
-        Vector2 place = Content.GetOrAddRect().AnchoredPosition;
+        var place = Content.GetOrAddRect().AnchoredPosition;
         if (isDragged)
         {
             speed = time > 0 ? Vector2.Lerp(speed, (place - shown) / time, Math.Min(1, time * 10)) : speed;
@@ -158,7 +158,7 @@ public class ScrollView : Component, IInterfaceElement, IPotentialDrag, IBeginDr
             Glide(time);
         }
 
-        Vector2 now = Content.GetOrAddRect().AnchoredPosition;
+        var now = Content.GetOrAddRect().AnchoredPosition;
         if (now != shown)
         {
             shown = now;
@@ -166,8 +166,8 @@ public class ScrollView : Component, IInterfaceElement, IPotentialDrag, IBeginDr
         }
 
         // A bar beside a sheet that fits would promise more than there is.
-        VerticalBar.OrNone()?.Object.SetActive(Measure(out _, out Vector2 free) && free.Y > 1);
-        HorizontalBar.OrNone()?.Object.SetActive(Measure(out _, out Vector2 across) && across.X > 1);
+        VerticalBar.OrNone()?.Object.SetActive(Measure(out _, out var free) && free.Y > 1);
+        HorizontalBar.OrNone()?.Object.SetActive(Measure(out _, out var across) && across.X > 1);
     }
 
     protected internal override void OnCreated()
@@ -206,7 +206,7 @@ public class ScrollView : Component, IInterfaceElement, IPotentialDrag, IBeginDr
 
     private void Glide(float time)
     {
-        Vector2 over = Movement == ScrollMovement.Unrestricted ? Vector2.Zero : Overshoot();
+        var over = Movement == ScrollMovement.Unrestricted ? Vector2.Zero : Overshoot();
         if (over != Vector2.Zero)
         {
             speed = Vector2.Zero;
@@ -233,7 +233,7 @@ public class ScrollView : Component, IInterfaceElement, IPotentialDrag, IBeginDr
 
     private void Tell()
     {
-        Vector2 part = Normalized;
+        var part = Normalized;
         if (HorizontalBar.IsAlive())
         {
             HorizontalBar.Value = part.X;
@@ -250,7 +250,7 @@ public class ScrollView : Component, IInterfaceElement, IPotentialDrag, IBeginDr
     /// <summary>The way back to where the sheet covers the window; a smaller sheet stays at the upper left.</summary>
     private Vector2 Overshoot()
     {
-        if (!Measure(out Vector2 low, out Vector2 free))
+        if (!Measure(out var low, out var free))
         {
             return Vector2.Zero;
         }
@@ -269,12 +269,12 @@ public class ScrollView : Component, IInterfaceElement, IPotentialDrag, IBeginDr
             return false;
         }
 
-        Vector3 place = Content.LocalPosition;
+        var place = Content.LocalPosition;
         Vector2 scale = new(Content.LocalScale.X, Content.LocalScale.Y);
-        Vector2 corner = new Vector2(place.X, place.Y) + (sheet.Min * scale);
+        var corner = new Vector2(place.X, place.Y) + (sheet.Min * scale);
         if (Content.Parent is { } above && above != Object)
         {
-            Vector3 inside = Object.ToLocal(above.ToWorld(new Vector3(corner, 0)));
+            var inside = Object.ToLocal(above.ToWorld(new Vector3(corner, 0)));
             corner = new Vector2(inside.X, inside.Y);
         }
 

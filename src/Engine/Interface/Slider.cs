@@ -88,7 +88,7 @@ public class Slider : Control, IPotentialDrag, IDrag
     {
         if (IsUsable && (Knob?.Parent ?? Filled?.Parent ?? Object) is { Rect: { } track } way)
         {
-            Vector2 place = (pointer.On(way) - track.Min) / Vector2.Max(track.Size, Vector2.One);
+            var place = (pointer.On(way) - track.Min) / Vector2.Max(track.Size, Vector2.One);
             Part = IsUpright ? place.Y : place.X;
         }
     }
@@ -97,13 +97,13 @@ public class Slider : Control, IPotentialDrag, IDrag
     {
         if (Filled.IsAlive())
         {
-            RectPlacement rect = Filled.GetOrAddRect();
+            var rect = Filled.GetOrAddRect();
             rect.AnchorMax = IsUpright ? new Vector2(rect.AnchorMax.X, Part) : new Vector2(Part, rect.AnchorMax.Y);
         }
 
         if (Knob.IsAlive())
         {
-            RectPlacement rect = Knob.GetOrAddRect();
+            var rect = Knob.GetOrAddRect();
             rect.AnchorMin = IsUpright ? new Vector2(rect.AnchorMin.X, Part) : new Vector2(Part, rect.AnchorMin.Y);
             rect.AnchorMax = IsUpright ? new Vector2(rect.AnchorMax.X, Part) : new Vector2(Part, rect.AnchorMax.Y);
         }

@@ -22,13 +22,13 @@ public sealed class Stencil : InterfaceVisual
 
     public override bool IsHit(Vector2 local)
     {
-        Vector2 way = Vector2.Abs(local - HoleCenter) * 2;
+        var way = Vector2.Abs(local - HoleCenter) * 2;
         return base.IsHit(local) && !(IsHoleOpen && way.X < HoleSize.X && way.Y < HoleSize.Y);
     }
 
     public override void Draw(SKCanvas canvas, float groupAlpha)
     {
-        SKPaint paint = Painter.Current.Fill(Color, groupAlpha);
+        var paint = Painter.Current.Fill(Color, groupAlpha);
         if (HoleSize == Vector2.Zero)
         {
             canvas.DrawRect(Bounds, paint);

@@ -81,7 +81,7 @@ public class TextInput : Control, ISelect, IDeselect, ISelectedFrame, IPointerCl
             return;
         }
 
-        Input input = Input.Current;
+        var input = Input.Current;
         Insert(input.Typed);
 
         // What the input method puts together takes these keys for itself.

@@ -15,7 +15,7 @@ public sealed class ToggleGroup : Component, IInterfaceElement
 
     public void SwitchOthersOff(Toggle chosen)
     {
-        foreach (Toggle toggle in Members.ToArray())
+        foreach (var toggle in Members.ToArray())
         {
             if (toggle != chosen)
             {

@@ -45,7 +45,7 @@ public static class Angles
             return Quaternion.Identity;
         }
 
-        Vector3 d = Vector3.Normalize(direction);
+        var d = Vector3.Normalize(direction);
         return Quaternion.CreateFromYawPitchRoll(MathF.Atan2(d.X, d.Z), -MathF.Asin(System.Math.Clamp(d.Y, -1, 1)), 0);
     }
 }

@@ -104,7 +104,7 @@ public abstract class Component : IDestroyable
 
     internal void RunAtEnd()
     {
-        Action? undo = atEnd;
+        var undo = atEnd;
         atEnd = null;
         EngineLog.TellAll(undo);
     }

@@ -18,8 +18,8 @@ public static class Messages
         bool isTaken = false;
         for (int i = 0; i < target.Components.Count; i++)
         {
-            Component component = target.Components[i];
-            Action<object>? call = component.IsDestroyed ? null : Known.GetOrAdd(
+            var component = target.Components[i];
+            var call = component.IsDestroyed ? null : Known.GetOrAdd(
                 (component.GetType(), method, argument),
                 static key => (Action<object>?)TemplateCall.Bind(key.Class, key.Method, key.Argument, null));
             if (call is null)

@@ -48,7 +48,7 @@ public sealed class RectPlacement
         get => anchoredPosition - (sizeDelta * pivot);
         set
         {
-            Vector2 change = value - OffsetMin;
+            var change = value - OffsetMin;
             SizeDelta -= change;
             AnchoredPosition += change * (Vector2.One - pivot);
         }
@@ -60,7 +60,7 @@ public sealed class RectPlacement
         get => anchoredPosition + (sizeDelta * (Vector2.One - pivot));
         set
         {
-            Vector2 change = value - OffsetMax;
+            var change = value - OffsetMax;
             SizeDelta += change;
             AnchoredPosition += change * pivot;
         }
@@ -89,8 +89,8 @@ public sealed class RectPlacement
 
     public bool Contains(Vector2 local)
     {
-        Vector2 min = Min;
-        Vector2 max = Max;
+        var min = Min;
+        var max = Max;
         return local.X >= min.X && local.X <= max.X && local.Y >= min.Y && local.Y <= max.Y;
     }
 

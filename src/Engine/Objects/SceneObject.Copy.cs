@@ -24,7 +24,7 @@ public sealed partial class SceneObject : ICopySource
     /// <summary>Copies the tree as a root of the scene, at a place in the world.</summary>
     public SceneObject Copy(Vector3 position, Quaternion rotation)
     {
-        SceneObject copy = Copy();
+        var copy = Copy();
         copy.Position = position;
         copy.Rotation = rotation;
         return copy;
@@ -45,7 +45,7 @@ public sealed partial class SceneObject : ICopySource
         copy.localRotation = localRotation;
         copy.localScale = localScale;
         copy.MarkMoved();
-        foreach (Component component in components)
+        foreach (var component in components)
         {
             if (!component.IsDestroyed)
             {
@@ -53,7 +53,7 @@ public sealed partial class SceneObject : ICopySource
             }
         }
 
-        foreach (SceneObject child in children)
+        foreach (var child in children)
         {
             if (child != first)
             {
@@ -66,7 +66,7 @@ public sealed partial class SceneObject : ICopySource
 
     private void CopyMembers(SceneObject copy, CopyMap map)
     {
-        foreach (Component component in components)
+        foreach (var component in components)
         {
             if (!component.IsDestroyed)
             {
@@ -74,7 +74,7 @@ public sealed partial class SceneObject : ICopySource
             }
         }
 
-        foreach (SceneObject child in children)
+        foreach (var child in children)
         {
             if (map.Of(child) is { } below && below != child)
             {

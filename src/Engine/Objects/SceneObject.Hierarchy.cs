@@ -22,7 +22,7 @@ public sealed partial class SceneObject
         get => Siblings.IndexOf(this);
         set
         {
-            List<SceneObject> siblings = Siblings;
+            var siblings = Siblings;
             if (siblings.Remove(this))
             {
                 siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
@@ -51,7 +51,7 @@ public sealed partial class SceneObject
             return;
         }
 
-        for (SceneObject? above = newParent; above is not null; above = above.parent)
+        for (var above = newParent; above is not null; above = above.parent)
         {
             if (above == this)
             {
@@ -59,7 +59,7 @@ public sealed partial class SceneObject
             }
         }
 
-        (Vector3 position, Quaternion rotation, Vector3 scale) = (Position, Rotation, WorldScale);
+        (var position, var rotation, var scale) = (Position, Rotation, WorldScale);
         Siblings.Remove(this);
         parent = newParent;
         SetScene(newParent?.Scene ?? Scene);
@@ -95,10 +95,10 @@ public sealed partial class SceneObject
     /// <summary>A child by relative path ("Bg/Title"), hidden ones included; none when it is missing. A trailing slash is allowed.</summary>
     public SceneObject? Find(string path)
     {
-        SceneObject? found = this;
-        foreach (Range part in path.AsSpan().Split('/'))
+        var found = this;
+        foreach (var part in path.AsSpan().Split('/'))
         {
-            ReadOnlySpan<char> name = path.AsSpan()[part];
+            var name = path.AsSpan()[part];
             if (name.Length == 0)
             {
                 continue;
@@ -134,7 +134,7 @@ public sealed partial class SceneObject
             return own;
         }
 
-        foreach (SceneObject child in children)
+        foreach (var child in children)
         {
             if (child.GetBelow<T>(includeHidden) is { } found)
             {
@@ -160,7 +160,7 @@ public sealed partial class SceneObject
             return;
         }
 
-        foreach (Component component in components)
+        foreach (var component in components)
         {
             if (component is T match && !component.IsDestroyed)
             {
@@ -168,7 +168,7 @@ public sealed partial class SceneObject
             }
         }
 
-        foreach (SceneObject child in children)
+        foreach (var child in children)
         {
             child.AddAllBelow(into, includeHidden);
         }
@@ -177,7 +177,7 @@ public sealed partial class SceneObject
     /// <summary>The nearest component of a class on this object or a parent.</summary>
     public T? GetAbove<T>() where T : class
     {
-        for (SceneObject? at = this; at is not null; at = at.parent)
+        for (var at = this; at is not null; at = at.parent)
         {
             if (at.Get<T>() is { } found)
             {
@@ -191,7 +191,7 @@ public sealed partial class SceneObject
     /// <summary>The first object below with this name, depth first.</summary>
     public SceneObject? FindBelow(string name, bool includeHidden = false)
     {
-        foreach (SceneObject child in children)
+        foreach (var child in children)
         {
             if (!includeHidden && !child.IsActive)
             {
@@ -215,7 +215,7 @@ public sealed partial class SceneObject
     internal void SetScene(Scene scene)
     {
         Scene = scene;
-        foreach (SceneObject child in children)
+        foreach (var child in children)
         {
             child.SetScene(scene);
         }
@@ -223,7 +223,7 @@ public sealed partial class SceneObject
 
     private SceneObject? DirectChild(ReadOnlySpan<char> name)
     {
-        foreach (SceneObject child in children)
+        foreach (var child in children)
         {
             if (name.SequenceEqual(child.Name))
             {

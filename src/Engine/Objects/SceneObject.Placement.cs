@@ -90,7 +90,7 @@ public sealed partial class SceneObject
         get => parent is null ? localScale : parent.WorldScale * localScale;
         set
         {
-            Vector3 above = parent?.WorldScale ?? Vector3.One;
+            var above = parent?.WorldScale ?? Vector3.One;
             LocalScale = new Vector3(Ratio(value.X, above.X), Ratio(value.Y, above.Y), Ratio(value.Z, above.Z));
 
             static float Ratio(float wanted, float given) => given == 0 ? wanted : wanted / given;
@@ -110,7 +110,7 @@ public sealed partial class SceneObject
         {
             if (isMoved)
             {
-                Matrix4x4 local = Matrix4x4.CreateScale(localScale * Lift) * Matrix4x4.CreateFromQuaternion(localRotation);
+                var local = Matrix4x4.CreateScale(localScale * Lift) * Matrix4x4.CreateFromQuaternion(localRotation);
                 local.Translation = LocalPosition;
                 world = parent is null ? local : local * parent.World;
                 isMoved = false;
@@ -132,7 +132,7 @@ public sealed partial class SceneObject
     {
         if (Rect is null)
         {
-            Vector3 place = localPosition;
+            var place = localPosition;
             Rect = new RectPlacement(this);
             LocalPosition = place;
         }
@@ -150,11 +150,11 @@ public sealed partial class SceneObject
 
         isMoved = true;
         PlacementVersion++;
-        foreach (SceneObject child in children)
+        foreach (var child in children)
         {
             child.MarkMoved();
         }
     }
 
-    private static Matrix4x4 Inverse(in Matrix4x4 matrix) => Matrix4x4.Invert(matrix, out Matrix4x4 inverse) ? inverse : Matrix4x4.Identity;
+    private static Matrix4x4 Inverse(in Matrix4x4 matrix) => Matrix4x4.Invert(matrix, out var inverse) ? inverse : Matrix4x4.Identity;
 }

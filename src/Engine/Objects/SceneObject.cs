@@ -93,7 +93,7 @@ public sealed partial class SceneObject : IDestroyable
     /// <summary>The first component of a class or interface, or none.</summary>
     public T? Get<T>() where T : class
     {
-        foreach (Component component in components)
+        foreach (var component in components)
         {
             if (component is T found && !component.IsDestroyed)
             {
@@ -127,14 +127,14 @@ public sealed partial class SceneObject : IDestroyable
         }
 
         Detach();
-        List<Component> all = Loop.RentList();
+        var all = Loop.RentList();
         CollectComponents(all, activeOnly: false);
-        foreach (Component component in all)
+        foreach (var component in all)
         {
             TurnOff(component);
         }
 
-        foreach (Component component in all)
+        foreach (var component in all)
         {
             Bury(component);
         }
@@ -250,17 +250,17 @@ public sealed partial class SceneObject : IDestroyable
             return;
         }
 
-        List<Component> changed = Loop.RentList();
+        var changed = Loop.RentList();
         CollectComponents(changed, activeOnly: active);
         if (active)
         {
-            foreach (Component component in changed)
+            foreach (var component in changed)
             {
                 Awaken(component);
             }
         }
 
-        foreach (Component component in changed)
+        foreach (var component in changed)
         {
             component.Object.RefreshComponent(component);
         }
@@ -277,7 +277,7 @@ public sealed partial class SceneObject : IDestroyable
         }
 
         IsActive = active;
-        foreach (SceneObject child in children)
+        foreach (var child in children)
         {
             child.MarkActive(active);
         }
@@ -291,7 +291,7 @@ public sealed partial class SceneObject : IDestroyable
         }
 
         into.AddRange(components);
-        foreach (SceneObject child in children)
+        foreach (var child in children)
         {
             child.CollectComponents(into, activeOnly);
         }

@@ -21,7 +21,7 @@ internal sealed class ParticleMesh
 
     public void Draw(SKCanvas canvas, ParticleSystem system, in Lens lens, float alpha)
     {
-        SKImage? image = Lay(system, lens, alpha);
+        var image = Lay(system, lens, alpha);
         if (system.Loops && system.Particles.Length <= LeastRoom)
         {
             DrawOneByOne(canvas, system);
@@ -41,7 +41,7 @@ internal sealed class ParticleMesh
         {
             // However a quad is turned, it stays within the circle around its diagonal.
             float radius = SKPoint.Distance(corners[i], corners[i + 2]) / 2;
-            SKPoint twice = corners[i] + corners[i + 2];
+            var twice = corners[i] + corners[i + 2];
             marks.AddOnScreen(SKRect.Create((twice.X / 2) - radius, (twice.Y / 2) - radius, 2 * radius, 2 * radius), marks.Moving);
         }
     }
@@ -49,12 +49,12 @@ internal sealed class ParticleMesh
     /// <summary>A mesh leaves a little garbage each time, which the few particles that drift on a resting screen shall not.</summary>
     private void DrawOneByOne(SKCanvas canvas, ParticleSystem system)
     {
-        Sprite?[] sprites = system.Sprites;
+        var sprites = system.Sprites;
         var whole = SKRect.Create(1, 1);
         for (int i = 0; i < system.Particles.Length; i++)
         {
-            (SKPoint origin, SKColor tint) = (corners[i * 4], colors[i * 4]);
-            (SKPoint across, SKPoint down) = (corners[(i * 4) + 1] - origin, corners[(i * 4) + 3] - origin);
+            (var origin, var tint) = (corners[i * 4], colors[i * 4]);
+            (var across, var down) = (corners[(i * 4) + 1] - origin, corners[(i * 4) + 3] - origin);
             canvas.SetMatrix(new SKMatrix(across.X, down.X, origin.X, across.Y, down.Y, origin.Y, 0, 0, 1));
             var color = new Color(tint.Red / 255f, tint.Green / 255f, tint.Blue / 255f, tint.Alpha / 255f);
             if (sprites.Length == 0)
@@ -71,29 +71,29 @@ internal sealed class ParticleMesh
     /// <summary>Fills in the quads; gives the image that they show.</summary>
     private SKImage? Lay(ParticleSystem system, in Lens lens, float alpha)
     {
-        Span<Particle> particles = system.Particles;
+        var particles = system.Particles;
         Prepare(particles.Length);
         bool isOwn = !system.LeavesBehind;
-        ref readonly Matrix4x4 world = ref system.Object.World;
+        ref readonly var world = ref system.Object.World;
         float unit = isOwn ? new Vector3(world.M11, world.M12, world.M13).Length() : 1;
-        Sprite?[] sprites = system.Sprites;
+        var sprites = system.Sprites;
         SKImage? image = null;
         for (int i = 0; i < particles.Length; i++)
         {
-            ref Particle particle = ref particles[i];
-            Sprite? sprite = sprites.Length == 0 ? null : sprites[particle.Seed % (uint)sprites.Length];
-            Vector3 place = isOwn ? Vector3.Transform(particle.Position, world) : particle.Position;
-            if (sprite is { IsDestroyed: true } || !lens.TrySee(place, out Vector2 point, out float zoom))
+            ref var particle = ref particles[i];
+            var sprite = sprites.Length == 0 ? null : sprites[particle.Seed % (uint)sprites.Length];
+            var place = isOwn ? Vector3.Transform(particle.Position, world) : particle.Position;
+            if (sprite is { IsDestroyed: true } || !lens.TrySee(place, out var point, out float zoom))
             {
                 Hide(i);
                 continue;
             }
 
             // Several sprites are drawn in one go from their common sheet; a single one need not bring that along.
-            (SKImage? picture, SKRect source) = sprite is null ? default : sprites.Length == 1 ? sprite.Smallest : (sprite.Image, sprite.Source);
+            (var picture, var source) = sprite is null ? default : sprites.Length == 1 ? sprite.Smallest : (sprite.Image, sprite.Source);
             image ??= picture;
             float age = particle.Progress;
-            Color color = system.Color * Along(system.Colors, age);
+            var color = system.Color * Along(system.Colors, age);
             float width = particle.Size * unit * zoom * Along(system.Sizes, age);
             float height = sprite is null ? width * 0.7f : width * sprite.Height / sprite.Width;
             float shade = 1;

@@ -159,7 +159,7 @@ public sealed class ParticleSystem : Visual, IFrameHook
             return;
         }
 
-        Vector3 place = Object.Position;
+        var place = Object.Position;
         if (isBurstDue)
         {
             isBurstDue = false;
@@ -231,7 +231,7 @@ public sealed class ParticleSystem : Visual, IFrameHook
             return;
         }
 
-        foreach (ParticleSystem system in Object.GetAllBelow<ParticleSystem>(includeHidden: true))
+        foreach (var system in Object.GetAllBelow<ParticleSystem>(includeHidden: true))
         {
             act(system);
         }
@@ -242,7 +242,7 @@ public sealed class ParticleSystem : Visual, IFrameHook
         float keep = MathF.Max(0, 1 - (Drag * seconds));
         for (int i = 0; i < count; i++)
         {
-            ref Particle particle = ref live[i];
+            ref var particle = ref live[i];
             particle.Life -= seconds;
             if (particle.Life <= 0)
             {
@@ -280,7 +280,7 @@ public sealed class ParticleSystem : Visual, IFrameHook
         float size = Size.At(Draw(number, 4));
         if (LeavesBehind)
         {
-            ref readonly Matrix4x4 world = ref Object.World;
+            ref readonly var world = ref Object.World;
             start = Vector3.TransformNormal(start, world) + from;
             velocity = Vector3.TransformNormal(velocity, world);
             size *= Object.WorldScale.X;

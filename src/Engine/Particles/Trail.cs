@@ -31,7 +31,7 @@ public sealed class Trail : RibbonVisual, ILateFrameHook
         }
 
         way.RemoveRange(0, old);
-        Vector3 place = Object.Position;
+        var place = Object.Position;
         if (Emits && (way.Count == 0 || Vector3.DistanceSquared(way[^1].Place, place) > Step * Step))
         {
             way.Add((place, now));
@@ -44,14 +44,14 @@ public sealed class Trail : RibbonVisual, ILateFrameHook
         float width = Width * Object.WorldScale.X;
         for (int i = 0; i < way.Count; i++)
         {
-            if (lens.TrySee(way[i].Place, out Vector2 point, out float zoom))
+            if (lens.TrySee(way[i].Place, out var point, out float zoom))
             {
                 float left = 1 - (float)((now - way[i].Time) / Life);
                 ribbon.Add(point, width * zoom * left, Color.WithAlpha(Color.A * groupAlpha * left));
             }
         }
 
-        if (Emits && way.Count > 0 && lens.TrySee(Object.Position, out Vector2 here, out float hereZoom))
+        if (Emits && way.Count > 0 && lens.TrySee(Object.Position, out var here, out float hereZoom))
         {
             ribbon.Add(here, width * hereZoom, Color.WithAlpha(Color.A * groupAlpha));
         }

@@ -53,7 +53,7 @@ public sealed class Device
     /// <summary>Opens a web page in the user's browser. Anything but a web address is refused: it could start programs.</summary>
     public bool OpenLink(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) || (uri.Scheme != Uri.UriSchemeHttps && uri.Scheme != Uri.UriSchemeHttp))
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || (uri.Scheme != Uri.UriSchemeHttps && uri.Scheme != Uri.UriSchemeHttp))
         {
             EngineLog.Warning($"\"{address}\" is no web address.");
             return false;
@@ -74,7 +74,7 @@ public sealed class Device
         try
         {
             int count;
-            SDL_Locale** locales = SDL_GetPreferredLocales(&count);
+            var locales = SDL_GetPreferredLocales(&count);
             if (locales == null)
             {
                 return "";

@@ -14,7 +14,7 @@ public sealed class MainThread
     /// <summary>Runs what was posted so far. Calls posted meanwhile wait for the next frame.</summary>
     public void Run()
     {
-        for (int count = calls.Count; count > 0 && calls.TryDequeue(out Action? call); count--)
+        for (int count = calls.Count; count > 0 && calls.TryDequeue(out var call); count--)
         {
             EngineLog.Guard(call);
         }

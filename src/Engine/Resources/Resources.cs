@@ -64,7 +64,7 @@ public sealed class Resources
     /// </summary>
     public void LoadLater<T>(string path, Func<byte[], T> read, Action<T?> whenDone) where T : class
     {
-        MainThread answers = GameContext.Current.Get<MainThread>();
+        var answers = GameContext.Current.Get<MainThread>();
         GameContext.Current.Get<WorkerPool>().Start(() =>
         {
             T? made = null;

@@ -29,7 +29,7 @@ public sealed class RoutineRunner
 
     public void Stop(Component host, string name)
     {
-        foreach (Routine routine in routines)
+        foreach (var routine in routines)
         {
             if (routine.Host == host && routine.Name == name)
             {
@@ -40,7 +40,7 @@ public sealed class RoutineRunner
 
     public void StopAll(Component host)
     {
-        foreach (Routine routine in routines)
+        foreach (var routine in routines)
         {
             if (routine.Host == host)
             {
@@ -54,7 +54,7 @@ public sealed class RoutineRunner
         int count = routines.Count;
         for (int i = 0; i < count; i++)
         {
-            Routine routine = routines[i];
+            var routine = routines[i];
             if (routine.IsRunning && IsDue(routine))
             {
                 Advance(routine);
@@ -80,7 +80,7 @@ public sealed class RoutineRunner
         int count = routines.Count;
         for (int i = 0; i < count; i++)
         {
-            Routine routine = routines[i];
+            var routine = routines[i];
             if (routine.IsRunning && routine.Wait.Kind == kind)
             {
                 Advance(routine);
@@ -114,7 +114,7 @@ public sealed class RoutineRunner
     {
         try
         {
-            while (routine.Steps.TryPeek(out IEnumerator<Wait>? steps))
+            while (routine.Steps.TryPeek(out var steps))
             {
                 if (!steps.MoveNext())
                 {
@@ -122,7 +122,7 @@ public sealed class RoutineRunner
                     continue;
                 }
 
-                Wait wait = steps.Current;
+                var wait = steps.Current;
                 if (wait.Kind == Wait.WaitKind.Routine && routine.IsRunning)
                 {
                     routine.Steps.Push((IEnumerator<Wait>)wait.Target!);

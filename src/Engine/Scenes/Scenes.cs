@@ -47,9 +47,9 @@ public sealed class Scenes
     /// <summary>The first component of a class in the active scene or among the kept objects, or none.</summary>
     public T? Find<T>(bool includeHidden = false) where T : class
     {
-        foreach (Scene scene in (ReadOnlySpan<Scene>)[Active, Kept])
+        foreach (var scene in (ReadOnlySpan<Scene>)[Active, Kept])
         {
-            foreach (SceneObject root in scene.Roots)
+            foreach (var root in scene.Roots)
             {
                 if (root.GetBelow<T>(includeHidden) is { } found)
                 {
@@ -64,9 +64,9 @@ public sealed class Scenes
     public List<T> FindAll<T>(bool includeHidden = false) where T : class
     {
         var found = new List<T>();
-        foreach (Scene scene in (ReadOnlySpan<Scene>)[Active, Kept])
+        foreach (var scene in (ReadOnlySpan<Scene>)[Active, Kept])
         {
-            foreach (SceneObject root in scene.Roots)
+            foreach (var root in scene.Roots)
             {
                 root.AddAllBelow(found, includeHidden);
             }
@@ -82,9 +82,9 @@ public sealed class Scenes
         string path = nameOrPath.Trim('/');
         int slash = path.IndexOf('/', StringComparison.Ordinal);
         string first = slash < 0 ? path : path[..slash];
-        foreach (Scene scene in (ReadOnlySpan<Scene>)[Active, Kept])
+        foreach (var scene in (ReadOnlySpan<Scene>)[Active, Kept])
         {
-            foreach (SceneObject root in scene.Roots)
+            foreach (var root in scene.Roots)
             {
                 if (root.Name == first && (isPath || root.IsActive) && (slash < 0 ? root : root.Find(path[(slash + 1)..])) is { } found)
                 {
@@ -98,9 +98,9 @@ public sealed class Scenes
             return null;
         }
 
-        foreach (Scene scene in (ReadOnlySpan<Scene>)[Active, Kept])
+        foreach (var scene in (ReadOnlySpan<Scene>)[Active, Kept])
         {
-            foreach (SceneObject root in scene.Roots)
+            foreach (var root in scene.Roots)
             {
                 if (root.IsActive && root.FindBelow(path) is { } found)
                 {
@@ -115,7 +115,7 @@ public sealed class Scenes
     internal void RunPending()
     {
         // What a new scene asks for waits for the next frame.
-        foreach (SceneLoad load in pending.ToArray())
+        foreach (var load in pending.ToArray())
         {
             load.Progress = 0.9f;
             if (load.AllowActivation)
@@ -128,13 +128,13 @@ public sealed class Scenes
 
     private void Change(SceneLoad load)
     {
-        Action? build = builders.GetValueOrDefault(load.SceneName) ?? Source?.Invoke(load.SceneName);
+        var build = builders.GetValueOrDefault(load.SceneName) ?? Source?.Invoke(load.SceneName);
         if (build is null)
         {
             EngineLog.Error($"There is no scene \"{load.SceneName}\".");
         }
 
-        Scene old = Active;
+        var old = Active;
         Clear(old);
         EngineLog.TellAll(Unloaded, old.Name);
 

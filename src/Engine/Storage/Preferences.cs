@@ -8,7 +8,7 @@ public static class Preferences
     {
         get
         {
-            GameContext game = GameContext.Current;
+            var game = GameContext.Current;
             if (game.Find<IPreferenceStore>() is { } store)
             {
                 return store;

@@ -30,7 +30,7 @@ public sealed class FontFace(SKTypeface typeface)
 
     internal SKFont At(float size)
     {
-        if (!sizes.TryGetValue(size, out SKFont? font))
+        if (!sizes.TryGetValue(size, out var font))
         {
             sizes[size] = font = new SKFont(Typeface, size) { Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
         }

@@ -47,7 +47,7 @@ public sealed class Fonts
     public FontFace Get(string name)
     {
         bool isSans = aliases.GetValueOrDefault(name, name) == Sans;
-        if (!faces.TryGetValue((isSans, IsTraditional), out FontFace? face))
+        if (!faces.TryGetValue((isSans, IsTraditional), out var face))
         {
             string[] preferred = !IsTraditional ? [] : isSans ? TraditionalSansFamilies : TraditionalSerifFamilies;
             faces[(isSans, IsTraditional)] = face = isSans
@@ -61,9 +61,9 @@ public sealed class Fonts
     /// <summary>The face that draws a character which a font lacks.</summary>
     internal FontFace? Substitute(int character)
     {
-        if (!substitutes.TryGetValue(character, out FontFace? face))
+        if (!substitutes.TryGetValue(character, out var face))
         {
-            SKTypeface? found = SKFontManager.Default.MatchCharacter(character);
+            var found = SKFontManager.Default.MatchCharacter(character);
             substitutes[character] = face = found is null ? null : new FontFace(found);
         }
 

@@ -107,7 +107,7 @@ public sealed class TextLayout
             return new Vector2(contentWidth, contentHeight);
         }
 
-        Vector2 size = Break(autoSizes ? usedSize : fontSize, atWidth);
+        var size = Break(autoSizes ? usedSize : fontSize, atWidth);
         isDirty = true;
         return size;
     }
@@ -121,19 +121,19 @@ public sealed class TextLayout
             return;
         }
 
-        TextPainter painter = TextPainter.Current;
-        foreach (Run run in runs)
+        var painter = TextPainter.Current;
+        foreach (var run in runs)
         {
             painter.DrawBack(canvas, run.Blob, x, y, run.Size, run.Material ?? material, alpha * color.A);
         }
 
-        foreach (Run run in runs)
+        foreach (var run in runs)
         {
-            Color own = run.Color is { } marked ? marked.WithAlpha(marked.A * color.A) : color;
+            var own = run.Color is { } marked ? marked.WithAlpha(marked.A * color.A) : color;
             painter.DrawFace(canvas, run.Blob, x, y, run.Material ?? material, own, alpha);
         }
 
-        foreach (ref readonly TextItem item in CollectionsMarshal.AsSpan(items))
+        foreach (ref readonly var item in CollectionsMarshal.AsSpan(items))
         {
             if (item.Sprite is { } sprite && item.Y > float.MinValue)
             {
@@ -208,11 +208,11 @@ public sealed class TextLayout
     {
         ink = SKRect.Empty;
         look = 0;
-        foreach (ref readonly TextItem item in CollectionsMarshal.AsSpan(items))
+        foreach (ref readonly var item in CollectionsMarshal.AsSpan(items))
         {
             if (item.Y > float.MinValue)
             {
-                TextStyle style = styles[item.Style];
+                var style = styles[item.Style];
                 float size = style.Size;
                 var own = new SKRect(item.X - (size * 0.6f), item.Y - (size * 1.2f), item.X + item.Advance + (size * 0.6f), item.Y + (size * 0.5f));
                 ink = ink.IsEmpty ? own : SKRect.Union(ink, own);
@@ -250,10 +250,10 @@ public sealed class TextLayout
     private Vector2 Break(float size, float breakAt)
     {
         usedSize = size;
-        Fonts fonts = Fonts.Current;
+        var fonts = Fonts.Current;
         markup.Read(text, new TextStyle(fonts.Get(font), size, null, null), isRich);
         lines.Clear();
-        Span<TextItem> all = CollectionsMarshal.AsSpan(items);
+        var all = CollectionsMarshal.AsSpan(items);
         Measure(all, fonts);
 
         int start = 0;
@@ -293,7 +293,7 @@ public sealed class TextLayout
 
         AddLine(all, start, all.Length);
         contentHeight = 0;
-        foreach (Line line in lines)
+        foreach (var line in lines)
         {
             contentHeight += line.Height;
         }
@@ -309,9 +309,9 @@ public sealed class TextLayout
 
     private void Measure(Span<TextItem> all, Fonts fonts)
     {
-        foreach (ref TextItem item in all)
+        foreach (ref var item in all)
         {
-            TextStyle style = styles[item.Style];
+            var style = styles[item.Style];
             if (item.Character == -1)
             {
                 item.Advance = item.IsOverlay ? 0 : SpriteSize(item, style.Size).Width;
@@ -371,10 +371,10 @@ public sealed class TextLayout
             TextAnchor.Bottom => height - shownHeight,
             _ => 0,
         };
-        Span<TextItem> all = CollectionsMarshal.AsSpan(items);
+        var all = CollectionsMarshal.AsSpan(items);
         for (int i = 0; i < lines.Count; i++)
         {
-            Line line = lines[i];
+            var line = lines[i];
             bool isShown = i >= firstLine && i < endLine;
             float x = alignment switch
             {
@@ -383,7 +383,7 @@ public sealed class TextLayout
                 _ => 0,
             };
             float baseline = y + (line.Size * Ascent) + (line.Size * lineSpacing / 200);
-            foreach (ref TextItem item in all[line.Start..line.End])
+            foreach (ref var item in all[line.Start..line.End])
             {
                 item.X = x;
                 item.Y = isShown ? baseline : float.MinValue;
@@ -423,7 +423,7 @@ public sealed class TextLayout
     /// <summary>One blob for each style and face, whatever number of lines it covers.</summary>
     private void BuildRuns()
     {
-        foreach (Run run in runs)
+        foreach (var run in runs)
         {
             run.Blob.Dispose();
         }
@@ -455,13 +455,13 @@ public sealed class TextLayout
     /// <summary>Makes the blob of all characters that look like the first.</summary>
     private void AddRun(ReadOnlySpan<TextItem> part, int count)
     {
-        TextStyle style = styles[part[0].Style];
-        SKTextBlobBuilder builder = TextPainter.Current.Builder;
-        SKPositionedRunBuffer buffer = builder.AllocatePositionedRun((part[0].Substitute ?? style.Face).At(style.Size), count);
-        Span<ushort> glyphs = buffer.Glyphs;
-        Span<SKPoint> places = buffer.Positions;
+        var style = styles[part[0].Style];
+        var builder = TextPainter.Current.Builder;
+        var buffer = builder.AllocatePositionedRun((part[0].Substitute ?? style.Face).At(style.Size), count);
+        var glyphs = buffer.Glyphs;
+        var places = buffer.Positions;
         int at = 0;
-        foreach (ref readonly TextItem item in part)
+        foreach (ref readonly var item in part)
         {
             if (IsAlike(item, part[0]))
             {

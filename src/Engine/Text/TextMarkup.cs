@@ -32,7 +32,7 @@ internal sealed class TextMarkup(List<TextItem> items, List<TextStyle> styles)
                 continue;
             }
 
-            if (Rune.DecodeFromUtf16(text.AsSpan(at), out Rune rune, out int length) != System.Buffers.OperationStatus.Done)
+            if (Rune.DecodeFromUtf16(text.AsSpan(at), out var rune, out int length) != System.Buffers.OperationStatus.Done)
             {
                 rune = Rune.ReplacementChar;
             }
@@ -59,8 +59,8 @@ internal sealed class TextMarkup(List<TextItem> items, List<TextStyle> styles)
             return Close(mark[1..]);
         }
 
-        TextStyle now = styles[style];
-        if (mark.StartsWith("color=") && Color.TryParse(Unquote(mark[6..]), out Color color))
+        var now = styles[style];
+        if (mark.StartsWith("color=") && Color.TryParse(Unquote(mark[6..]), out var color))
         {
             return Open('c', now with { Color = color });
         }
@@ -171,7 +171,7 @@ internal sealed class TextMarkup(List<TextItem> items, List<TextStyle> styles)
             return "";
         }
 
-        ReadOnlySpan<char> rest = mark[(at + name.Length)..];
+        var rest = mark[(at + name.Length)..];
         char stop = ' ';
         if (rest.StartsWith("\""))
         {

@@ -18,7 +18,7 @@ public sealed class Curve
 
     public Curve(params ReadOnlySpan<CurveKey> keys)
     {
-        foreach (CurveKey key in keys)
+        foreach (var key in keys)
         {
             Add(key);
         }
@@ -131,7 +131,7 @@ public sealed class Curve
     {
         float start = keys[0].Time;
         float length = keys[^1].Time - start;
-        CurveWrap wrap = time < start ? WrapBefore : time > start + length ? WrapAfter : CurveWrap.Clamp;
+        var wrap = time < start ? WrapBefore : time > start + length ? WrapAfter : CurveWrap.Clamp;
         if (wrap == CurveWrap.Clamp || length <= 0)
         {
             return time;

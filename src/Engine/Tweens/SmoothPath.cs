@@ -54,10 +54,10 @@ public sealed class SmoothPath
 
     private static Vector3 Between(IReadOnlyList<Vector3> points, int piece, float t)
     {
-        Vector3 a = points[piece];
-        Vector3 b = points[piece + 1];
-        Vector3 before = piece > 0 ? points[piece - 1] : a - (b - a);
-        Vector3 after = piece + 2 < points.Count ? points[piece + 2] : b + (b - a);
+        var a = points[piece];
+        var b = points[piece + 1];
+        var before = piece > 0 ? points[piece - 1] : a - (b - a);
+        var after = piece + 2 < points.Count ? points[piece + 2] : b + (b - a);
         float t2 = t * t;
         float t3 = t2 * t;
         return 0.5f * ((2 * a) + ((b - before) * t) + (((2 * before) - (5 * a) + (4 * b) - after) * t2) + (((3 * a) - before - (3 * b) + after) * t3));

@@ -107,8 +107,8 @@ public sealed class TweenAnimation : Component
 
     private Tween Make()
     {
-        SceneObject target = Target.OrNone() ?? Object;
-        Tween made = MakeMovement(target)
+        var target = Target.OrNone() ?? Object;
+        var made = MakeMovement(target)
             .SetTarget(target)
             .SetId(Id)
             .SetDelay(Delay)
@@ -145,7 +145,7 @@ public sealed class TweenAnimation : Component
 
     private ValueTween<Vector3> Way(Func<Vector3> get, Action<Vector3> set)
     {
-        ValueTween<Vector3> way = Tweens.To(get, set, IsRelative ? get() + To : To, Duration);
+        var way = Tweens.To(get, set, IsRelative ? get() + To : To, Duration);
         return IsFrom ? way.From() : way;
     }
 
@@ -156,7 +156,7 @@ public sealed class TweenAnimation : Component
             return Tweens.Run(Duration, static _ => { });
         }
 
-        ValueTween<Color> tint = visual.ColorTo(Color, Duration);
+        var tint = visual.ColorTo(Color, Duration);
         return IsFrom ? tint.From() : tint;
     }
 

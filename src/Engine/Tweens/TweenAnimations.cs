@@ -23,7 +23,7 @@ public static class TweenAnimations
     /// <summary>The first animation with an id, to hear of its end or to change its values before it runs.</summary>
     public static TweenAnimation? FindAnimation(this SceneObject target, string? id = null, bool below = false)
     {
-        foreach (TweenAnimation animation in Collect(target, below))
+        foreach (var animation in Collect(target, below))
         {
             if (id is null || animation.Id == id)
             {
@@ -36,7 +36,7 @@ public static class TweenAnimations
 
     private static void ForEach(SceneObject target, string? id, bool below, Action<TweenAnimation> act)
     {
-        foreach (TweenAnimation animation in Collect(target, below))
+        foreach (var animation in Collect(target, below))
         {
             if ((id is null || animation.Id == id) && !animation.IsDestroyed)
             {
@@ -53,7 +53,7 @@ public static class TweenAnimations
         }
 
         var own = new List<TweenAnimation>();
-        foreach (Component component in target.Components)
+        foreach (var component in target.Components)
         {
             if (component is TweenAnimation animation)
             {

@@ -33,7 +33,7 @@ public sealed class TweenRunner
     /// <summary>Whether a target has a tween that is neither complete nor stopped; a paused one counts.</summary>
     public bool IsTweening(object target, string? id = null)
     {
-        foreach (Tween tween in tweens)
+        foreach (var tween in tweens)
         {
             if (Matches(tween, target, id))
             {
@@ -66,7 +66,7 @@ public sealed class TweenRunner
         int count = tweens.Count;
         for (int i = 0; i < count; i++)
         {
-            Tween tween = tweens[i];
+            var tween = tweens[i];
             if (tween is DelayTween delay)
             {
                 if (delay.MadeInFrame == clock.FrameCount)
@@ -131,7 +131,7 @@ public sealed class TweenRunner
         int kept = 0;
         for (int i = 0; i < tweens.Count; i++)
         {
-            Tween tween = tweens[i];
+            var tween = tweens[i];
             if (tween.IsActive && !tween.IsNested)
             {
                 tweens[kept++] = tween;

@@ -63,7 +63,7 @@ public sealed class TweenSequence : Tween
         double now = (double)progress * Duration;
         for (int i = 0; i < parts.Count && parts[i].At <= now && IsActive; i++)
         {
-            Part part = parts[i];
+            var part = parts[i];
             if (part.IsDone)
             {
                 continue;

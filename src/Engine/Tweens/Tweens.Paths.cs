@@ -15,7 +15,7 @@ public static partial class Tweens
             duration,
             progress =>
             {
-                Vector3 place = path!.At(progress);
+                var place = path!.At(progress);
                 if (isLocal)
                 {
                     target.LocalPosition = place;
@@ -37,7 +37,7 @@ public static partial class Tweens
             duration,
             progress =>
             {
-                Vector3 at = progress == 1 ? place : Vector3.Lerp(start, place, progress);
+                var at = progress == 1 ? place : Vector3.Lerp(start, place, progress);
                 target.Position = isBent ? at + (bend * curve!.EvaluateProgress(Math.Clamp(progress, 0, 1))) : at;
             },
             () =>

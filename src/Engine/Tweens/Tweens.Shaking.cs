@@ -44,7 +44,7 @@ public static partial class Tweens
         Vector3 last = default;
         return Run(duration, progress =>
         {
-            Vector3 now = progress == 1 ? Vector3.Zero : offset(progress);
+            var now = progress == 1 ? Vector3.Zero : offset(progress);
             move(target, now - last);
             last = now;
         }).SetEase(Ease.Linear).For(target);
@@ -69,7 +69,7 @@ public static partial class Tweens
         {
             float at = progress * shakes;
             int last = (int)at;
-            Vector3 way = Vector3.Lerp(Corner(last), Corner(last + 1), Eases.Evaluate(Ease.InOutSine, at - last));
+            var way = Vector3.Lerp(Corner(last), Corner(last + 1), Eases.Evaluate(Ease.InOutSine, at - last));
             way *= strength * (fadeOut ? 1 - progress : 1);
             return snap ? new Vector3(MathF.Round(way.X), MathF.Round(way.Y), MathF.Round(way.Z)) : way;
         };

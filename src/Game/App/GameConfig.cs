@@ -5,9 +5,7 @@ using Dusmere.Engine;
 /// <summary>Global options of the program.</summary>
 public sealed class GameConfig : Singleton<GameConfig>
 {
-    private SettingData? _setData;
-
-    public SettingData setData => _setData ??= new SettingData { Language = LocalizationManager.Instance.userLanguage };
+    public SettingData setData => field ??= new SettingData { Language = LocalizationManager.Instance.userLanguage };
 
     /// <summary>Sets the engine options, the language and the logger. Volumes and language chosen before stay.</summary>
     public void Init()

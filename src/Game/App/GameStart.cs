@@ -52,7 +52,7 @@ public static class GameStart
         }
 
         Host.Current?.ShowIcon("AppIcon", "Lantern");
-        Scenes scenes = GameLoop.Current.Scenes;
+        var scenes = GameLoop.Current.Scenes;
         Templates.Current.AddClasses(typeof(GameStart).Assembly);
         if (Host.Current is WindowHost)
         {
@@ -121,7 +121,7 @@ public static class GameStart
     /// <summary>Shows one window alone, for those who work on it.</summary>
     private static void OpenWindow(string name)
     {
-        WindowSample sample = WindowSamples.Find(name) ?? throw new StartException($"There is no window \"{name}\"; --list windows tells them.");
+        var sample = WindowSamples.Find(name) ?? throw new StartException($"There is no window \"{name}\"; --list windows tells them.");
         if (sample.WindowType.IsAssignableTo(typeof(IDeveloperWindow)) && !DeveloperTools.Instance.IsOn)
         {
             throw new StartException($"{name} is one of the developer tools; --{DeveloperTools.Option} switches them on.");

@@ -25,7 +25,7 @@ public static class ScreenShakes
 
     public static void Shake(SceneObject camera, int heroLevel, string floatingText)
     {
-        foreach (ShockScreenParameter shake in For(heroLevel, floatingText))
+        foreach (var shake in For(heroLevel, floatingText))
         {
             camera.ShakePosition(new Vector3(0, shake.Strength, shake.Strength), shake.Duration, shake.Vibrato, shake.Random, shake.Snap == 1);
         }

@@ -51,8 +51,8 @@ public sealed class Prompter
 
     private (string, SceneObject?) OnMap(MapGenerator map)
     {
-        Exploration visit = map.Visit;
-        Answer move = Player.Move(visit);
+        var visit = map.Visit;
+        var move = Player.Move(visit);
         if (visit.CellOf(move) is not { } goal)
         {
             return ("Cue", InputScript.Find(visit.IsDoorOpen ? "BtnNextLevel" : "BtnChallengeBoss"));
@@ -60,7 +60,7 @@ public sealed class Prompter
 
         // He looks round where he stands when the fog beside him is tapped.
         goal = goal == visit.Here && move.Verb == nameof(visit.WalkTo) ? visit.Map.Beside(goal).Find(static next => next.isSearched == 0) ?? goal : goal;
-        GridData? cell = visit.PathTo(goal).path.Append(goal).LastOrDefault(step => TouchedPart(map.NodeOf(step)!.Object) is not null);
+        var cell = visit.PathTo(goal).path.Append(goal).LastOrDefault(step => TouchedPart(map.NodeOf(step)!.Object) is not null);
         return (cell == goal && move.Verb != nameof(visit.WalkTo) ? "CueCell" : "Cue", cell is null ? null : map.NodeOf(cell)!.Object);
     }
 

@@ -55,7 +55,7 @@ public static partial class UIExtern
     public static void SetLayer(SceneObject target, int layer)
     {
         target.Layer = layer;
-        foreach (SceneObject child in target.Children)
+        foreach (var child in target.Children)
         {
             SetLayer(child, layer);
         }

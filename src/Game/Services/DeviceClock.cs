@@ -19,7 +19,7 @@ public static class DeviceClock
 
     public static long MidnightAsFileTime()
     {
-        DateTime midnight = Now.Date;
+        var midnight = Now.Date;
         return new DateTimeOffset(midnight, Source.LocalTimeZone.GetUtcOffset(midnight)).ToFileTime();
     }
 

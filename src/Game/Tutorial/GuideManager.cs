@@ -48,7 +48,7 @@ public sealed partial class GuideManager : Singleton<GuideManager>
         EventCenter.instance.Raise(new AnalyticsEvent(new AnalyticsParamsStartGuide()));
         PlayerData.Instance.CurrentMap = null;
         Data = DataCenter.Deserize<GuideData>(Resources.Current.Text(Layout)!);
-        foreach (GridData cell in Data._job!._chapters[0].mapData.GetAll(GridType.Enemy))
+        foreach (var cell in Data._job!._chapters[0].mapData.GetAll(GridType.Enemy))
         {
             MapDataExtern.Init(cell.enermy!, cell.enermy!.monsterID);
         }
@@ -71,7 +71,7 @@ public sealed partial class GuideManager : Singleton<GuideManager>
     public void TryAgain()
     {
         BackRecordData();
-        HeroData hero = Data!._job!._hero!;
+        var hero = Data!._job!._hero!;
         hero.hp = hero.maxhp;
         SaveData();
         Continue();
@@ -142,7 +142,7 @@ public sealed partial class GuideManager : Singleton<GuideManager>
     private GuideStage EnterStage()
     {
         LeaveStage();
-        GuideStage stage = CurrentStage = _allStages[int.Clamp(Data!.currentStage, 0, _allStages.Count - 1)];
+        var stage = CurrentStage = _allStages[int.Clamp(Data!.currentStage, 0, _allStages.Count - 1)];
         Debug.Log("currentStage:" + stage.GetType().Name);
         stage.Init();
         stage.Start(this);

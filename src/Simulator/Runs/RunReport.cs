@@ -49,11 +49,20 @@ public sealed partial class RunReport
         ["meanGoldLeft"] = Mean(goldLeft),
         ["monsters"] = Keyed(monsters, sums => new JsonObject
         {
-            ["name"] = sums.Name, ["met"] = sums.Met, ["lifeLost"] = sums.MeanLifeLost, ["rounds"] = sums.MeanRounds, ["ended"] = sums.Ended,
+            ["name"] = sums.Name,
+            ["met"] = sums.Met,
+            ["lifeLost"] = sums.MeanLifeLost,
+            ["rounds"] = sums.MeanRounds,
+            ["ended"] = sums.Ended,
         }),
         ["cards"] = Keyed(cards, sums => new JsonObject
         {
-            ["name"] = sums.Name, ["offered"] = sums.Offered, ["taken"] = sums.Taken, ["played"] = sums.Played, ["runs"] = sums.Runs, ["cleared"] = sums.Cleared,
+            ["name"] = sums.Name,
+            ["offered"] = sums.Offered,
+            ["taken"] = sums.Taken,
+            ["played"] = sums.Played,
+            ["runs"] = sums.Runs,
+            ["cleared"] = sums.Cleared,
         }),
         ["runes"] = Keyed(runes, sums => new JsonObject { ["name"] = sums.Name, ["taken"] = sums.Runs, ["cleared"] = sums.Cleared }),
         ["skills"] = Keyed(skills, sums => new JsonObject { ["name"] = sums.Name, ["used"] = sums.Played }),

@@ -109,7 +109,7 @@ internal sealed class MapHand(Mouse mouse, Album album)
         mouse.Until(
             () =>
             {
-                (Vector3? last, before) = (before, Scene.View.Object.Position);
+                (var last, before) = (before, Scene.View.Object.Position);
                 return last is { } then && Vector3.Distance(then, before.Value) < 0.01f && PlaceOf(cell) is not null;
             },
             $"the cell {cell.x},{cell.y} to be in sight from {Scene.Visit.Here.x},{Scene.Visit.Here.y}");

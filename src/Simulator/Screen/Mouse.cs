@@ -30,10 +30,10 @@ internal sealed class Mouse(HeadlessHost host)
             return null;
         }
 
-        Vector2 half = (thing.Rect?.Size ?? Vector2.Zero) / 2 * Screen.Current.PixelsPerUnit;
-        foreach (Vector2 spot in Spots)
+        var half = (thing.Rect?.Size ?? Vector2.Zero) / 2 * Screen.Current.PixelsPerUnit;
+        foreach (var spot in Spots)
         {
-            Vector2 place = middle + (spot * half);
+            var place = middle + (spot * half);
             if (place is { X: > 0, Y: > 0 } && place.X < Screen.Current.Width && place.Y < Screen.Current.Height
                 && Picking.Current.Find(place).Object is { } hit && (InputScript.IsWithin(hit, thing) || hit == thing.Parent))
             {
@@ -66,7 +66,7 @@ internal sealed class Mouse(HeadlessHost host)
     /// <summary>A tap that gives an answer; a hasty hand makes it a double click.</summary>
     public void Press(string path)
     {
-        Vector2 place = Reach(() => Find(path), path);
+        var place = Reach(() => Find(path), path);
         Click(place);
         if (Stutters())
         {
@@ -88,7 +88,7 @@ internal sealed class Mouse(HeadlessHost host)
 
     public void Drag(string path, Vector2 way)
     {
-        Vector2 from = Reach(() => Find(path), path);
+        var from = Reach(() => Find(path), path);
         Input.Current.MovePointer(from);
         Input.Current.PressPointer();
         for (int step = 1; step <= DragFrames; step++)
@@ -119,8 +119,8 @@ internal sealed class Mouse(HeadlessHost host)
         Until(
             () =>
             {
-                SceneObject? thing = find();
-                (Vector2? last, before) = (before, FreePlaceOf(thing));
+                var thing = find();
+                (var last, before) = (before, FreePlaceOf(thing));
                 if (before is null && thing?.GetAbove<ScrollView>() is { } list)
                 {
                     ScrollTo(thing, list);

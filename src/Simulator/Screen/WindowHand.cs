@@ -16,7 +16,7 @@ internal sealed class WindowHand(Mouse mouse, Album album)
     /// <param name="prefersKey">The back key is used where it gives this answer, and is tried first where it must give none.</param>
     public void Give(Prompt prompt, Answer answer, bool prefersKey)
     {
-        Window window = Windows.GetTopWindow()!;
+        var window = Windows.GetTopWindow()!;
         bool isHeard = false;
         void Hear() => isHeard = true;
         prompt.Changed += Hear;

@@ -129,7 +129,7 @@ public sealed class AnimatorTests : IDisposable
               <clip name="Idle" end="hold"><arm turn="0:90" /></clip>
             </figure>
             """;
-        Figure figure = model.Get<Figure>()!;
+        var figure = model.Get<Figure>()!;
         figure.Plan = Figures.Read("hero", "hero.xml", Drawing, _ => null);
         Assert.True(Vector3.Distance(new Vector3(0.5f, 1, 0), figure.PlaceOf("hand")) < 1e-4f);
         animator.Play("Idle");

@@ -38,7 +38,7 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void Sounds_end_by_themselves_and_music_goes_on()
     {
-        SoundInstance music = audio.Create("event:/BGM/Camp");
+        var music = audio.Create("event:/BGM/Camp");
         music.Start();
         audio.Play("event:/FX/Button");
         audio.Play("event:/FX/Fight");
@@ -67,8 +67,8 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void A_paused_bus_holds_its_sounds_and_a_stopped_one_ends_them()
     {
-        AudioBus music = audio.Bus("bus:/BGM")!;
-        SoundInstance camp = audio.Create("BGM/Camp");
+        var music = audio.Bus("bus:/BGM")!;
+        var camp = audio.Create("BGM/Camp");
         camp.Start();
         music.IsPaused = true;
         audio.Play("event:/FX/Button");

@@ -10,9 +10,9 @@ public sealed class MaterialTests
     public void Shared_materials_recolour_all_users_and_own_copies_only_one()
     {
         using var game = new GameContext();
-        using GameContext.Scope scope = game.Enter();
+        using var scope = game.Enter();
         Materials.Current.Read("# floors\nMaterials/Frame: _ColorX=#FF0000 _GrayIntensity=0.5\nFonts/Serif_AutoColor: _FaceColor=#00FF00");
-        Material frame = Materials.Current.Find("Materials/Frame")!;
+        var frame = Materials.Current.Find("Materials/Frame")!;
         var first = new Shape { Material = frame };
         var second = new Shape { Material = frame };
         second.OwnMaterial.SetNumber(Material.DissolvePower, 0.5f);
@@ -32,7 +32,7 @@ public sealed class MaterialTests
     public void Outlined_fonts_need_no_entry(string name, bool isThere)
     {
         using var game = new GameContext();
-        using GameContext.Scope scope = game.Enter();
+        using var scope = game.Enter();
         Assert.Equal(isThere, Materials.Current.Find(name)?.Outline.Width > 0);
     }
 
@@ -40,8 +40,8 @@ public sealed class MaterialTests
     public void A_wrong_line_is_named()
     {
         using var game = new GameContext();
-        using GameContext.Scope scope = game.Enter();
-        FormatException failure = Assert.Throws<FormatException>(() => Materials.Current.Read("Good: _Color=#FFFFFF\nBad: _Color=#FF"));
+        using var scope = game.Enter();
+        var failure = Assert.Throws<FormatException>(() => Materials.Current.Read("Good: _Color=#FFFFFF\nBad: _Color=#FF"));
         Assert.StartsWith("2: ", failure.Message);
     }
 }

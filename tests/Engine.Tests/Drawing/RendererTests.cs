@@ -16,8 +16,8 @@ public sealed class RendererTests : IDisposable
     [Fact]
     public void Layer_order_distance_and_tree_decide_what_lies_in_front()
     {
-        SceneObject near = Sheet("#FF0000", 5);
-        SceneObject far = Sheet("#00FF00", 8);
+        var near = Sheet("#FF0000", 5);
+        var far = Sheet("#00FF00", 8);
         Assert.Equal("#ffff0000", Middle());
 
         near.LocalPosition = new Vector3(0, 0, 9);
@@ -29,7 +29,7 @@ public sealed class RendererTests : IDisposable
         far.Get<Shape>()!.SortingLayer = SortingLayers.Current["Front"];
         Assert.Equal("#ff00ff00", Middle());
 
-        SceneObject last = Sheet("#0000FF", 8);
+        var last = Sheet("#0000FF", 8);
         last.Get<Shape>()!.SortingLayer = SortingLayers.Current["Front"];
         Assert.Equal("#ff0000ff", Middle());
 
@@ -42,13 +42,13 @@ public sealed class RendererTests : IDisposable
     [Fact]
     public void A_ground_whose_middle_lies_behind_the_camera_is_still_seen()
     {
-        SceneObject ground = Sheet("#FF0000", -5);
+        var ground = Sheet("#FF0000", -5);
         ground.LocalPosition += new Vector3(0, -1, 0);
         ground.LocalAngles = new Vector3(90, 0, 0);
         ground.Get<Shape>()!.Width = ground.Get<Shape>()!.Height = 60;
 
-        using SKImage image = host.Picture();
-        using SKBitmap pixels = SKBitmap.FromImage(image);
+        using var image = host.Picture();
+        using var pixels = SKBitmap.FromImage(image);
 
         Assert.Equal((SKColors.Black, SKColors.Red), (pixels.GetPixel(100, 40), pixels.GetPixel(100, 70)));
     }
@@ -56,9 +56,9 @@ public sealed class RendererTests : IDisposable
     [Fact]
     public void Only_what_has_changed_is_drawn_again()
     {
-        Shape small = Sheet("#FF0000", 5).Get<Shape>()!;
+        var small = Sheet("#FF0000", 5).Get<Shape>()!;
         small.Width = small.Height = 0.5f;
-        using SKSurface kept = SKSurface.Create(new SKImageInfo(200, 100));
+        using var kept = SKSurface.Create(new SKImageInfo(200, 100));
         int whole = Renderer.Current.DrawChanges(kept.Canvas);
 
         Assert.Equal(0, Renderer.Current.DrawChanges(kept.Canvas));
@@ -75,12 +75,12 @@ public sealed class RendererTests : IDisposable
         {
             camera.IsFlat = isFlat;
             var place = new Vector3(4, 1, 2);
-            Vector3 point = camera.WorldToScreen(place);
+            var point = camera.WorldToScreen(place);
             Assert.True(Vector3.Distance(place, camera.ScreenToWorld(point)) < 1e-3f);
             Assert.True(Vector3.Distance(place, camera.ViewportToWorld(camera.WorldToViewport(place))) < 1e-3f);
 
-            Ray ray = camera.ScreenRay(new Vector2(point.X, point.Y));
-            Vector3 onGround = ray.At(ray.HitPlane(new Vector3(0, 1, 0), Vector3.UnitY)!.Value);
+            var ray = camera.ScreenRay(new Vector2(point.X, point.Y));
+            var onGround = ray.At(ray.HitPlane(new Vector3(0, 1, 0), Vector3.UnitY)!.Value);
             Assert.True(Vector3.Distance(place, onGround) < 1e-2f);
         }
     }
@@ -90,11 +90,11 @@ public sealed class RendererTests : IDisposable
     {
         camera.Object.Position = new Vector3(0, 4, -6);
         camera.Object.LocalAngles = new Vector3(35, 0, 0);
-        SceneObject floor = Sheet("#00FF00", 0);
+        var floor = Sheet("#00FF00", 0);
         floor.LocalAngles = new Vector3(90, 0, 0);
         floor.Get<Shape>()!.Width = floor.Get<Shape>()!.Height = 4;
-        using SKImage image = host.Picture();
-        using SKBitmap pixels = SKBitmap.FromImage(image);
+        using var image = host.Picture();
+        using var pixels = SKBitmap.FromImage(image);
         foreach ((float x, float z) in new[] { (-1f, -1f), (1f, -1f), (-1f, 1f), (1f, 1f) })
         {
             Assert.Equal("#ff00ff00", At(1.8f));
@@ -102,7 +102,7 @@ public sealed class RendererTests : IDisposable
 
             string At(float reach)
             {
-                Vector3 point = camera.WorldToScreen(new Vector3(x * reach, 0, z * reach));
+                var point = camera.WorldToScreen(new Vector3(x * reach, 0, z * reach));
                 return pixels.GetPixel((int)point.X, 99 - (int)point.Y).ToString();
             }
         }
@@ -127,7 +127,7 @@ public sealed class RendererTests : IDisposable
         Screen.Current.Resize(0, 0);
         Screen.Current.Resize(width, height);
         host.Frame();
-        using SKImage image = host.Picture();
+        using var image = host.Picture();
         Assert.Equal((width, height), (image.Width, image.Height));
     }
 
@@ -141,8 +141,8 @@ public sealed class RendererTests : IDisposable
     private string Middle()
     {
         host.Frame();
-        using SKImage image = host.Picture();
-        using SKBitmap pixels = SKBitmap.FromImage(image);
+        using var image = host.Picture();
+        using var pixels = SKBitmap.FromImage(image);
         return pixels.GetPixel(100, 50).ToString();
     }
 

@@ -12,15 +12,15 @@ public sealed class ControlTests
     public void Toggles_tell_real_changes_and_share_a_group()
     {
         using var stage = new Stage();
-        SceneObject made = stage.Write("""
+        var made = stage.Write("""
             <ToggleGroup>
               <Toggle name="A" size="40" pos="-50 0" group="@" value="true" onMark="@A/Mark"><Image/><Image name="Mark" size="10" active="false"/></Toggle>
               <Toggle name="B" size="40" pos="50 0" group="@"><Image/></Toggle>
             </ToggleGroup>
             """);
         var told = new List<string>();
-        Toggle a = made.Need<Toggle>("A");
-        Toggle b = made.Need<Toggle>("B");
+        var a = made.Need<Toggle>("A");
+        var b = made.Need<Toggle>("B");
         a.Changed.Add(value => told.Add("A " + value));
         b.Changed.Add(value => told.Add("B " + value));
         Assert.True(made.Find("A/Mark")!.IsActive);
@@ -39,8 +39,8 @@ public sealed class ControlTests
     {
         using var stage = new Stage();
         EngineConsole.Current.OutputEnabled = false;
-        Image face = stage.Add<Image>("Go", 0, 0, 50, 50);
-        Button button = face.Object.Add<Button>();
+        var face = stage.Add<Image>("Go", 0, 0, 50, 50);
+        var button = face.Object.Add<Button>();
         int calls = 0;
         Action once = null!;
         once = () =>
@@ -53,7 +53,7 @@ public sealed class ControlTests
         button.Click.Add(() => calls += 10);
         stage.Play("tap Go\ntap Go");
         Assert.Equal(21, calls);
-        EventList kept = button.Click;
+        var kept = button.Click;
         button.Click = new EventList();
         stage.Play("tap Go");
         button.Click = kept;
@@ -66,7 +66,7 @@ public sealed class ControlTests
     {
         using var stage = new Stage();
         EngineConsole.Current.OutputEnabled = false;
-        Image image = stage.Write("""<Image size="100" color="#FF0000"/>""").Get<Image>()!;
+        var image = stage.Write("""<Image size="100" color="#FF0000"/>""").Get<Image>()!;
         Assert.Equal(SKColors.Red, Seen());
         image.Sprite = SpriteSets.Current.Get("Nowhere", "Nothing");
         Assert.Equal(SKColors.Black, Seen());
@@ -74,8 +74,8 @@ public sealed class ControlTests
         SKColor Seen()
         {
             stage.Frame();
-            using SKImage picture = Renderer.Current.Capture();
-            using SKPixmap pixels = picture.PeekPixels();
+            using var picture = Renderer.Current.Capture();
+            using var pixels = picture.PeekPixels();
             return pixels.GetPixelColor(568, 320);
         }
     }
@@ -84,7 +84,7 @@ public sealed class ControlTests
     public void Layouts_follow_texts_and_sizes_and_leave_moved_children_alone()
     {
         using var stage = new Stage();
-        SceneObject made = stage.Write("""
+        var made = stage.Write("""
             <VerticalLayout width="200" padding="10" spacing="5" stretches="true">
               <Label name="Text" text="纸" fontSize="20"/>
               <HorizontalLayout name="Row" height="40" spacing="6" align="right">
@@ -138,7 +138,7 @@ public sealed class ControlTests
 
         static void Open(Stage stage, List<WeakReference> held, bool keep = false)
         {
-            SceneObject made = stage.Write("""
+            var made = stage.Write("""
                 <Image anchor="stretch">
                   <ScrollView name="List" size="300" content="@List/Rows">
                     <VerticalLayout name="Rows" anchor="top-wide"><Label name="A" text="夜谈"/><Label name="B" text="折纸"/></VerticalLayout>

@@ -14,7 +14,7 @@ public sealed class HoverTests
     public void What_can_be_clicked_shows_the_hand_and_lifts_until_the_pointer_leaves(string template, CursorShape cursor, bool lifts)
     {
         using var stage = new Stage();
-        SceneObject thing = stage.Write(template);
+        var thing = stage.Write(template);
         stage.Frame();
         float atRest = DrawnSize(thing);
 
@@ -29,7 +29,7 @@ public sealed class HoverTests
     public void A_button_that_is_scaled_and_hidden_under_the_pointer_keeps_no_lift()
     {
         using var stage = new Stage();
-        SceneObject button = stage.Write("""<Image size="100"><Button pressScale="0.9"/></Image>""");
+        var button = stage.Write("""<Image size="100"><Button pressScale="0.9"/></Image>""");
         stage.Frame();
         float atRest = DrawnSize(button);
         stage.Play("tap Test\nwait 0.3");

@@ -10,19 +10,19 @@ public sealed class PointerTests
     public void The_topmost_hit_wins_interface_before_scene()
     {
         using var stage = new Stage();
-        TouchArea near = Area("Near", 8, order: 0);
-        TouchArea front = Area("Front", 9, order: 5);
+        var near = Area("Near", 8, order: 0);
+        var front = Area("Front", 9, order: 5);
         Assert.Equal("Front", Hit());
         front.Enabled = false;
         Assert.Equal("Near", Hit());
         Assert.Same(near.Object, Picking.Current.Find(stage.Camera.ScreenRay(new Vector2(568, 320))).Object);
 
-        Image below = stage.Add<Image>("Below", 0, 0, 50, 50);
-        Image above = stage.Add<Image>("Above", 0, 0, 50, 50);
+        var below = stage.Add<Image>("Below", 0, 0, 50, 50);
+        var above = stage.Add<Image>("Above", 0, 0, 50, 50);
         Assert.Equal("Above", Hit());
         above.TakesPointer = false;
         Assert.Equal("Below", Hit());
-        Canvas lifted = below.Object.Add<Canvas>();
+        var lifted = below.Object.Add<Canvas>();
         above.TakesPointer = true;
         lifted.HasOwnOrder = true;
         lifted.Order = 3;
@@ -48,10 +48,10 @@ public sealed class PointerTests
     {
         using var stage = new Stage();
         var calls = new List<string>();
-        Image card = stage.Add<Image>("Card", -200, 0, 100, 100);
+        var card = stage.Add<Image>("Card", -200, 0, 100, 100);
         card.Object.Add(new Ear(calls, "card"));
-        Image inner = stage.Add<Image>("Inner", 0, 0, 50, 50, card.Object);
-        Image zone = stage.Add<Image>("Zone", 200, 0, 100, 100);
+        var inner = stage.Add<Image>("Inner", 0, 0, 50, 50, card.Object);
+        var zone = stage.Add<Image>("Zone", 200, 0, 100, 100);
         zone.Object.Add(new Ear(calls, "zone"));
         stage.Play("drag Card/Inner Zone");
         Assert.Equal(["card enter", "card down", "card begin", "card exit", "zone enter", "card up", "card end"], calls);
@@ -70,7 +70,7 @@ public sealed class PointerTests
     {
         using var stage = new Stage();
         int clicks = 0;
-        SceneObject made = stage.Write("""
+        var made = stage.Write("""
             <ScrollView size="200 300" content="@Rows">
               <Image/>
               <Mask/>
@@ -82,7 +82,7 @@ public sealed class PointerTests
             """);
         made.Need<Button>("Rows/A").Click.Add(() => clicks++);
         made.Need<Button>("Rows/B").Click.Add(() => clicks++);
-        ScrollView list = made.Get<ScrollView>()!;
+        var list = made.Get<ScrollView>()!;
         stage.Frame();
         Assert.Equal(new Vector2(200, 410), made.Find("Rows")!.Rect!.Size);
         Assert.Equal(1, list.VerticalPart);
@@ -102,13 +102,13 @@ public sealed class PointerTests
     public void The_back_key_has_one_taker_and_typing_reaches_the_selected_input()
     {
         using var stage = new Stage();
-        SceneObject made = stage.Write("""
+        var made = stage.Write("""
             <TextInput size="200 40" label="@Text" limit="4">
               <Image/>
               <Label name="Text" anchor="stretch"/>
             </TextInput>
             """);
-        Input input = Input.Current;
+        var input = Input.Current;
         input.PressKey(Key.Escape);
         stage.Frame();
         Assert.Equal((true, true, false), (input.WentDown(Key.Escape), input.Take(Key.Escape), input.Take(Key.Escape)));
@@ -129,19 +129,19 @@ public sealed class PointerTests
         using var stage = new Stage();
         int clicks = 0;
         var calls = new List<string>();
-        SceneObject made = stage.Write("""
+        var made = stage.Write("""
             <Image size="300">
               <Image name="Buy" size="50"><Button pressScale="0.5"/></Image>
             </Image>
             """);
         made.Add(new Ear(calls, "window"));
-        Button buy = made.Need<Button>("Buy");
+        var buy = made.Need<Button>("Buy");
         buy.Click.Add(() =>
         {
             clicks++;
             made.Destroy();
         });
-        Input input = Input.Current;
+        var input = Input.Current;
         input.MovePointer(new Vector2(568, 320));
         input.PressPointer();
         stage.Frame(10);
@@ -167,13 +167,13 @@ public sealed class PointerTests
     {
         using var stage = new Stage();
         int clicks = 0;
-        Image face = stage.Add<Image>("Buy", 0, 0, 50, 50);
+        var face = stage.Add<Image>("Buy", 0, 0, 50, 50);
         face.Object.Add<Button>().Click.Add(() =>
         {
             clicks++;
             face.Object.Destroy();
         });
-        Input input = Input.Current;
+        var input = Input.Current;
         input.MovePointer(new Vector2(568, 320));
         for (int i = 0; i < 2; i++)
         {
@@ -211,10 +211,10 @@ public sealed class PointerTests
     public void Text_inputs_keep_characters_whole_and_take_one_line_from_the_clipboard()
     {
         using var host = new HeadlessHost();
-        Input input = Input.Current;
+        var input = Input.Current;
         new SceneObject("Camera").Add<Camera>();
-        SceneObject canvas = new SceneObject("Canvas").Add<Canvas>().Object;
-        TextInput field = new SceneObject("Field", canvas).Add<TextInput>();
+        var canvas = new SceneObject("Canvas").Add<Canvas>().Object;
+        var field = new SceneObject("Field", canvas).Add<TextInput>();
         field.Limit = 6;
         input.Pointer.Select(field.Object);
         host.Clipboard = "𠮷\r\n祥\t";
@@ -235,7 +235,7 @@ public sealed class PointerTests
 
         void Press(params Key[] keys)
         {
-            foreach (Key key in keys)
+            foreach (var key in keys)
             {
                 input.PressKey(key);
                 if (key != Key.Control)
@@ -244,7 +244,7 @@ public sealed class PointerTests
                 }
             }
 
-            foreach (Key key in keys)
+            foreach (var key in keys)
             {
                 input.ReleaseKey(key);
             }

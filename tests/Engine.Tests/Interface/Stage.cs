@@ -42,7 +42,7 @@ internal sealed class Stage : IDisposable
     public T Add<T>(string name, float x, float y, float width, float height, SceneObject? parent = null) where T : Component, new()
     {
         var made = new SceneObject(name, parent ?? Root);
-        RectPlacement rect = made.GetOrAddRect();
+        var rect = made.GetOrAddRect();
         rect.AnchoredPosition = new Vector2(x, y);
         rect.Size = new Vector2(width, height);
         return made.Add<T>();
@@ -51,7 +51,7 @@ internal sealed class Stage : IDisposable
     /// <summary>Makes objects as they are written in templates.</summary>
     public SceneObject Write(string template)
     {
-        Templates templates = Templates.Current;
+        var templates = Templates.Current;
         templates.Clear();
         templates.Read = _ => new TemplateFile("Test.xml", template);
         return templates.Find("Test")!.Make("Test", Root);

@@ -31,15 +31,15 @@ public sealed class TemplateTests
     public void A_window_is_written_with_parts_references_and_wired_events()
     {
         using var game = new GameContext();
-        using GameContext.Scope scope = game.Enter();
-        Templates templates = Load();
-        SceneObject made = templates.Find("ui/WINDOW")!.Copy();
+        using var scope = game.Enter();
+        var templates = Load();
+        var made = templates.Find("ui/WINDOW")!.Copy();
         Check(made);
         Assert.Equal("Window(Clone)", made.Name);
 
         // A copy of the live tree stands on its own: its references and events stay inside it.
         made.Get<Window>()!.Number = 9;
-        SceneObject copy = made.Copy();
+        var copy = made.Copy();
         made.DestroyNow();
         Assert.Equal(9, copy.Get<Window>()!.Number);
         Check(copy);
@@ -47,7 +47,7 @@ public sealed class TemplateTests
 
         static void Check(SceneObject made)
         {
-            Window window = made.Get<Window>()!;
+            var window = made.Get<Window>()!;
             Assert.True(window.SawAllWhenCreated);
             Assert.Same(made.Find<Probe>("Panel/Close"), window.Title);
             Assert.Equal("x", window.Title!.Text);
@@ -78,8 +78,8 @@ public sealed class TemplateTests
     public void Mistakes_are_told_with_their_place(string text, int line, string message)
     {
         using var game = new GameContext();
-        using GameContext.Scope scope = game.Enter();
-        TemplateProblem problem = Assert.Single(Load().Check(new TemplateFile("Test.xml", text)));
+        using var scope = game.Enter();
+        var problem = Assert.Single(Load().Check(new TemplateFile("Test.xml", text)));
         Assert.Equal(line, problem.Line);
         Assert.StartsWith(message, problem.Message);
     }
@@ -92,7 +92,7 @@ public sealed class TemplateTests
             ["Templates/UI/Window"] = Window,
             ["Templates/Common/Loop"] = "<Object><Common.Loop/></Object>",
         };
-        Templates templates = Templates.Current;
+        var templates = Templates.Current;
         templates.Read = path => files.TryGetValue(path, out string? text) ? new TemplateFile("content/" + files.Keys.First(key => key.Equals(path, System.StringComparison.OrdinalIgnoreCase)) + ".xml", text) : null;
         templates.AddClasses(typeof(Window).Assembly);
         return templates;

@@ -44,7 +44,7 @@ public sealed class ResourcesTests : IDisposable
         bool isMissingReported = false;
         Resources.Current.LoadLater("Language/zh-CN", bytes => $"{bytes.Length} bytes", text => answer = text);
         Resources.Current.LoadLater("Nowhere", bytes => "", text => isMissingReported = text is null);
-        MainThread queue = game.Get<MainThread>();
+        var queue = game.Get<MainThread>();
         Assert.True(SpinWait.SpinUntil(
             () =>
             {

@@ -10,7 +10,7 @@ public sealed class WorkerPoolTests
     public void Every_item_is_done_once_by_a_worker_or_by_the_caller()
     {
         using var game = new GameContext();
-        using GameContext.Scope scope = game.Enter();
+        using var scope = game.Enter();
         var pool = game.Get<WorkerPool>();
         int runs = 0;
         int strangers = 0;
@@ -49,8 +49,8 @@ public sealed class WorkerPoolTests
     public void A_failed_item_ends_with_its_failure()
     {
         using var game = new GameContext();
-        using GameContext.Scope scope = game.Enter();
-        WorkItem item = game.Get<WorkerPool>().Start(() => throw new InvalidOperationException("torn"));
+        using var scope = game.Enter();
+        var item = game.Get<WorkerPool>().Start(() => throw new InvalidOperationException("torn"));
         item.Finish();
         Assert.True(item.IsDone);
         Assert.Equal("torn", item.Failure?.Message);

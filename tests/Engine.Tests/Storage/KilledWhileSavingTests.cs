@@ -72,7 +72,7 @@ public sealed class KilledWhileSavingTests
         }
 
         start.Environment[ChildVariable] = file;
-        using Process child = Process.Start(start)!;
+        using var child = Process.Start(start)!;
         string first = (await child.StandardOutput.ReadLineAsync(cancel))!;
         await Task.Delay(time, cancel);
         child.Kill();

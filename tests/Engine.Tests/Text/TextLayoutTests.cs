@@ -17,7 +17,7 @@ public sealed class TextLayoutTests
     public void Lines_break_where_a_reader_expects_it(string text, float widthInCharacters, int lines)
     {
         using var game = new GameContext();
-        using GameContext.Scope scope = game.Enter();
+        using var scope = game.Enter();
         var layout = new TextLayout { Text = text, FontSize = 20, Width = 20 * widthInCharacters };
         Assert.Equal(lines, layout.LineCount);
         Assert.True(layout.ContentSize.X <= layout.Width + 0.1f);
@@ -27,8 +27,8 @@ public sealed class TextLayoutTests
     public void Marks_take_no_room_and_unfinished_ones_hold_to_the_end()
     {
         using var game = new GameContext();
-        using GameContext.Scope scope = game.Enter();
-        Vector2 plain = Measure("造成6点伤害");
+        using var scope = game.Enter();
+        var plain = Measure("造成6点伤害");
         Assert.Equal(plain, Measure("造成<color=#FF0000>6</color>点<font=\"Serif\" material=\"Serif_whiteOuter 1\">伤害</font>"));
         Assert.Equal(plain, Measure("造成<color=#FF0000FF>6点伤害"));
         Assert.True(Measure("造成<b>6").X > Measure("造成6").X);
@@ -40,8 +40,8 @@ public sealed class TextLayoutTests
     public void Strokes_lie_across_their_neighbours_and_icons_take_room()
     {
         using var game = new GameContext();
-        using GameContext.Scope scope = game.Enter();
-        using SKImage image = SKImage.Create(new SKImageInfo(4, 4));
+        using var scope = game.Enter();
+        using var image = SKImage.Create(new SKImageInfo(4, 4));
         SpriteSets.Current.Add("Icons", new Sprite("stroke", image, SKRect.Create(4, 4), 32, 32));
         SpriteSets.Current.Add("Icons", new Sprite("coin", image, SKRect.Create(4, 4), 32, 32));
         Fonts.Current.OverlaySprites.Add("stroke");
@@ -56,7 +56,7 @@ public sealed class TextLayoutTests
     public void A_text_shrinks_into_its_box_and_turns_its_pages()
     {
         using var game = new GameContext();
-        using GameContext.Scope scope = game.Enter();
+        using var scope = game.Enter();
         string tale = new('话', 40);
         var fitted = new TextLayout { Text = tale, Width = 200, Height = 60, AutoSizes = true, MinSize = 5, MaxSize = 40 };
         Assert.InRange(fitted.UsedSize, 10, 20);

@@ -14,7 +14,7 @@ public sealed class CurveTests
     [InlineData(CurveWrap.PingPong, -0.5f, 1)]
     public void Runs_through_its_keys_and_wraps(CurveWrap wrap, float time, float value)
     {
-        Curve curve = Curve.Parse("0,0 2,4");
+        var curve = Curve.Parse("0,0 2,4");
         curve.WrapBefore = curve.WrapAfter = wrap;
         Assert.Equal(value, curve.Evaluate(time), 4);
     }
@@ -22,7 +22,7 @@ public sealed class CurveTests
     [Fact]
     public void Keys_come_and_go()
     {
-        Curve curve = Curve.Linear();
+        var curve = Curve.Linear();
         int index = curve.Add(new CurveKey(0.5f, 3, 0, 0));
         Assert.Equal(3, curve.Evaluate(0.5f), 4);
         curve.RemoveAt(index);

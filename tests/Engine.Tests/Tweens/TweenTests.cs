@@ -72,7 +72,7 @@ public sealed class TweenTests : IDisposable
     public void A_restarted_tween_runs_once_at_its_own_speed()
     {
         float value = 1;
-        Tween tween = Tweens.To(() => value, v => value = v, 2, 1).SetEase(Ease.Linear).SetDelay(0.5f).OnComplete(() => calls.Add("end"));
+        var tween = Tweens.To(() => value, v => value = v, 2, 1).SetEase(Ease.Linear).SetDelay(0.5f).OnComplete(() => calls.Add("end"));
         Run(10, 0.1);
         tween.Stop();
         tween.Restart();
@@ -90,7 +90,7 @@ public sealed class TweenTests : IDisposable
     public void A_sequence_delivers_every_end_value_and_call_in_order()
     {
         var card = new SceneObject("card");
-        TweenSequence sequence = Tweens.Sequence()
+        var sequence = Tweens.Sequence()
             .Append(card.LocalMoveTo(Vector3.UnitX, 0.3f).OnComplete(() => calls.Add("moved")))
             .InsertCallback(0.1f, () => calls.Add("a"))
             .InsertCallback(0.1f, () => calls.Add("b"))

@@ -30,7 +30,7 @@ public sealed class AssetBundleTests : IDisposable
         ResourcesLoader.Instance.Load<Sprite>("Props/Laurel", sprite => loaded = sprite);
         Settle();
 
-        Sprite own = SpriteSets.Current.Get("Hud", "Laurel")!;
+        var own = SpriteSets.Current.Get("Hud", "Laurel")!;
         Assert.True(loaded.IsAlive());
         Assert.Equal((own.Width, own.Height, own.Source.Size), (loaded.Width, loaded.Height, loaded.Source.Size));
         Assert.Null(Bundles.AllBundles["props/laurel.assets"]);
@@ -57,7 +57,7 @@ public sealed class AssetBundleTests : IDisposable
 
         Bundles.AddRetainBundleName("props/rays.assets");
         rays.Unload(delay: false);
-        Sprite taken = rays.assetBundle!.LoadAsset<Sprite>("rays")!;
+        var taken = rays.assetBundle!.LoadAsset<Sprite>("rays")!;
         Bundles.UnloadBundle("props/rays.assets");
         Assert.False(taken.IsAlive() || IsLoaded("props/rays"));
 

@@ -15,7 +15,7 @@ public sealed class ChangedPartsTests
     {
         using var game = PlayedGame.InCamp();
         Screen.Current.Resize(568, 320);
-        using SKSurface kept = SKSurface.Create(new SKImageInfo(568, 320, SKColorType.Rgba8888));
+        using var kept = SKSurface.Create(new SKImageInfo(568, 320, SKColorType.Rgba8888));
         game.Wait(0.1);
         Renderer.Current.DrawChanges(kept.Canvas);
         game.Play(script);
@@ -25,11 +25,11 @@ public sealed class ChangedPartsTests
             Renderer.Current.DrawChanges(kept.Canvas);
         }
 
-        using SKImage whole = game.Host.Picture();
-        using SKPixmap expected = whole.PeekPixels();
-        using SKPixmap patched = kept.PeekPixels();
-        Span<byte> one = expected.GetPixelSpan();
-        Span<byte> other = patched.GetPixelSpan();
+        using var whole = game.Host.Picture();
+        using var expected = whole.PeekPixels();
+        using var patched = kept.PeekPixels();
+        var one = expected.GetPixelSpan();
+        var other = patched.GetPixelSpan();
         int stale = 0;
         for (int i = 0; i < one.Length; i++)
         {

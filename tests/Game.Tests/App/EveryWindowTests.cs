@@ -30,7 +30,7 @@ public sealed class EveryWindowTests
         using var game = PlayedGame.On(stage);
         var left = new List<string>();
         var parts = new List<(string Window, WeakReference Part)>();
-        foreach (WindowSample sample in WindowSamples.All().Where(sample => sample.Stage == stage))
+        foreach (var sample in WindowSamples.All().Where(sample => sample.Stage == stage))
         {
             OpenAndClose(game, sample, []);
             game.Wait(4);
@@ -60,11 +60,11 @@ public sealed class EveryWindowTests
     public void A_double_click_on_the_way_out_of_a_window_leaves_the_one_below_alone(SampleStage stage)
     {
         using var game = PlayedGame.On(stage);
-        foreach (WindowSample sample in WindowSamples.All().Where(sample => sample.Stage == stage && !sample.IsTip))
+        foreach (var sample in WindowSamples.All().Where(sample => sample.Stage == stage && !sample.IsTip))
         {
             // Two of a kind: the second click would find the same button again.
-            Window below = sample.Open();
-            Window top = sample.Open();
+            var below = sample.Open();
+            var top = sample.Open();
             game.Wait(1.5);
             if (below != top && below.IsAlive() && sample.FindWayOut(top) is { } button)
             {
@@ -103,7 +103,7 @@ public sealed class EveryWindowTests
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static void OpenAndClose(PlayedGame game, WindowSample sample, List<(string, WeakReference)> parts)
     {
-        Window window = Open();
+        var window = Open();
         if (sample.FindWayOut(window) is { } button)
         {
             button.Click.Invoke();
@@ -132,7 +132,7 @@ public sealed class EveryWindowTests
 
         Window Open()
         {
-            Window opened = sample.Open();
+            var opened = sample.Open();
             game.Host.Frame();
             parts.AddRange(opened.Object.GetAllBelow<Component>(includeHidden: true).Select(part => (sample.Name, new WeakReference(part))));
             return opened;

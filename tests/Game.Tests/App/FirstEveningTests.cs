@@ -15,7 +15,7 @@ public sealed class FirstEveningTests
     public void A_new_player_finds_the_way_to_a_hero_and_back()
     {
         using var game = new PlayedGame(isNewcomer: true);
-        HeadlessHost host = game.Host;
+        var host = game.Host;
         // Its pictures are for people; one at the end shows that drawing works.
         string[] script = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Scripts", "first-evening.txt"));
         host.Play(string.Join('\n', script.Select(static line => line.StartsWith("shot", StringComparison.Ordinal) ? "" : line)));
@@ -37,14 +37,14 @@ public sealed class FirstEveningTests
     public void Hasty_taps_do_no_harm()
     {
         using var game = new PlayedGame();
-        HeadlessHost host = game.Host;
+        var host = game.Host;
         host.Play("until UIStartGameMovie 60");
         var random = new Random(7);
         for (int i = 0; i < 900; i++)
         {
-            List<SceneObject> targets = GameLoop.Current.Scenes.FindAll<Control>().ConvertAll(static control => control.Object);
+            var targets = GameLoop.Current.Scenes.FindAll<Control>().ConvertAll(static control => control.Object);
             targets.AddRange(GameLoop.Current.Scenes.FindAll<CampsiteBuild>().ConvertAll(static build => build.Object));
-            Vector2 place = targets.Count > 0 && InputScript.PlaceOf(targets[random.Next(targets.Count)]) is { } found
+            var place = targets.Count > 0 && InputScript.PlaceOf(targets[random.Next(targets.Count)]) is { } found
                 ? found
                 : new Vector2(random.Next(Screen.Current.Width), random.Next(Screen.Current.Height));
             Input.Current.MovePointer(place);

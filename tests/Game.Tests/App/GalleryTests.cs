@@ -9,7 +9,7 @@ public sealed class GalleryTests
     public void Everything_on_the_stage_answers_to_a_player()
     {
         using var game = new PlayedGame("Gallery");
-        HeadlessHost host = game.Host;
+        var host = game.Host;
         host.Play("""
             tap Panel/Play
             type 纸城夜话
@@ -19,7 +19,7 @@ public sealed class GalleryTests
             drag Hand/Card3 0 260
             """);
         host.Picture().Dispose();
-        Scenes scenes = GameLoop.Current.Scenes;
+        var scenes = GameLoop.Current.Scenes;
         Assert.Equal("纸城夜话", scenes.Find("Heading")!.Need<Label>("Text").Text);
         Assert.Equal("SpellcastingBuff", scenes.Find("Hero")!.Get<Animator>()!.State);
         Assert.Equal("Die", scenes.Find("Guest")!.Get<Animator>()!.State);

@@ -19,7 +19,7 @@ public sealed class SceneFlowTests
     {
         using var game = new PlayedGame();
         game.Play("until Progress");
-        Image fill = InputScript.Find("Progress/Fill")!.Get<Image>()!;
+        var fill = InputScript.Find("Progress/Fill")!.Get<Image>()!;
         string? shown = null;
         while (Scene == "Loading")
         {
@@ -86,7 +86,7 @@ public sealed class SceneFlowTests
     public void Nothing_can_be_clicked_through_the_clouds()
     {
         using var game = PlayedGame.InCamp();
-        Vector2 gear = InputScript.PlaceOf(InputScript.Find("BtnSet")!)!.Value;
+        var gear = InputScript.PlaceOf(InputScript.Find("BtnSet")!)!.Value;
         LevelManager.Instance.LoadMainMenu(false);
         for (int i = 0; PassCloudManager.Instance.IsPassing; i++)
         {
@@ -109,7 +109,7 @@ public sealed class SceneFlowTests
         PlayerData.Instance.currentChapter.dungeons.AddRange(Enumerable.Range(1, count).Select(static scene => new Dungeon { secene = scene }));
         LevelManager.Instance.LoadSeceneWithCloud("EmptyScene", null, false, isShowPassLayer: true);
         game.Wait(4.5);
-        IEnumerable<SceneObject> shown = InputScript.Find("Floors/Pages")?.Children.Where(static page => page.ActiveSelf) ?? [];
+        var shown = InputScript.Find("Floors/Pages")?.Children.Where(static page => page.ActiveSelf) ?? [];
         Assert.Equal(pages, string.Join(' ', shown.Select(static page => page.Find("Lock") is { ActiveSelf: true, LocalScale.X: > 0 } ? "locked" : "open")));
     }
 

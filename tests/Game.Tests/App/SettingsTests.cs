@@ -17,8 +17,8 @@ public sealed class SettingsTests : IDisposable
     public void Volumes_and_mutes_hold_at_once_and_are_kept_with_the_account()
     {
         game.Play("drag UISetting/Music/Volume 400 0\ntap UISetting/Sound/Sounding\nkey Escape");
-        AudioManager audio = AudioManager.Instance;
-        AccountData account = AccountDataManager.Instance.AccountData;
+        var audio = AudioManager.Instance;
+        var account = AccountDataManager.Instance.AccountData;
         Assert.Equal((1, false, true), (audio.BgmValue, audio.IsBgmMute, audio.IsSoundMute));
         Assert.Equal((1, 0, 1), (account.music, account.isMusicMute, account.isSountMute));
         game.Play("tap BtnSet\nwait 0.5");
@@ -51,7 +51,7 @@ public sealed class SettingsTests : IDisposable
     public void The_makers_roll_by_themselves_and_rest_after_a_touch()
     {
         game.Play("tap UISetting/BtnAbout\nwait 3\ntap UIProducerInfoPanel/View");
-        RectPlacement column = InputScript.Find("UIProducerInfoPanel/Column")!.Rect!;
+        var column = InputScript.Find("UIProducerInfoPanel/Column")!.Rect!;
         float touched = column.AnchoredPosition.Y;
         game.Wait(1.8);
         Assert.True(touched > 0 && column.AnchoredPosition.Y == touched);

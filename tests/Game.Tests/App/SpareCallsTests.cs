@@ -51,12 +51,12 @@ public sealed class SpareCallsTests
     {
         WindowSamples.Find("UIEquipShopPanel")!.Open();
         game.Wait(0.8);
-        ChoseItem tile = PlayedGame.Windows.GetTopWindow()!.Object.GetBelow<ChoseItem>()!.Object.Parent!.Children.Last().Get<ChoseItem>()!;
+        var tile = PlayedGame.Windows.GetTopWindow()!.Object.GetBelow<ChoseItem>()!.Object.Parent!.Children.Last().Get<ChoseItem>()!;
         tile.ShowCard(Run.Hero.cards[0]);
         game.Wait(0.1);
         Assert.Equal((Run.Hero.cards[0], false), (tile.Object.GetBelow<CardItem>()!._thiscardID, tile.TextName.Enabled));
 
-        Medicament medicine = ConfigureManager.Instance.GetAllMedicaments().Values.First();
+        var medicine = ConfigureManager.Instance.GetAllMedicaments().Values.First();
         tile.ShowMedicine(medicine);
         game.Wait(0.1);
         Assert.Null(tile.Object.GetBelow<CardItem>());
@@ -65,15 +65,15 @@ public sealed class SpareCallsTests
 
     private static void EventIsPassed(PlayedGame game)
     {
-        SceneObject window = PlayedGame.Windows.showPopupWindow<UIEmptyWin>()!.Object;
+        var window = PlayedGame.Windows.showPopupWindow<UIEmptyWin>()!.Object;
         var read = Templates.Current.Read;
         Templates.Current.Read = static path => new TemplateFile(path, """<Image size="200"><Image name="Cover" size="200"><PopEventUI/></Image></Image>""");
-        SceneObject below = Templates.Current.Find("Test")!.Copy(window);
+        var below = Templates.Current.Find("Test")!.Copy(window);
         Templates.Current.Read = read;
         game.Wait(0.8);
         game.Click(InputScript.PlaceOf(below.Find("Cover")!)!.Value);
 
-        PopEventUI cover = below.GetBelow<PopEventUI>()!;
+        var cover = below.GetBelow<PopEventUI>()!;
         List<SceneObject> told = [];
         foreach (bool isListedOnly in (bool[])[true, false])
         {
@@ -88,7 +88,7 @@ public sealed class SpareCallsTests
     {
         WindowSamples.Find("UISkin")!.Open();
         game.Wait(0.8);
-        SkinItem entry = PlayedGame.Windows.GetTopWindow()!.Object.GetBelow<SkinItem>()!.Object.Parent!.Children.Last().Get<SkinItem>()!;
+        var entry = PlayedGame.Windows.GetTopWindow()!.Object.GetBelow<SkinItem>()!.Object.Parent!.Children.Last().Get<SkinItem>()!;
         entry.WatchAd();
         game.Wait(0.8);
         AccountDataManager.Instance.GetJob(Job_Type.Warrior)!.skinId = entry.SkinConfig.ID;
@@ -98,7 +98,7 @@ public sealed class SpareCallsTests
 
     private static void CameraGlides(PlayedGame game)
     {
-        CampsiteCamera camera = GameLoop.Current.Scenes.Find<CampsiteCamera>()!;
+        var camera = GameLoop.Current.Scenes.Find<CampsiteCamera>()!;
         var place = new CampsiteCameraInfo { Position = new Vector3(1, 5, -9), Field = 30 };
         camera.GetCamerPosData(place);
         game.Wait(camera.TrackerTime + 0.1);
@@ -110,9 +110,9 @@ public sealed class SpareCallsTests
         Device.Current.HasNotch = true;
         ScreenManager.Instance.Init();
         var panel = new SceneObject("Panel");
-        RectPlacement place = panel.GetOrAddRect();
+        var place = panel.GetOrAddRect();
         panel.Add<NotchPanel>();
-        foreach ((DeviceOrientation held, float left, float right) in
+        foreach ((var held, float left, float right) in
             new[] { (DeviceOrientation.FaceUp, 44f, 0f), (DeviceOrientation.LandscapeRight, 0, -44), (DeviceOrientation.FaceDown, 0, -44), (DeviceOrientation.LandscapeLeft, 44, 0) })
         {
             Device.Current.Orientation = held;

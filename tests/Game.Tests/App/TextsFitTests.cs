@@ -23,16 +23,16 @@ public sealed class TextsFitTests
     [MemberData(nameof(Languages))]
     public void Every_window_fits_every_screen(SystemLanguage language)
     {
-        foreach (IGrouping<SampleStage, WindowSample> samples in WindowSamples.All().GroupBy(static sample => sample.Stage))
+        foreach (var samples in WindowSamples.All().GroupBy(static sample => sample.Stage))
         {
             using var game = PlayedGame.On(samples.Key, language);
             foreach ((int width, int height) in Repeats.Of(Sizes, quick: Shapes))
             {
                 Screen.Current.Resize(width, height);
                 game.Wait(0.1);
-                foreach (WindowSample sample in samples)
+                foreach (var sample in samples)
                 {
-                    Window window = sample.Open();
+                    var window = sample.Open();
                     game.Wait(sample.IsTip ? 0.5 : 1.5);
                     Check(window.Object);
                     window.Close();
@@ -81,9 +81,9 @@ public sealed class TextsFitTests
     public void Every_card_fits_its_large_view_and_has_its_pictures(SystemLanguage language)
     {
         using var game = new PlayedGame("EmptyScene", language);
-        foreach (NewCard card in SampleCards.All)
+        foreach (var card in SampleCards.All)
         {
-            UICardDetailPanel panel = PlayedGame.Windows.showPopupWindow<UICardDetailPanel>()!;
+            var panel = PlayedGame.Windows.showPopupWindow<UICardDetailPanel>()!;
             panel.Show(card.id);
             game.Wait(0.25);
             Check(panel.Object);
@@ -110,9 +110,9 @@ public sealed class TextsFitTests
     private void Check(SceneObject root)
     {
         InterfaceLayout.Current.Settle();
-        List<Label> labels = root.GetAllBelow<Label>().FindAll(static label => label.IsOn && label.Text.Length > 0);
+        var labels = root.GetAllBelow<Label>().FindAll(static label => label.IsOn && label.Text.Length > 0);
         labels.ForEach(Check);
-        foreach (Component part in labels.Concat<Component>(root.GetAllBelow<Control>()).Where(static part => !IsOnScreen(part.Object)))
+        foreach (var part in labels.Concat<Component>(root.GetAllBelow<Control>()).Where(static part => !IsOnScreen(part.Object)))
         {
             faults.Add($"{part.Object.FullPath} leaves a screen of {Screen.Current.Width} x {Screen.Current.Height}");
         }
@@ -120,7 +120,7 @@ public sealed class TextsFitTests
 
     private void Check(Label label)
     {
-        RectPlacement place = label.Object.Rect!;
+        var place = label.Object.Rect!;
         var smallest = new TextLayout
         {
             Text = label.Text,
@@ -130,7 +130,7 @@ public sealed class TextsFitTests
             CharacterSpacing = label.CharacterSpacing,
             Wraps = label.Wraps,
         };
-        Vector2 needed = smallest.Measure(label.Wraps ? place.Width : 0);
+        var needed = smallest.Measure(label.Wraps ? place.Width : 0);
         if (needed.X > place.Width + 2 || needed.Y > place.Height + 2)
         {
             faults.Add($"{label.Object.FullPath} \"{label.Text}\" needs {needed}, has {place.Width} x {place.Height}");

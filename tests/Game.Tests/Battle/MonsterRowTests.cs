@@ -16,7 +16,7 @@ public sealed class MonsterRowTests
 
         Assert.Equal(MonLvType.SSS, MonsterConfigExtern.GetMonLvType(new MonsterConfig { type = 2, level = 1 }));
         Assert.Equal(MonLvType.SS, MonsterConfigExtern.GetMonLvType(new MonsterConfig { type = 1, level = 1 }));
-        MonLvType[] byLevel = Array.ConvertAll([2, 3, 4, 5, 6], level => MonsterConfigExtern.GetMonLvType(new MonsterConfig { level = level }));
+        var byLevel = Array.ConvertAll([2, 3, 4, 5, 6], level => MonsterConfigExtern.GetMonLvType(new MonsterConfig { level = level }));
         Assert.Equal([MonLvType.C, MonLvType.B, MonLvType.A, MonLvType.S, MonLvType.None], byLevel);
     }
 

@@ -26,9 +26,9 @@ public sealed class CampsiteTests : CampGame
     [Fact]
     public void Every_stone_is_reached_from_every_other()
     {
-        foreach (CampsiteNode from in Camp.Nodes)
+        foreach (var from in Camp.Nodes)
         {
-            foreach (CampsiteNode to in Camp.Nodes.Where(node => node != from && node != Camp.AltarNode))
+            foreach (var to in Camp.Nodes.Where(node => node != from && node != Camp.AltarNode))
             {
                 Camp.SetPlayerPos(from);
                 Camp.Player!.Position = from.Object.Position;
@@ -56,7 +56,7 @@ public sealed class CampsiteTests : CampGame
     [Fact]
     public void Every_house_answers_and_leaves_the_camp_alive()
     {
-        foreach (CampsiteBuild build in GameLoop.Current.Scenes.FindAll<CampsiteBuild>().Where(static build => build.BuildName != CampsiteBuildType.Altar))
+        foreach (var build in GameLoop.Current.Scenes.FindAll<CampsiteBuild>().Where(static build => build.BuildName != CampsiteBuildType.Altar))
         {
             Host.Play($"tap {build.Object.Name}");
             Host.Run(0.5);
@@ -84,7 +84,7 @@ public sealed class CampsiteTests : CampGame
     [Fact]
     public void Taps_and_keys_while_the_camera_moves_do_no_harm()
     {
-        Vector3 overview = Eye;
+        var overview = Eye;
         Host.Play("tap Altar\ntap Altar\nuntil UIPickCharactorsNew");
 
         // The window is not seen yet, so its button must not answer.
@@ -116,10 +116,10 @@ public sealed class CampsiteTests : CampGame
     {
         Screen.Current.Resize(width, height);
         Host.Run(0.1);
-        foreach (UICampsiteBuildName label in GameLoop.Current.Scenes.FindAll<UICampsiteBuildName>())
+        foreach (var label in GameLoop.Current.Scenes.FindAll<UICampsiteBuildName>())
         {
-            Vector3 left = Seen(label.TextBg!, -label.TextBg!.Width / 2);
-            Vector3 right = Seen(label.TextBg, label.TextBg.Width / 2);
+            var left = Seen(label.TextBg!, -label.TextBg!.Width / 2);
+            var right = Seen(label.TextBg, label.TextBg.Width / 2);
             float sign = Seen(label.TextName!, label.TextName!.Layout.FontSize / SceneText.UnitsPerSpace).X - Seen(label.TextName, 0).X;
             Assert.True(left.X > 0 && right.X < width && left.Y > 0, $"{label.BuildName} leaves the screen");
             Assert.InRange(sign, 16 * Screen.Current.PixelsPerUnit, (right.X - left.X) / label.TextName.Text.Length);
@@ -162,7 +162,7 @@ public sealed class CampsiteTests : CampGame
     [Fact]
     public void A_locked_altar_comes_with_its_road_once_a_run_brings_enough()
     {
-        CampsiteBuildInfo record = Account.campsiteBuild.Find(static saved => saved.buildType == (int)CampsiteBuildType.Altar)!;
+        var record = Account.campsiteBuild.Find(static saved => saved.buildType == (int)CampsiteBuildType.Altar)!;
         (record.buildState, record.hasPlayUnlockAni, record.unlockNeedScore) = (0, 0, 50);
         Raise(new CampEventChangeBuildState(CampsiteBuildType.Altar, CampsiteBuildStateType.Lock));
         Raise(new CampEventCheckBuildUnlockAni(49));

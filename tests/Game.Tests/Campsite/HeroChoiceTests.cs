@@ -21,7 +21,7 @@ public sealed class HeroChoiceTests : CampGame
     {
         Screen.Current.Resize(width, height);
         Speak(language);
-        JobData samurai = Job(Job_Type.Samurai);
+        var samurai = Job(Job_Type.Samurai);
         JobDataExtern.SetUnlock(samurai, true);
         samurai.curCouldChoseMaxDifficultyLv = 2;
         samurai.PassDiffuculty.AddRange([0, 1]);
@@ -101,7 +101,7 @@ public sealed class HeroChoiceTests : CampGame
     [Fact]
     public void A_tale_under_way_is_thrown_away_only_when_the_player_says_so()
     {
-        Chapter chapter = JobDataChapter.GetChapter(Job(Job_Type.Warrior), 1)!;
+        var chapter = JobDataChapter.GetChapter(Job(Job_Type.Warrior), 1)!;
         chapter.mapData = new();
         OpenHeroChoice();
         Host.Play(ToVoices + "tap Level0/BtnStart\nwait 0.4\nkey Escape");
@@ -133,7 +133,7 @@ public sealed class HeroChoiceTests : CampGame
     {
         OpenHeroChoice();
         Host.Play("tap Heroes/Paladin");
-        UICharactorDetail stage = UICharactorDetail.Instance!;
+        var stage = UICharactorDetail.Instance!;
         stage.CurrentChapterRote(0, -10, 0);
         Host.Run(6.1);
         stage.CurrentChapterRote(0, 20, 0);

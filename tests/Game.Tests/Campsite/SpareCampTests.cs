@@ -297,7 +297,7 @@ public sealed class SpareCampTests
 
     private static PlayedGame Open(string name)
     {
-        WindowSample sample = WindowSamples.Find(name)!;
+        var sample = WindowSamples.Find(name)!;
         var game = PlayedGame.On(sample.Stage);
         sample.Open();
         game.Wait(0.8);

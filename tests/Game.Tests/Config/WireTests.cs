@@ -29,8 +29,11 @@ public sealed class WireTests
     public void A_long_record_inside_another_comes_back_whole()
     {
         var chapter = new Chapter { mapData = new Mapdata { allGrids = { new row() } } };
-        for (var y = 0; y < 300; y++)
+        for (int y = 0; y < 300; y++)
+        {
             chapter.mapData.allGrids[0].datas.Add(new GridData { y = y, gridType = GridType.Chest, chest = new GridData.Chest() });
+        }
+
         var copy = Wire.Decode<Chapter>(Wire.Encode(chapter)).Clone();
         chapter.mapData.allGrids[0].datas[7].chest = null;
         Assert.Equal(Enumerable.Range(0, 300), copy.mapData!.allGrids[0].datas.Select(grid => grid.y));

@@ -45,7 +45,7 @@ public sealed partial class ContentBuilderTests
 
         string At(string sprite, int x, int y)
         {
-            var corner = index[sprite][1..3].Select(cell => int.Parse(cell, CultureInfo.InvariantCulture)).ToArray();
+            int[] corner = index[sprite][1..3].Select(cell => int.Parse(cell, CultureInfo.InvariantCulture)).ToArray();
             var pixel = atlas.GetPixel(corner[0] + (x * 2), corner[1] + (y * 2));
             return pixel.Alpha < 30 ? "none" : pixel.Green > 150 ? "white" : pixel.Red > pixel.Blue ? "red" : "blue";
         }

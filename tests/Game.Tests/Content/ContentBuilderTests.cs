@@ -137,7 +137,7 @@ public sealed partial class ContentBuilderTests : IDisposable
         Write("Templates/Units/Buildings/Anvil.xml", "<Object/>");
         Write("Tables/Building.yaml", "1: { model: Anvil }\n2: { model: CardShop }");
 
-        var errors = Build().Errors;
+        string[] errors = Build().Errors;
 
         Assert.DoesNotContain(errors, error => error.Contains("Anvil"));
         Assert.Contains("content/Tables/Building.yaml:2: error: model: there is no template \"Units/Buildings/CardShop\"", errors);

@@ -11,7 +11,14 @@ public sealed class NecromancerTests : HeroRowsTests
     public NecromancerTests()
         : base("necromancer", static () => new HeroData
         {
-            job = 6, hp = 80, maxhp = 100, action = 30, mp = 3, cardNum = 1, maxHandCard = 10, psionicNum = 3,
+            job = 6,
+            hp = 80,
+            maxhp = 100,
+            action = 30,
+            mp = 3,
+            cardNum = 1,
+            maxHandCard = 10,
+            psionicNum = 3,
             cards = { 45003, 45003, 45003, 45003, 45003, 45003, 45003, 45003, 45003, 45003, 45003, 45003 },
         })
     {

@@ -12,7 +12,15 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     public SamuraiCardsTests()
         : base("samurai", static () => new HeroData
         {
-            job = 3, hp = 80, maxhp = 100, action = 30, mp = 3, cardNum = 1, StartHandNumber = 2, maxHandCard = 10, criticalDamage = 1.5f,
+            job = 3,
+            hp = 80,
+            maxhp = 100,
+            action = 30,
+            mp = 3,
+            cardNum = 1,
+            StartHandNumber = 2,
+            maxHandCard = 10,
+            criticalDamage = 1.5f,
             cards = { 15001, 15001, 15001, 15001, 15001, 15001 },
         })
     {

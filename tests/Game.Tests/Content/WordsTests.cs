@@ -82,7 +82,7 @@ public sealed class WordsTests : IDisposable
     [Fact]
     public void The_rules_of_a_heros_card_fit_four_lines_without_shrinking()
     {
-        CardFace face = Templates.Current.Find("UI/Parts/CardFace")!.Copy().Get<CardFace>()!;
+        var face = Templates.Current.Find("UI/Parts/CardFace")!.Copy().Get<CardFace>()!;
         var wordy = Tables.GetAllCard()!.Values.Where(card =>
         {
             face.Show(card);
@@ -103,8 +103,8 @@ public sealed class WordsTests : IDisposable
     [Fact]
     public void The_explanation_of_a_word_fits_three_lines_of_its_slip()
     {
-        SceneObject card = Templates.Current.Find("UI/Parts/Card")!.Copy();
-        Label slip = card.Find("ExtraText/Panel0/Text")!.Get<Label>()!;
+        var card = Templates.Current.Find("UI/Parts/Card")!.Copy();
+        var slip = card.Find("ExtraText/Panel0/Text")!.Get<Label>()!;
         var wordy = Texts.Where(text =>
         {
             slip.Layout.Text = CardText.Current.Emphasize(text.Value);

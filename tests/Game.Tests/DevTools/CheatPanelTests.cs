@@ -27,7 +27,7 @@ public sealed class CheatPanelTests
         Assert.All(ConfigureManager.Instance.GetAllSkins().Values, static skin => Assert.True(skin.IsUnlock()));
         Assert.Contains(2000, Accounts.AccountData.itemHistory);
         Assert.DoesNotContain(0, Accounts.AccountData.itemHistory);
-        JobData stored = JobDataIO.ReadJobData(Job_Type.Samurai)!;
+        var stored = JobDataIO.ReadJobData(Job_Type.Samurai)!;
         Assert.True(JobDataExtern.IsUnLock(stored));
         Assert.NotEmpty(stored.TalentId);
         Assert.Equal([0, 1, 2, 3], stored.GetRewardDifficulty.Order());
@@ -46,7 +46,7 @@ public sealed class CheatPanelTests
         using var game = PlayedGame.On(SampleStage.Empty);
         var panel = Open<UICheat>(game);
         var rows = panel.group.GetAllBelow<SwitchRow>().SkipWhile(static row => row.Name != "云存档功能初始化").ToLookup(static row => row.Name == "播放 广告");
-        foreach (SwitchRow row in rows[false].Concat(rows[true]))
+        foreach (var row in rows[false].Concat(rows[true]))
         {
             row.Value = true;
             game.Wait(0.1);
@@ -97,7 +97,7 @@ public sealed class CheatPanelTests
         new SingleFloor().Enter();
         game.Wait(5);
         PlayerData.Instance.Hero.BackBeforeBattleNum = 0;
-        GridData cell = Visit.Map.GetAll(GridType.Enemy)[0];
+        var cell = Visit.Map.GetAll(GridType.Enemy)[0];
         RunRoads.Fight(new BattleFight(cell.enermy!.monsterID) { Grid = cell });
         game.Play("until MyTurn 30\nwait 4\nkey F1\nwait 0.4\ntap 看广告回到战前\nwait 0.5\ntap BtnOK\nwait 5");
         Assert.NotNull(MapGenerator.Instance);
@@ -137,7 +137,7 @@ public sealed class CheatPanelTests
     private static T Open<T>(PlayedGame game)
         where T : Window
     {
-        T window = PlayedGame.Windows.showPopupWindow<T>()!;
+        var window = PlayedGame.Windows.showPopupWindow<T>()!;
         game.Wait(0.4);
         return window;
     }

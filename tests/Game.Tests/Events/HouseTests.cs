@@ -23,7 +23,7 @@ public sealed class HouseTests
     /// <summary>Puts a house with goods on free ground, and enters it.</summary>
     internal static GridData Build(GridType kind, Action<GridData>? stock = null)
     {
-        GridData cell = Run.CurrentMap.GetAll(GridType.Ground)[^1];
+        var cell = Run.CurrentMap.GetAll(GridType.Ground)[^1];
         cell.gridType = kind;
         (stock ?? Stock)(cell);
         Houses.TriggerBuild(cell);
@@ -36,13 +36,13 @@ public sealed class HouseTests
     {
         using var game = OnMap();
         (Hero.coin, Hero.hp) = (2000, 10);
-        GridData house = Build(kind);
+        var house = Build(kind);
         string before = DataCenter.Serialize(Hero);
         game.Top!.Answers.Last().Give();
         Assert.Equal((kind, before, null), (house.gridType, DataCenter.Serialize(Hero), game.Top));
 
         Houses.TriggerBuild(house);
-        Answer first = game.Top!.Answers.First();
+        var first = game.Top!.Answers.First();
         game.AnswerAll();
         string after = DataCenter.Serialize(Run.Job);
         first.Give();
@@ -57,7 +57,7 @@ public sealed class HouseTests
     public void The_anvil_and_the_pool_cost_more_each_time_and_refuse_one_coin_less()
     {
         using var game = OnMap();
-        Lab pool = Tables.GetLab(1)!;
+        var pool = Tables.GetLab(1)!;
         for (int use = 1; use <= 2; use++)
         {
             Pay(GridType.Anvil, Settings.AnvilBase + (use * Settings.AnvilFactor), () => game.Asked<AnvilPrompt>().Pick(101));
@@ -69,7 +69,7 @@ public sealed class HouseTests
         void Pay(GridType kind, int price, Action answer)
         {
             Hero.coin = price - 1;
-            GridData house = Build(kind);
+            var house = Build(kind);
             answer();
             Assert.Equal((price - 1, kind, HousePrompt.NoGold), (Hero.coin, house.gridType, game.Tips[^1]));
             Hero.coin = price;
@@ -85,8 +85,8 @@ public sealed class HouseTests
     {
         using var game = OnMap();
         Hero.coin = 500;
-        GridData house = Build(kind);
-        Answer buy = game.Top!.Answers.First();
+        var house = Build(kind);
+        var buy = game.Top!.Answers.First();
         Hero.EquipRunes.Add(Thimble);
 
         buy.Give();
@@ -99,9 +99,9 @@ public sealed class HouseTests
     {
         using var game = OnMap();
         Hero.coin = 500;
-        GridData house = Build(GridType.ArtifactShop);
+        var house = Build(GridType.ArtifactShop);
         var shop = game.Asked<ShopPrompt>();
-        ShopData meteors = shop.Offers.Last();
+        var meteors = shop.Offers.Last();
         int left = 500 - ShopPrompt.PriceOf(meteors);
 
         shop.Buy(meteors);
@@ -138,7 +138,7 @@ public sealed class HouseTests
             HeroExtern.GrantSkill(Hero, 20002, null);
         }
 
-        GridData chest = Build(GridType.Chest);
+        var chest = Build(GridType.Chest);
         game.Asked<ChestPrompt>().Take(0);
         game.Asked<MedicineSwapPrompt>().Keep();
         game.Asked<ChestPrompt>().Take(0);
@@ -240,7 +240,7 @@ public sealed class HouseTests
         Hero.hp = 1;
         var expected = kind == GridType.Bandage ? (1, Hero.maxhp + Settings.AddMaxHpValueByAd) : (1 + Settings.RecoverHpValueByAd, Hero.maxhp);
 
-        GridData house = Build(kind, static _ => { });
+        var house = Build(kind, static _ => { });
         Assert.Null(game.Top);
         game.Restart();
         Houses.TriggerBuild(Run.CurrentMap!.At(house.x, house.y)!);

@@ -22,7 +22,7 @@ public sealed class HouseWindowTests
     {
         using var game = PlayedGame.On(SampleStage.Run);
         (Hero.coin, Hero.hp) = (100, 10);
-        GridData house = HouseTests.Build(kind);
+        var house = HouseTests.Build(kind);
 
         Walk(game, way);
 
@@ -62,7 +62,7 @@ public sealed class HouseWindowTests
     {
         using var game = PlayedGame.On(SampleStage.Run);
         int arcane = CardManager.Instance.GetAllConfigArcaneCard()[0];
-        NewCard form = ElementPrompt.FormsOf(arcane).First();
+        var form = ElementPrompt.FormsOf(arcane).First();
         StoryEffectTests.SetDeck(arcane);
         Hero.ElementsNum = new Elements { Fire = form.GetElementsRecipe().Fire - 1, Ice = 2 };
         new ElementPrompt().Ask();

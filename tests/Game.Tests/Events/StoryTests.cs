@@ -47,7 +47,7 @@ public sealed class StoryTests
         var unvisited = new HashSet<int>();
         foreach (var floor in StoriesByFloor(unvisited))
         {
-            foreach (RandomEvent story in floor)
+            foreach (var story in floor)
             {
                 using var game = OnFloor(floor.Key);
                 foreach (int id in unvisited.Where(id => id / 100 == story.ID).ToList())
@@ -96,7 +96,7 @@ public sealed class StoryTests
     {
         const int Tailor = 46;
         using var game = OnMap();
-        GridData house = HouseTests.Build(GridType.RamdomBuild, cell => cell.ramdomBuild = new() { randomId = Tailor });
+        var house = HouseTests.Build(GridType.RamdomBuild, cell => cell.ramdomBuild = new() { randomId = Tailor });
         game.Asked<RandomEventBaseUIManager>().Choose(2);
         Assert.Equal((GridType.RamdomBuild, null), (house.gridType, game.Top));
 

@@ -27,7 +27,7 @@ public sealed class BoxAndTipTests : IDisposable
     {
         Windows.ShowTwoButtonTipPro("?", "", "+", "-", () => calls.Add($"yes {Windows.Count}"), () => calls.Add($"no {Windows.Count}"));
         game.Wait(0.3);
-        Button late = InputScript.Find("BtnOK")!.Get<Button>()!;
+        var late = InputScript.Find("BtnOK")!.Get<Button>()!;
         game.Play(play);
         late.Click.Invoke();
         Assert.Equal([answer], calls);
@@ -47,7 +47,7 @@ public sealed class BoxAndTipTests : IDisposable
     [Fact]
     public void A_tip_replaces_one_of_another_kind_and_the_old_one_cannot_close_it()
     {
-        UIWait wait = Windows.showTipsWindow<UIWait>()!;
+        var wait = Windows.showTipsWindow<UIWait>()!;
         wait.Register();
         Assert.True(Windows.IsBackKeyBlocked);
         Windows.ShowTip("here", () => calls.Add("gone"), autoDisappear: true);
@@ -92,7 +92,7 @@ public sealed class BoxAndTipTests : IDisposable
     [Fact]
     public void A_text_keeps_its_arguments_in_the_other_language_and_survives_a_stray_brace()
     {
-        LocalizedText text = new SceneObject("Text").Add<LocalizedText>();
+        var text = new SceneObject("Text").Add<LocalizedText>();
         text.SetTextByKey("GetCardNum", 3);
         LocalizationManager.Instance.SetLan(SystemLanguage.ChineseTraditional);
         EventCenter.instance.Raise(new LanguageResetEvent());

@@ -15,12 +15,12 @@ public sealed class CardFaceTests
     public void Every_card_fits_its_face_with_all_its_numbers_filled_in(SystemLanguage language)
     {
         using var game = new PlayedGame("EmptyScene", language);
-        CardFace face = Templates.Current.Find("UI/Parts/CardFace")!.Copy().Get<CardFace>()!;
+        var face = Templates.Current.Find("UI/Parts/CardFace")!.Copy().Get<CardFace>()!;
         Assert.All(ConfigureManager.Instance.newCardConfig.Values, card =>
         {
             face.Show(card);
             Assert.DoesNotContain('{', face.Rules.Text);
-            foreach (Label label in (Label[])[face.Title, face.Rules])
+            foreach (var label in (Label[])[face.Title, face.Rules])
             {
                 (label.Layout.Width, label.Layout.Height) = (label.Bounds.Width, label.Bounds.Height);
                 Assert.True(label.Layout.ContentSize.X <= label.Bounds.Width + 1 && label.Layout.ContentSize.Y <= label.Bounds.Height + 1, $"{card.id}: {label.Text}");

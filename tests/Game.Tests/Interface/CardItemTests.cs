@@ -17,7 +17,7 @@ public sealed class CardItemTests : IDisposable
 
     public CardItemTests()
     {
-        Panel sheet = PlayedGame.Windows.showPopupWindow<Panel>()!;
+        var sheet = PlayedGame.Windows.showPopupWindow<Panel>()!;
         card = Templates.Current.Find("UI/Prefab/PopWindow/CardPrefab")!.Make("Shown", sheet.Object).Get<CardItem>()!;
         card.ShowCard(row.id);
         game.Wait(0.5);
@@ -29,7 +29,7 @@ public sealed class CardItemTests : IDisposable
     public void The_large_view_explains_the_last_form_and_takes_one_press_of_the_back_key()
     {
         game.DoubleClick("Shown");
-        List<CardItem> forms = PlayedGame.Windows.Find<UICardDetailPanel>()!.Object.GetAllBelow<CardItem>();
+        var forms = PlayedGame.Windows.Find<UICardDetailPanel>()!.Object.GetAllBelow<CardItem>();
         Assert.Equal([row.id, row.nextLvCard], forms.Select(static form => form._thiscardID));
         Assert.Empty(Explanations(forms[0]));
         Assert.Equal(forms[1]._card!.ExtraDescChList().Take(3).Select(CardText.Current.Emphasize), Explanations(forms[1]));
@@ -49,7 +49,7 @@ public sealed class CardItemTests : IDisposable
     {
         game.DoubleClick("Shown");
         game.Wait(0.4);
-        SceneObject target = InputScript.Find(place)!;
+        var target = InputScript.Find(place)!;
         game.Click(InputScript.PlaceOf(target.ChildCount > 0 ? target.Child(0) : target)!.Value);
         Assert.IsType<Panel>(PlayedGame.Windows.GetTopWindow());
     }

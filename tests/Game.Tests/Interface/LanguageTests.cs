@@ -16,7 +16,7 @@ public sealed class LanguageTests
     public void A_language_line_gives_its_text(string file, string text)
     {
         using var game = new GameContext();
-        using GameContext.Scope scope = game.Enter();
+        using var scope = game.Enter();
         Assert.Equal(text, LanguageFile.Parse(file)["a"]);
     }
 

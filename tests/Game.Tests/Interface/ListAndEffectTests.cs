@@ -18,7 +18,7 @@ public sealed class ListAndEffectTests : IDisposable
     [Fact]
     public void A_container_fills_one_item_a_step_and_starts_over_when_asked_again()
     {
-        UIContainer list = Make<UIContainer>("""<UIContainer container="@" itemTemplate="@Row"><Image name="Row" active="false"/></UIContainer>""");
+        var list = Make<UIContainer>("""<UIContainer container="@" itemTemplate="@Row"><Image name="Row" active="false"/></UIContainer>""");
         list.Fresh(30);
         game.Wait(0.2);
         list.Fresh(["a", "b", "c"], static (item, name, _) => item.Name = name);
@@ -32,7 +32,7 @@ public sealed class ListAndEffectTests : IDisposable
     [InlineData(60, 1)]
     public void A_long_grid_keeps_only_the_cells_in_view(int width, int perLine)
     {
-        CustomScrollRect grid = Make<CustomScrollRect>($"""
+        var grid = Make<CustomScrollRect>($"""
             <ScrollView size="{width} 600" content="@Content">
               <CustomScrollRect scroller="@" cellTemplate="@Cell" cellPadiding="10"/>
               <Object name="Content" anchor="top-wide"/>
@@ -55,7 +55,7 @@ public sealed class ListAndEffectTests : IDisposable
     [Fact]
     public void Pictures_of_one_effect_share_its_copy_until_the_last_is_gone()
     {
-        SceneObject shown = Make<Image>("""
+        var shown = Make<Image>("""
             <Image size="100">
               <FxImage name="First" size="100" target="@Effect"/>
               <FxImage name="Second" size="100" target="@Effect"/>
@@ -77,7 +77,7 @@ public sealed class ListAndEffectTests : IDisposable
     {
         Make<Image>("""<Image size="100" fillForm="Horizontal" fill="0.1"><Image name="Later" size="400" color="#FF0000"/></Image>""");
         game.Wait(0.1);
-        using SKImage picture = game.Host.Picture();
+        using var picture = game.Host.Picture();
         using var pixels = SKBitmap.FromImage(picture);
         Assert.Equal(SKColors.Red, pixels.GetPixel(700, 320));
     }
@@ -85,7 +85,7 @@ public sealed class ListAndEffectTests : IDisposable
     [Fact]
     public void Two_movements_written_on_one_object_both_play()
     {
-        Image piece = Make<Image>("""<Image size="10"><TweenAnimation kind="Scale" to="2"/><TweenAnimation kind="Fade" to="0.5"/></Image>""");
+        var piece = Make<Image>("""<Image size="10"><TweenAnimation kind="Scale" to="2"/><TweenAnimation kind="Fade" to="0.5"/></Image>""");
         game.Wait(1.1);
         Assert.Equal((2, 0.5f), (piece.Object.LocalScale.X, piece.Alpha));
     }
@@ -103,7 +103,7 @@ public sealed class ListAndEffectTests : IDisposable
     [Fact]
     public void Each_shot_of_fireworks_replaces_the_last()
     {
-        DravokUtils fireworks = Make<DravokUtils>("""<DravokUtils allFireworks="@Shot"><Object name="Shot" active="false"/></DravokUtils>""");
+        var fireworks = Make<DravokUtils>("""<DravokUtils allFireworks="@Shot"><Object name="Shot" active="false"/></DravokUtils>""");
         fireworks.Fire();
         fireworks.Fire();
         Assert.Single(fireworks.Object.Children, static shot => shot.ActiveSelf);
@@ -111,9 +111,9 @@ public sealed class ListAndEffectTests : IDisposable
 
     private static T Make<T>(string template) where T : Component
     {
-        SceneObject window = PlayedGame.Windows.showPopupWindow<UIEmptyWin>()!.Object;
+        var window = PlayedGame.Windows.showPopupWindow<UIEmptyWin>()!.Object;
         Templates.Current.Read = path => new TemplateFile(path, template);
-        SceneObject made = Templates.Current.Find("Test")!.Copy(window);
+        var made = Templates.Current.Find("Test")!.Copy(window);
         return (made.Get<T>() ?? made.GetBelow<T>())!;
     }
 }

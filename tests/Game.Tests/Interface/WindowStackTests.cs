@@ -36,8 +36,8 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void Each_window_lies_above_the_one_below_and_the_cameras_draw_what_stays_visible()
     {
-        Panel sheet = Windows.showPopupWindow<Panel>()!;
-        UIEmptyWin box = Windows.showPopupWindow<UIEmptyWin>()!;
+        var sheet = Windows.showPopupWindow<Panel>()!;
+        var box = Windows.showPopupWindow<UIEmptyWin>()!;
         Step();
         Assert.Equal((16, 0, 17, 30), (sheet.rootCanvas!.Layer, sheet.rootCanvas.Order, box.rootCanvas!.Layer, box.rootCanvas.Order));
         Assert.True(sheet.isPause);
@@ -58,8 +58,8 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void Closing_resumes_the_window_below_then_tells_the_listeners_then_destroys()
     {
-        Panel below = Windows.showPopupWindow<Panel>()!;
-        Panel top = Windows.showPopupWindow<Panel>()!;
+        var below = Windows.showPopupWindow<Panel>()!;
+        var top = Windows.showPopupWindow<Panel>()!;
         top.windowCloseListener += () => calls.Add($"closed, below paused: {below.isPause}");
         Windows.HidePopupWindow(false);
         Step();
@@ -88,7 +88,7 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void A_window_destroyed_from_outside_leaves_the_others_on_the_stack()
     {
-        Panel kept = Windows.showPopupWindow<Panel>()!;
+        var kept = Windows.showPopupWindow<Panel>()!;
         Windows.showPopupWindow<Panel>()!.rootCanvas!.Object.Destroy();
         Step();
         Assert.Same(kept, Windows.GetTopWindow());

@@ -106,7 +106,7 @@ public sealed class ExploreSceneTests
 
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnGetCardInBag, 101, new Vector3(568, 320, 0));
         game.Wait(0.75);
-        Vector2 card = InputScript.PlaceOf(InputScript.Find("CanvasForToBagAni")!.Child(0))!.Value;
+        var card = InputScript.PlaceOf(InputScript.Find("CanvasForToBagAni")!.Child(0))!.Value;
         Assert.InRange(Vector2.Distance(card, InputScript.PlaceOf(InputScript.Find("BtnDeck")!)!.Value), 0, 80);
 
         game.Wait(0.2);

@@ -33,7 +33,7 @@ public sealed class SpareMapTests
         using var game = RunGame.OnMap();
         for (int i = 0; i < Repeats.Of(200, quick: 5); i++)
         {
-            Mapdata map = new MapCreator(Run.Floor).GenerateMap();
+            var map = new MapCreator(Run.Floor).GenerateMap();
             List<GridData> reached = [MapDataExtern.GetPlayerGrid(map)!];
             for (int next = 0; next < reached.Count; next++)
             {
@@ -51,16 +51,16 @@ public sealed class SpareMapTests
         using var game = PlayedGame.On(SampleStage.Run);
         RunStage.Current.EnterMap(MapEntry.Continued);
         game.Wait(12);
-        FindPath walking = GameLoop.Current.Scenes.Find<FindPath>()!;
+        var walking = GameLoop.Current.Scenes.Find<FindPath>()!;
         Assert.True(walking.IsOpen);
 
         Skills.UseSkill((int)MapSkill.Teleport);
-        GridData goal = Skills.markedGrids.MinBy(cell => MapPaths.StepsBetween(cell, walking.Scene.Visit.Here))!;
+        var goal = Skills.markedGrids.MinBy(cell => MapPaths.StepsBetween(cell, walking.Scene.Visit.Here))!;
         Assert.False(walking.IsOpen);
         Click(goal);
         Assert.Equal((goal, true), (walking.Scene.Visit.Here, walking.IsOpen));
 
-        GridData wall = Run.CurrentMap!.Beside(goal).Find(static cell => cell.gridType is GridType.Ground or GridType.Wall)!;
+        var wall = Run.CurrentMap!.Beside(goal).Find(static cell => cell.gridType is GridType.Ground or GridType.Wall)!;
         wall.gridType = GridType.Wall;
         Skills.UseSkill((int)MapSkill.DestroyWall);
         Click(wall);
@@ -87,10 +87,10 @@ public sealed class SpareMapTests
         using var game = PlayedGame.On(SampleStage.Run);
         RunStage.Current.EnterMap(MapEntry.Continued);
         game.Wait(4);
-        SceneObject cell = LevelManager.TakeEmptyNode();
-        NodeAnim tile = cell.Add<NodeAnim>();
+        var cell = LevelManager.TakeEmptyNode();
+        var tile = cell.Add<NodeAnim>();
         tile.mesh = cell.Add<Picture>();
-        UIPlayerPanel panel = GameLoop.Current.Scenes.Find<UIPlayerPanel>()!;
+        var panel = GameLoop.Current.Scenes.Find<UIPlayerPanel>()!;
         Run.Hero.level = 5;
 
         tile.Active();

@@ -61,7 +61,7 @@ public sealed class WalkingTests
         const int Story = 38, FirstPage = 3801, NextPage = 3802;
         using var game = RunGame.OnMap();
         var visit = Drawn.Open("@...M");
-        GridData cell = visit.Map.At(0, 1)!;
+        var cell = visit.Map.At(0, 1)!;
         (cell.gridType, cell.ramdomBuild) = (GridType.RandomEvent, new() { randomId = Story, page = FirstPage });
 
         Assert.False(visit.WalkTo(visit.Map.At(0, 3)!));

@@ -68,7 +68,7 @@ public sealed class SensiblePlayerTests
         using var arena = new Arena(new Options { Job = job });
         for (int number = 0; number < battles; number++)
         {
-            var more = cards.Length == 0 ? [] : new Random(number).GetItems(cards, 12);
+            int[] more = cards.Length == 0 ? [] : new Random(number).GetItems(cards, 12);
             arena.Play(Monsters[((7 * number) + job) % Monsters.Length], number, more, new Checked(check, number));
         }
 

@@ -37,7 +37,7 @@ public sealed class RuneTests
         Hero.skills.Clear();
         (Hero.hp, Hero.maxhp, Hero.coin, Hero.action, Hero.mp, Hero.cardNum) = (50, 80, 0, 3, 0, 5);
         int skill = Tables._allSkills.Values.First(static row => !row.IsMedicine()).id;
-        var before = Facts();
+        string[] before = Facts();
         int ends = 0;
 
         JobDataRune.EnSock(Run.Job, new Rune { ID = Id, effect = effect.Replace("CARD", $"{card}").Replace("SKILL", $"{skill}") }, needPop: false, () => ends++);

@@ -19,7 +19,7 @@ public sealed class SettlementTests
         Hero.exp = Tables.GetLevelUp(2)!.exp - 1;
 
         var cell = game.Fight(isWon: true);
-        var asked = game.AnswerAll(static prompt => prompt.Answers.Last());
+        string asked = game.AnswerAll(static prompt => prompt.Answers.Last());
 
         Assert.Equal(order, asked);
         Assert.Equal((GridType.Ground, 1, MapEntry.AfterBattle), (cell.gridType, Run.Floor.DungkillMonsterNum, game.Headless.Stage.NextMap));

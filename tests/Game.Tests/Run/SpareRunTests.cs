@@ -126,7 +126,7 @@ public sealed class SpareRunTests
         Assert.False(PlayedGame.Shows("Jobs/Samurai"));
 
         game.Play("tap Jobs/Necromancer\nwait 0.3\ntap BtnUnlock\nwait 0.5\ntap Kind1\nwait 0.3\ntap Jobs/Samurai\nwait 0.3\ntap BtnUnlock\nwait 0.5");
-        JobData samurai = Accounts.GetJob(Job_Type.Samurai)!;
+        var samurai = Accounts.GetJob(Job_Type.Samurai)!;
         Assert.Equal((1, 0, 30), (samurai.isUnlock, Accounts.GetJob(Job_Type.Necromancer)!.isUnlock, Accounts.GetStarDust()));
 
         Accounts.AccountData.boxGetItemHistory.Add(6003);
@@ -174,7 +174,7 @@ public sealed class SpareRunTests
         game.Wait(4);
         (Hero.BackBeforeBattleNum, Hero.BackThisFloorNum, Hero.coin) = (0, 0, Hero.coin + 50);
         int gold = Hero.coin;
-        GridData lair = Run.CurrentMap!.Cells().First(static cell => cell.gridType == GridType.Enemy);
+        var lair = Run.CurrentMap!.Cells().First(static cell => cell.gridType == GridType.Enemy);
         MapFights.Fight(lair.enermy!.monsterID, lair);
         game.Wait(6);
         PlayedGame.Windows.showPopupWindow<UISettingInside>()!.IsInBattle = true;
@@ -224,7 +224,7 @@ public sealed class SpareRunTests
     public void Stars_rise_as_far_as_the_dust_held_allows_and_strengthen_the_next_hero()
     {
         using var game = PlayedGame.On(SampleStage.Empty);
-        JobData warrior = Accounts.GetJob(Job_Type.Warrior)!;
+        var warrior = Accounts.GetJob(Job_Type.Warrior)!;
         int gold = JobDataIncrement.GetGoldIncrement(warrior);
         Open(game, "UIUpgradeJobstar", "tap BtnConfirm\nwait 0.5\ntap BtnConfirm");
         Assert.Equal((2, gold + 20), (warrior.jobStars, JobDataIncrement.GetGoldIncrement(warrior)));
@@ -258,13 +258,13 @@ public sealed class SpareRunTests
     {
         using var game = PlayedGame.On(SampleStage.Run);
         Open(game, "RunePieces", "");
-        RuneDesc tile = Top!.Object.GetBelow<RuneDesc>()!;
+        var tile = Top!.Object.GetBelow<RuneDesc>()!;
         game.Play($"point Mount/{tile.Object.Name}\nbutton down\nwait 0.2");
         Assert.Equal(ConfigureManager.Instance.GetRune(tile.Object.Name.ToInt()).GetDoc(), PlayedGame.TextOf("Panel/Words"));
         game.Play("button up\nwait 0.2");
         Assert.False(PlayedGame.Shows("Panel/Words"));
 
-        Label words = Top.Object.GetBelow<ExploreViewWhenDescriptionShow>()!.TextProDesc;
+        var words = Top.Object.GetBelow<ExploreViewWhenDescriptionShow>()!.TextProDesc;
         tile.Object.Add<Build_Shop>().Info = words;
         game.Play("point Locked\nwait 0.2");
         Assert.False(words.Object.IsActive);

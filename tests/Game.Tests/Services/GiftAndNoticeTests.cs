@@ -70,7 +70,7 @@ public sealed class GiftAndNoticeTests : IDisposable
             page.Serve(body);
         }
 
-        foreach (WebPage.Failure failure in Enum.GetValues<WebPage.Failure>())
+        foreach (var failure in Enum.GetValues<WebPage.Failure>())
         {
             page.Fail(failure, TenSparks, static () => Codes.Check("OWL"));
         }
@@ -127,7 +127,7 @@ public sealed class GiftAndNoticeTests : IDisposable
         page.Serve("{}");
         page.Serve($$"""{"{{DeviceId.Current}}":"Sorry"}""");
         page.Serve("""{"Sorry":"2(1)|7(1)","Other":"2(many)|7(1)"}""");
-        foreach (WebPage.Failure failure in Enum.GetValues<WebPage.Failure>())
+        foreach (var failure in Enum.GetValues<WebPage.Failure>())
         {
             page.Fail(failure, $$"""{"{{Device.Current.Version}}_DescNotice(CN)":"x"}""", JsonDataManager.Instance.Init);
         }

@@ -80,7 +80,7 @@ public sealed class IdentityTests : IDisposable
     public void A_service_that_fails_verifies_nobody_and_is_asked_again()
     {
         game.Expect("The identity service failed");
-        foreach (WebPage.Failure failure in Enum.GetValues<WebPage.Failure>().Except([WebPage.Failure.Garbage]))
+        foreach (var failure in Enum.GetValues<WebPage.Failure>().Except([WebPage.Failure.Garbage]))
         {
             page.Fail(failure, Yes, Query);
         }

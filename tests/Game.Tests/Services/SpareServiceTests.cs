@@ -41,7 +41,7 @@ public sealed class SpareServiceTests
     public void Who_has_not_said_who_he_is_may_play_as_a_guest_and_is_then_asked_at_the_shop_only()
     {
         using var game = PlayedGame.On(SampleStage.Empty);
-        AntiAddictionManager limits = AntiAddictionManager.Instance;
+        var limits = AntiAddictionManager.Instance;
 
         limits.PopCertificationPanel(TriggerCertificationFrom.FirstEnter);
         game.Play("wait 0.5\ntap BtnRight\nwait 0.5\ntap BtnLeft\nwait 0.5");

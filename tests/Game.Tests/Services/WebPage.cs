@@ -37,8 +37,8 @@ internal sealed class WebPage : IDisposable
     public string Answer(string body, string headers = "", int status = 200)
     {
         Assert.True(listener.Server.Poll(Patience, SelectMode.SelectRead), "nobody came");
-        using TcpClient visitor = listener.AcceptTcpClient();
-        NetworkStream stream = visitor.GetStream();
+        using var visitor = listener.AcceptTcpClient();
+        var stream = visitor.GetStream();
         var head = new StringBuilder();
         while (head.Length < 4 || head.ToString(head.Length - 4, 4) != "\r\n\r\n")
         {

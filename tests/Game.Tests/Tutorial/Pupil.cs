@@ -63,7 +63,7 @@ internal sealed class Pupil : IDisposable
     /// <summary>Closes the program and starts it again.</summary>
     public void Restart()
     {
-        IPreferenceStore stored = Preferences.Current;
+        var stored = Preferences.Current;
         Game.Dispose();
         Game = Start(stored);
     }
@@ -77,7 +77,7 @@ internal sealed class Pupil : IDisposable
             return;
         }
 
-        List<Control> controls = GameLoop.Current.Scenes.FindAll<Control>();
+        var controls = GameLoop.Current.Scenes.FindAll<Control>();
         switch (chance.Next(5))
         {
             case 0:
@@ -149,7 +149,7 @@ internal sealed class Pupil : IDisposable
 
     private void Walk(Exploration visit)
     {
-        GridData? monster = Array.Find([GuideCells.FirstMonster, GuideCells.SecondMonster, GuideCells.ThirdMonster], static cell => cell.gridType == GridType.Enemy);
+        var monster = Array.Find([GuideCells.FirstMonster, GuideCells.SecondMonster, GuideCells.ThirdMonster], static cell => cell.gridType == GridType.Enemy);
         string? goal = IsInAHurry ? null : InputScript.Find("GuideArrow")?.Parent!.Name;
         Click(PlayedGame.Shows("BtnFunc") ? "BtnFunc" : visit.Boss.IsAwake ? "BtnChallengeBoss" : goal ?? $"Cell{monster?.x}_{monster?.y}");
     }

@@ -30,7 +30,7 @@ public sealed class TipsTests : IDisposable
 
         Dismiss("PlayerCardTip/Container");
         game.Play("until MonsterCardTip/Container");
-        BattleView_CardEvent[] hand = GamePlayerManager.Instance!.EnemyZone._Hand.GetCardsArray();
+        var hand = GamePlayerManager.Instance!.EnemyZone._Hand.GetCardsArray();
         Assert.All(hand, static card => Assert.Equal(4100, card.Get<Canvas>()?.Order));
         Dismiss("MonsterCardTip/Container");
         Assert.All(hand, static card => Assert.Null(card.Get<Canvas>()));
@@ -118,7 +118,7 @@ public sealed class TipsTests : IDisposable
 
         for (int page = 0; page < pages; page++)
         {
-            SceneObject group = InputScript.Find($"Book/{job}")!;
+            var group = InputScript.Find($"Book/{job}")!;
             Assert.Equal(pages - 1 - page, group.Children.Single(static shown => shown.ActiveSelf).SiblingIndex);
             Assert.Equal(page > 0, PlayedGame.Shows("BtnLast"));
             Shoot($"book-{job}-{page}");
@@ -154,7 +154,7 @@ public sealed class TipsTests : IDisposable
     private static void Fight(Job_Type job, bool forgetTips)
     {
         string[] unseen = [.. PrefKeyCenter.TipKeys.Where(key => forgetTips || Preferences.Current.GetInt(key) == 0)];
-        BattleFight fight = new SingleFight(job, 1103).Prepare();
+        var fight = new SingleFight(job, 1103).Prepare();
         Array.ForEach(unseen, Preferences.Current.Delete);
         PlayerData.Instance.Hero.cards.Clear();
         PlayerData.Instance.Hero.cards.AddRange(Enumerable.Repeat(101, 9));

@@ -172,8 +172,8 @@ public sealed class TutorialTests
     public void Heroes_keep_their_talents_when_a_new_account_ends_the_tutorial()
     {
         using var game = PlayedGame.On(SampleStage.Run);
-        GuideData record = GuideDataManager.CreateGuideData();
-        JobData warrior = Accounts.GetJob(Job_Type.Warrior)!;
+        var record = GuideDataManager.CreateGuideData();
+        var warrior = Accounts.GetJob(Job_Type.Warrior)!;
         Data.JobDataExtern.GameFail(warrior);
         warrior.TalentId.Add(7);
         JobDataIO.SaveProgress(warrior);
@@ -191,7 +191,7 @@ public sealed class TutorialTests
     public void An_account_with_progress_is_not_asked_and_not_cleared()
     {
         using var game = PlayedGame.On(SampleStage.Run);
-        GuideData record = GuideDataManager.CreateGuideData();
+        var record = GuideDataManager.CreateGuideData();
         SampleStages.Enter(SampleStage.Run);
         Preferences.Current.Delete("IsJumpGuide");
         string run = JobDataIO.GetJobRoleSaveKey(Job_Type.Warrior, GameMode.NormalMode);

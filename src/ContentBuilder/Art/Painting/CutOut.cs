@@ -14,16 +14,18 @@ internal static class CutOut
     public static SKImage Grow(SKImage picture, float by, int edge)
     {
         var (width, height) = (picture.Width + 2 * edge, picture.Height + 2 * edge);
-        var distance = new float[width * height];
+        float[] distance = new float[width * height];
         Array.Fill(distance, Far);
         ReadInside(picture, distance, width, edge);
         SpreadColumns(distance, width, height);
         SpreadRows(distance, width, height, (int)by + 2);
-        var pixels = new uint[width * height];
-        for (var y = 0; y < height; y++)
+        uint[] pixels = new uint[width * height];
+        for (int y = 0; y < height; y++)
         {
-            for (var x = 0; x < width; x++)
+            for (int x = 0; x < width; x++)
+            {
                 pixels[y * width + x] = PaperAt(Math.Clamp(by + 0.5f - Smooth(distance, width, height, x, y), 0, 1));
+            }
         }
         return SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), MemoryMarshal.AsBytes(pixels.AsSpan()));
     }
@@ -31,15 +33,18 @@ internal static class CutOut
     /// <summary>From column distances to true ones, as far as they matter.</summary>
     private static void SpreadRows(float[] distance, int width, int height, int reach)
     {
-        var row = new float[width];
-        for (var y = 0; y < height; y++)
+        float[] row = new float[width];
+        for (int y = 0; y < height; y++)
         {
             distance.AsSpan(y * width, width).CopyTo(row);
-            for (var x = 0; x < width; x++)
+            for (int x = 0; x < width; x++)
             {
-                var nearest = Far;
-                for (var other = Math.Max(0, x - reach); other < Math.Min(width, x + reach + 1); other++)
+                float nearest = Far;
+                for (int other = Math.Max(0, x - reach); other < Math.Min(width, x + reach + 1); other++)
+                {
                     nearest = Math.Min(nearest, row[other] + (other - x) * (other - x));
+                }
+
                 distance[y * width + x] = MathF.Sqrt(nearest);
             }
         }
@@ -48,8 +53,12 @@ internal static class CutOut
     /// <summary>The mean of a few neighbours takes the steps of the pixels out of slanted edges.</summary>
     private static float Smooth(float[] distance, int width, int height, int x, int y)
     {
-        var at = y * width + x;
-        if (x < 2 || y < 2 || x >= width - 2 || y >= height - 2) return distance[at];
+        int at = y * width + x;
+        if (x < 2 || y < 2 || x >= width - 2 || y >= height - 2)
+        {
+            return distance[at];
+        }
+
         return (distance[at] + distance[at - 2] + distance[at + 2] + distance[at - 2 * width] + distance[at + 2 * width]
             + distance[at - width - 1] + distance[at - width + 1] + distance[at + width - 1] + distance[at + width + 1]) / 9;
     }
@@ -59,12 +68,15 @@ internal static class CutOut
     {
         using var pixels = picture.PeekPixels() ?? throw new InvalidOperationException("a raster image has pixels");
         var source = pixels.GetPixelSpan<uint>();
-        for (var y = 0; y < picture.Height; y++)
+        for (int y = 0; y < picture.Height; y++)
         {
-            var isRowInside = y >= by && y < picture.Height - by;
-            for (var x = 0; x < picture.Width; x += isRowInside && x == by - 1 ? Math.Max(1, picture.Width - 2 * by) : 1)
+            bool isRowInside = y >= by && y < picture.Height - by;
+            for (int x = 0; x < picture.Width; x += isRowInside && x == by - 1 ? Math.Max(1, picture.Width - 2 * by) : 1)
             {
-                if (source[y * picture.Width + x] >> 24 > 200) return true;
+                if (source[y * picture.Width + x] >> 24 > 200)
+                {
+                    return true;
+                }
             }
         }
         return false;
@@ -75,12 +87,15 @@ internal static class CutOut
     {
         using var pixels = picture.PeekPixels() ?? throw new InvalidOperationException("a raster image has pixels");
         var source = pixels.GetPixelSpan<uint>();
-        for (var y = 0; y < picture.Height; y++)
+        for (int y = 0; y < picture.Height; y++)
         {
-            for (var x = 0; x < picture.Width; x++)
+            for (int x = 0; x < picture.Width; x++)
             {
-                var alpha = source[y * picture.Width + x] >> 24;
-                if (alpha > 150) distance[(y + edge) * width + x + edge] = alpha > 250 ? 0 : (255 - alpha) / 255f;
+                uint alpha = source[y * picture.Width + x] >> 24;
+                if (alpha > 150)
+                {
+                    distance[(y + edge) * width + x + edge] = alpha > 250 ? 0 : (255 - alpha) / 255f;
+                }
             }
         }
     }
@@ -88,20 +103,27 @@ internal static class CutOut
     /// <summary>Squared distance to the nearest inside pixel of the same column.</summary>
     private static void SpreadColumns(float[] distance, int width, int height)
     {
-        var last = new float[width];
+        float[] last = new float[width];
         Array.Fill(last, Far);
-        for (var y = 0; y < height; y++)
+        for (int y = 0; y < height; y++)
         {
-            for (var x = 0; x < width; x++)
+            for (int x = 0; x < width; x++)
+            {
                 distance[y * width + x] = last[x] = Math.Min(distance[y * width + x], last[x] + 1);
+            }
         }
         Array.Fill(last, Far);
-        for (var y = height - 1; y >= 0; y--)
+        for (int y = height - 1; y >= 0; y--)
         {
-            for (var x = 0; x < width; x++)
+            for (int x = 0; x < width; x++)
+            {
                 distance[y * width + x] = last[x] = Math.Min(distance[y * width + x], last[x] + 1);
+            }
         }
-        for (var i = 0; i < distance.Length; i++) distance[i] *= distance[i];
+        for (int i = 0; i < distance.Length; i++)
+        {
+            distance[i] *= distance[i];
+        }
     }
 
     private static uint PaperAt(float alpha) =>

@@ -12,20 +12,26 @@ internal static class PaperGrain
     public static SKShader Create()
     {
         var random = new Random(7);
-        var values = new float[Side * Side];
-        for (var i = 0; i < values.Length; i++) values[i] = (float)(random.NextDouble() - 0.5);
-        for (var fibre = 0; fibre < 700; fibre++)
+        float[] values = new float[Side * Side];
+        for (int i = 0; i < values.Length; i++)
+        {
+            values[i] = (float)(random.NextDouble() - 0.5);
+        }
+
+        for (int fibre = 0; fibre < 700; fibre++)
         {
             var (x, y, tone) = (random.NextDouble() * Side, random.NextDouble() * Side, (float)(random.NextDouble() - 0.5) * 1.6f);
             var (sin, cos) = Math.SinCos(random.NextDouble() * Math.Tau);
-            for (var step = 0; step < 9; step++)
+            for (int step = 0; step < 9; step++)
+            {
                 values[((int)(y + sin * step) & (Side - 1)) * Side + ((int)(x + cos * step) & (Side - 1))] += tone;
+            }
         }
         using var tile = new SKBitmap(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         var pixels = new SKColor[values.Length];
-        for (var i = 0; i < values.Length; i++)
+        for (int i = 0; i < values.Length; i++)
         {
-            var alpha = (byte)Math.Clamp(Math.Abs(values[i]) * 127, 0, 255);
+            byte alpha = (byte)Math.Clamp(Math.Abs(values[i]) * 127, 0, 255);
             pixels[i] = values[i] > 0 ? new SKColor(255, 248, 225, alpha) : new SKColor(40, 25, 50, alpha);
         }
         tile.Pixels = pixels;

@@ -22,8 +22,16 @@ internal sealed record Picture(string File, string Svg, SpriteSettings Settings)
         foreach (var sprite in PictureFinisher.Finish(File, Svg, Settings))
         {
             writer.Write(sprite.Suffix);
-            foreach (var number in new[] { sprite.Size.Width, sprite.Size.Height, sprite.Data.Length, sprite.Small.Length }) writer.Write(number);
-            foreach (var number in new[] { sprite.Width, sprite.Height, sprite.Settings.PivotX, sprite.Settings.PivotY }) writer.Write(number);
+            foreach (int number in new[] { sprite.Size.Width, sprite.Size.Height, sprite.Data.Length, sprite.Small.Length })
+            {
+                writer.Write(number);
+            }
+
+            foreach (float number in new[] { sprite.Width, sprite.Height, sprite.Settings.PivotX, sprite.Settings.PivotY })
+            {
+                writer.Write(number);
+            }
+
             writer.Write(sprite.Data);
             writer.Write(sprite.Small);
         }
@@ -35,7 +43,7 @@ internal sealed record Picture(string File, string Svg, SpriteSettings Settings)
         using var reader = new BinaryReader(new MemoryStream(store.Read(Key)));
         while (reader.BaseStream.Position < reader.BaseStream.Length)
         {
-            var suffix = reader.ReadString();
+            string suffix = reader.ReadString();
             var (size, length, smallLength) = (new SKSizeI(reader.ReadInt32(), reader.ReadInt32()), reader.ReadInt32(), reader.ReadInt32());
             var (width, height) = (reader.ReadSingle(), reader.ReadSingle());
             var settings = Settings with { PivotX = reader.ReadSingle(), PivotY = reader.ReadSingle() };

@@ -17,17 +17,26 @@ internal static class PictureFinisher
         var picture = svg.FromSvg(source)
             ?? throw new ArtException(file, 1, "cannot be drawn");
         var size = picture.CullRect.Size;
-        if (size.Width < 1 || size.Height < 1) throw new ArtException(file, 1, "has no size: give it a viewBox, a width and a height");
+        if (size.Width < 1 || size.Height < 1)
+        {
+            throw new ArtException(file, 1, "has no size: give it a viewBox, a width and a height");
+        }
 
         using var plain = Draw(size, settings.Scale, canvas => canvas.DrawPicture(picture));
         if (settings.Rim > 0 && CutOut.IsCramped(plain, (int)((settings.Rim - 1) * settings.Scale)))
+        {
             throw new ArtException(file, 1, $"the rim would be cut off: leave {settings.Rim} units free on all sides");
+        }
+
         using var finished = Finished(plain, size, settings);
         yield return Sprite.Of("", finished, size, settings);
-        if (settings.Part <= 0) yield break;
+        if (settings.Part <= 0)
+        {
+            yield break;
+        }
 
         var wide = new SKSize(size.Width + 2 * settings.Part, size.Height + 2 * settings.Part);
-        var edge = (int)MathF.Ceiling(settings.Part * settings.Scale);
+        int edge = (int)MathF.Ceiling(settings.Part * settings.Scale);
         using var silhouette = CutOut.Grow(plain, edge, edge);
         yield return Sprite.Of("@rim", silhouette, wide, settings with
         {
@@ -53,7 +62,7 @@ internal static class PictureFinisher
         }
         if (settings.Shadow > 0)
         {
-            var soft = settings.Shadow * settings.Scale;
+            float soft = settings.Shadow * settings.Scale;
             using var whole = canvas.Surface!.Snapshot();
             using var filter = SKImageFilter.CreateDropShadowOnly(soft * 0.25f, soft * 0.6f, soft * 0.55f, soft * 0.55f, Night.WithAlpha(120));
             using var paint = new SKPaint { ImageFilter = filter, BlendMode = SKBlendMode.DstOver };

@@ -32,13 +32,17 @@ internal static class Pixels
     {
         using var pixels = Of(image);
         using var bytes = new MemoryStream();
-        using (var squeezer = new DeflateStream(bytes, CompressionLevel.Fastest)) squeezer.Write(pixels.GetPixelSpan());
+        using (var squeezer = new DeflateStream(bytes, CompressionLevel.Fastest))
+        {
+            squeezer.Write(pixels.GetPixelSpan());
+        }
+
         return bytes.ToArray();
     }
 
     public static SKImage Expand(byte[] squeezed, SKSizeI size)
     {
-        var pixels = new byte[Info(size).BytesSize];
+        byte[] pixels = new byte[Info(size).BytesSize];
         using var expander = new DeflateStream(new MemoryStream(squeezed), CompressionMode.Decompress);
         expander.ReadExactly(pixels);
         return SKImage.FromPixelCopy(Info(size), pixels);

@@ -38,9 +38,17 @@ internal sealed record SpriteSettings
 
     public SpriteSettings With(string key, string value)
     {
-        if (key == "apart") return this with { Apart = bool.Parse(value) };
-        if (key == "also") return this with { Also = value.Split(' ', StringSplitOptions.RemoveEmptyEntries) };
-        var numbers = value.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries)
+        if (key == "apart")
+        {
+            return this with { Apart = bool.Parse(value) };
+        }
+
+        if (key == "also")
+        {
+            return this with { Also = value.Split(' ', StringSplitOptions.RemoveEmptyEntries) };
+        }
+
+        float[] numbers = value.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries)
             .Select(text => float.Parse(text, CultureInfo.InvariantCulture)).ToArray();
         return key switch
         {

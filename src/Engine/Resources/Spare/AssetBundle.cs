@@ -23,9 +23,9 @@ public sealed class AssetBundle
         {
             var bundle = new AssetBundle();
             using var archive = new ZipArchive(new MemoryStream(file));
-            foreach (ZipArchiveEntry entry in archive.Entries)
+            foreach (var entry in archive.Entries)
             {
-                using Stream packed = entry.Open();
+                using var packed = entry.Open();
                 using var bytes = new MemoryStream();
                 packed.CopyTo(bytes);
                 bundle.entries[entry.FullName] = bytes.ToArray();
@@ -47,9 +47,9 @@ public sealed class AssetBundle
         {
             foreach ((string name, byte[] bytes) in entries)
             {
-                ZipArchiveEntry entry = archive.CreateEntry(name);
+                var entry = archive.CreateEntry(name);
                 entry.LastWriteTime = new DateTime(2000, 1, 1);
-                using Stream packed = entry.Open();
+                using var packed = entry.Open();
                 packed.Write(bytes);
             }
         }
@@ -66,7 +66,7 @@ public sealed class AssetBundle
         using var writer = new BinaryWriter(bytes);
         (float left, float bottom, float right, float top) = sprite.Border;
         Array.ForEach([sprite.Width, sprite.Height, sprite.PivotX, sprite.PivotY, left, bottom, right, top], writer.Write);
-        using SKBitmap sheet = SKBitmap.FromImage(sprite.Image);
+        using var sheet = SKBitmap.FromImage(sprite.Image);
         using var part = new SKBitmap();
         sheet.ExtractSubset(part, SKRectI.Round(sprite.Source));
         part.Encode(bytes, SKEncodedImageFormat.Png, 100);
@@ -82,7 +82,7 @@ public sealed class AssetBundle
     {
         if (withTakenObjects)
         {
-            foreach (Sprite sprite in taken.Values)
+            foreach (var sprite in taken.Values)
             {
                 sprite.Destroy();
             }
@@ -94,7 +94,7 @@ public sealed class AssetBundle
 
     private Sprite? LoadSprite(string name)
     {
-        if (taken.TryGetValue(name, out Sprite? known) || !entries.TryGetValue(name + PictureEnding, out byte[]? bytes))
+        if (taken.TryGetValue(name, out var known) || !entries.TryGetValue(name + PictureEnding, out byte[]? bytes))
         {
             return known;
         }

@@ -27,9 +27,9 @@ public readonly record struct Edges(float Left, float Top, float Right, float Bo
     internal static int ReadNumbers(string text, Span<float> into)
     {
         int count = 0;
-        foreach (Range part in text.AsSpan().SplitAny(' ', ','))
+        foreach (var part in text.AsSpan().SplitAny(' ', ','))
         {
-            ReadOnlySpan<char> number = text.AsSpan()[part];
+            var number = text.AsSpan()[part];
             if (number.IsEmpty)
             {
                 continue;

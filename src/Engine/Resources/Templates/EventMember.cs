@@ -8,7 +8,7 @@ internal sealed class EventMember(string name, int order, Type? valueType, Func<
 {
     public override TemplateSetter Compile(string text, TemplateScope scope)
     {
-        TemplateCall call = scope.FindMethod(text, valueType);
+        var call = scope.FindMethod(text, valueType);
         return (target, instance) => get(target)?.AddAuthored(call.IsObject ? instance.Objects[call.Index] : instance.Components[call.Index], call.Method);
     }
 

@@ -37,20 +37,20 @@ internal sealed class Member<T>(string name, int order, Func<object, T> get, Act
 
     public override TemplateSetter Compile(string text, TemplateScope scope)
     {
-        ValueSource<T> source = form.Compile(text, scope);
+        var source = form.Compile(text, scope);
         return (target, instance) => set(target, source(instance));
     }
 
     public override TemplateSetter CompileRecords(IReadOnlyList<TemplateRecord> records)
     {
-        Type item = ItemType ?? throw new FormatException($"\"{Name}\" is no list.");
+        var item = ItemType ?? throw new FormatException($"\"{Name}\" is no list.");
         return (target, instance) =>
         {
             var items = Array.CreateInstance(item, records.Count);
             for (int i = 0; i < records.Count; i++)
             {
                 object made = Activator.CreateInstance(item)!;
-                foreach (TemplateSetter setter in records[i].Setters)
+                foreach (var setter in records[i].Setters)
                 {
                     setter(made, instance);
                 }

@@ -24,15 +24,15 @@ internal sealed class MemberSet
         var neverNone = new List<Member>();
         var nullability = new NullabilityInfoContext();
         var classes = new Stack<Type>();
-        for (Type? at = type; at is not null && at != typeof(object); at = at.BaseType)
+        for (var at = type; at is not null && at != typeof(object); at = at.BaseType)
         {
             classes.Push(at);
         }
 
-        foreach (Type at in classes)
+        foreach (var at in classes)
         {
             const BindingFlags Own = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
-            foreach (MemberInfo info in at.GetMembers(Own))
+            foreach (var info in at.GetMembers(Own))
             {
                 if (!byName.ContainsKey(info.Name) && Make(info, found.Count) is { } member)
                 {
@@ -66,7 +66,7 @@ internal sealed class MemberSet
 
     public void Copy(object source, object target, CopyMap map)
     {
-        foreach (Member member in members)
+        foreach (var member in members)
         {
             member.Copy(source, target, map);
         }
@@ -112,24 +112,24 @@ internal sealed class MemberSet
         Action<object, T>? set = null;
         if (info is PropertyInfo property)
         {
-            Func<TOwner, T> read = property.GetMethod!.CreateDelegate<Func<TOwner, T>>();
+            var read = property.GetMethod!.CreateDelegate<Func<TOwner, T>>();
             get = owner => read((TOwner)owner);
             if (property.SetMethod is { IsPublic: true } setter)
             {
-                Action<TOwner, T> write = setter.CreateDelegate<Action<TOwner, T>>();
+                var write = setter.CreateDelegate<Action<TOwner, T>>();
                 set = (owner, value) => write((TOwner)owner, value);
             }
         }
         else
         {
-            FieldPlace<T> place = PlaceOf<T>((FieldInfo)info);
+            var place = PlaceOf<T>((FieldInfo)info);
             get = owner => place(owner);
             set = (owner, value) => place(owner) = value;
         }
 
         if (typeof(IAuthoredEvent).IsAssignableFrom(typeof(T)))
         {
-            Type? value = typeof(T).IsGenericType ? typeof(T).GetGenericArguments()[0] : null;
+            var value = typeof(T).IsGenericType ? typeof(T).GetGenericArguments()[0] : null;
             return new EventMember(info.Name, order, value, owner => (IAuthoredEvent?)get(owner));
         }
 
@@ -139,7 +139,7 @@ internal sealed class MemberSet
     private static FieldPlace<T> PlaceOf<T>(FieldInfo field)
     {
         var method = new DynamicMethod(field.Name, typeof(T).MakeByRefType(), [typeof(object)], field.DeclaringType!, skipVisibility: true);
-        ILGenerator code = method.GetILGenerator();
+        var code = method.GetILGenerator();
         code.Emit(OpCodes.Ldarg_0);
         code.Emit(OpCodes.Castclass, field.DeclaringType!);
         code.Emit(OpCodes.Ldflda, field);

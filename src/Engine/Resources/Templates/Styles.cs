@@ -43,7 +43,7 @@ public sealed class Styles
                 : throw new FormatException($"\"{name}\": behind a colour's name stands a number from 0 to 1.");
         }
 
-        return colours.TryGetValue(name, out Color colour) ? colour : throw new FormatException($"There is no colour \"${name}\" in the palette or in Styles.xml.");
+        return colours.TryGetValue(name, out var colour) ? colour : throw new FormatException($"There is no colour \"${name}\" in the palette or in Styles.xml.");
     }
 
     /// <summary>The attributes that a style stands for.</summary>

@@ -20,9 +20,9 @@ public sealed class Template : ICopySource, IAsset
         this.steps = steps;
         Path = path;
         makers = new Func<Component>[componentCount];
-        foreach (TemplateNode node in nodes)
+        foreach (var node in nodes)
         {
-            foreach (TemplatePart part in node.Parts)
+            foreach (var part in node.Parts)
             {
                 makers[part.Index] = ComponentMaker.Of(part.Type);
             }
@@ -47,7 +47,7 @@ public sealed class Template : ICopySource, IAsset
     internal List<TemplateObject> Outline()
     {
         var objects = new List<TemplateObject>();
-        foreach (TemplateNode node in nodes)
+        foreach (var node in nodes)
         {
             objects.Add(new TemplateObject($"{(node.Parent < 0 ? "" : objects[node.Parent].Path)}/{node.Name}", node.Parts.ConvertAll(static part => part.Type)));
         }
@@ -65,13 +65,13 @@ public sealed class Template : ICopySource, IAsset
         {
             if (!nodes[i].IsScene)
             {
-                TemplateNode node = nodes[i];
-                SceneObject? above = node.Parent < 0 ? parent : instance.Objects[node.Parent];
+                var node = nodes[i];
+                var above = node.Parent < 0 ? parent : instance.Objects[node.Parent];
                 instance.Objects[i] = MakeObject(node, i == 0 ? name : node.Name, above, instance);
             }
         }
 
-        foreach (TemplateStep step in steps)
+        foreach (var step in steps)
         {
             try
             {
@@ -99,13 +99,13 @@ public sealed class Template : ICopySource, IAsset
     {
         var made = new SceneObject(name, above, node.Active) { Tag = node.Tag, Layer = node.Layer ?? above?.Layer ?? 0 };
         bool isInterface = node.Placement.NeedsRect || above?.Rect is not null;
-        foreach (TemplatePart part in node.Parts)
+        foreach (var part in node.Parts)
         {
             isInterface |= typeof(IInterfaceElement).IsAssignableFrom(part.Type);
         }
 
         node.Placement.Apply(made, isInterface);
-        foreach (TemplatePart part in node.Parts)
+        foreach (var part in node.Parts)
         {
             instance.Components[part.Index] = made.Add(makers[part.Index]());
         }

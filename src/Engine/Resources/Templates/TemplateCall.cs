@@ -14,14 +14,14 @@ internal sealed record TemplateCall(bool IsObject, int Index, Delegate Method)
     {
         MethodInfo? plain = null;
         MethodInfo? taking = null;
-        foreach (MethodInfo method in target.GetMethods(BindingFlags.Public | BindingFlags.Instance))
+        foreach (var method in target.GetMethods(BindingFlags.Public | BindingFlags.Instance))
         {
             if (method.Name != name || method.ReturnType != typeof(void) || method.IsGenericMethod || method.DeclaringType == typeof(Component))
             {
                 continue;
             }
 
-            ParameterInfo[] parameters = method.GetParameters();
+            var parameters = method.GetParameters();
             if (parameters.Length == 0)
             {
                 plain ??= method;
@@ -46,30 +46,30 @@ internal sealed record TemplateCall(bool IsObject, int Index, Delegate Method)
 
         Delegate Make(string maker, MethodInfo method, params object[] parts)
         {
-            Type[] types = Array.ConvertAll(Array.FindAll(parts, part => part is Type), part => (Type)part);
+            var types = Array.ConvertAll(Array.FindAll(parts, part => part is Type), part => (Type)part);
             object[] values = [method, .. Array.FindAll(parts, part => part is not Type)];
-            MethodInfo make = typeof(TemplateCall).GetMethod(maker, BindingFlags.NonPublic | BindingFlags.Static)!;
+            var make = typeof(TemplateCall).GetMethod(maker, BindingFlags.NonPublic | BindingFlags.Static)!;
             return (Delegate)make.MakeGenericMethod([target, .. types]).Invoke(null, BindingFlags.DoNotWrapExceptions, null, values, null)!;
         }
     }
 
     private static Delegate Plain<TTarget, TValue>(MethodInfo method, bool hasValue)
     {
-        Action<TTarget> call = method.CreateDelegate<Action<TTarget>>();
+        var call = method.CreateDelegate<Action<TTarget>>();
         return hasValue ? (object target, TValue _) => call((TTarget)target) : (object target) => call((TTarget)target);
     }
 
     private static Delegate WithValue<TTarget, TValue>(MethodInfo method)
     {
-        Action<TTarget, TValue> call = method.CreateDelegate<Action<TTarget, TValue>>();
+        var call = method.CreateDelegate<Action<TTarget, TValue>>();
         return (object target, TValue value) => call((TTarget)target, value);
     }
 
     private static Delegate WithArgument<TTarget, TArgument, TValue>(MethodInfo method, string text, bool hasValue)
     {
-        TArgument argument = (ValueForm<TArgument>.Known ?? throw new FormatException($"{method.Name} cannot be called from a template."))
+        var argument = (ValueForm<TArgument>.Known ?? throw new FormatException($"{method.Name} cannot be called from a template."))
             .Compile(text, TemplateScope.None)(null!);
-        Action<TTarget, TArgument> call = method.CreateDelegate<Action<TTarget, TArgument>>();
+        var call = method.CreateDelegate<Action<TTarget, TArgument>>();
         return hasValue ? (object target, TValue _) => call((TTarget)target, argument) : (object target) => call((TTarget)target, argument);
     }
 }

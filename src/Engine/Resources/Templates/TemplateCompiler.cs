@@ -25,9 +25,9 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
         open.Push(path);
         AddObject(root, -1, -1, System.IO.Path.GetFileNameWithoutExtension(root.File));
         var steps = new List<TemplateStep>();
-        foreach (TemplateNode node in Nodes)
+        foreach (var node in Nodes)
         {
-            foreach (TemplatePart part in node.Parts)
+            foreach (var part in node.Parts)
             {
                 AddSteps(part, steps);
                 NoteUnbound(part, root.File);
@@ -48,17 +48,17 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
         }
 
         root = root < 0 ? index : root;
-        TemplateNode node = Nodes[index];
+        var node = Nodes[index];
         node.Name = name;
         node.Element = element;
-        foreach (TemplateValue value in WithStyles(element))
+        foreach (var value in WithStyles(element))
         {
             Note(value.File, value.Line, () => SetAttribute(element, index, value, root));
         }
 
         int inside = element.IsTemplate && node.Slot >= 0 ? node.Slot : index;
         var written = new HashSet<string>(StringComparer.Ordinal);
-        foreach (TemplateElement child in element.Children)
+        foreach (var child in element.Children)
         {
             if (child.IsObject)
             {
@@ -77,7 +77,7 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
     private List<TemplateValue> WithStyles(TemplateElement element)
     {
         var values = new List<TemplateValue>();
-        foreach (TemplateValue value in element.Attributes.FindAll(IsStyle))
+        foreach (var value in element.Attributes.FindAll(IsStyle))
         {
             string owner = value.Name[..^Styles.Attribute.Length];
             Note(value.File, value.Line, () => values.AddRange(Styles.Current.Style(value.Text).Select(part => value with { Name = owner + part.Name, Text = part.Text })));
@@ -139,14 +139,14 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
             return;
         }
 
-        Type type = FindClass(element.Name);
-        TemplatePart part = (isAnother ? null : node.Parts.Find(p => p.Type == type)) ?? AddPart(node, index, type);
-        foreach (TemplateValue value in WithStyles(element))
+        var type = FindClass(element.Name);
+        var part = (isAnother ? null : node.Parts.Find(p => p.Type == type)) ?? AddPart(node, index, type);
+        foreach (var value in WithStyles(element))
         {
             Note(value.File, value.Line, () => part.Values[FindMember(part.Type, value.Name)] = (value, root));
         }
 
-        foreach (TemplateElement child in element.Children)
+        foreach (var child in element.Children)
         {
             Note(child.File, child.Line, () =>
             {
@@ -162,7 +162,7 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
 
     private void SetAttribute(TemplateElement element, int index, TemplateValue value, int root)
     {
-        TemplateNode node = Nodes[index];
+        var node = Nodes[index];
         string name = value.Name;
         int dot = name.LastIndexOf('.');
         if (dot > 0)
@@ -207,7 +207,7 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
                 return;
         }
 
-        foreach (TemplatePart part in node.Parts)
+        foreach (var part in node.Parts)
         {
             if (MemberSet.Of(part.Type).Find(name) is { } member)
             {
@@ -237,21 +237,21 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
 
     private void AddSteps(TemplatePart part, List<TemplateStep> steps)
     {
-        foreach ((Member member, (TemplateValue value, int root)) in part.Values)
+        foreach ((var member, (var value, int root)) in part.Values)
         {
             Note(value.File, value.Line, () =>
             {
-                TemplateSetter setter = member.Compile(value.Text, new TemplateScope(this, root, part.Node, part));
+                var setter = member.Compile(value.Text, new TemplateScope(this, root, part.Node, part));
                 steps.Add(new TemplateStep(part.Index, setter, (member is EventMember, part.Index, member.Order), value.File, value.Line));
             });
         }
 
         var lists = new Dictionary<Member, List<TemplateRecord>>();
-        foreach ((Member list, TemplateElement element, int root) in part.Records)
+        foreach ((var list, var element, int root) in part.Records)
         {
             Note(element.File, element.Line, () =>
             {
-                if (!lists.TryGetValue(list, out List<TemplateRecord>? records))
+                if (!lists.TryGetValue(list, out var records))
                 {
                     records = lists[list] = [];
                     steps.Add(new TemplateStep(part.Index, list.CompileRecords(records), (false, part.Index, list.Order), element.File, element.Line));
@@ -265,11 +265,11 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
     /// <summary>Tells of required members without a value, at the line of the given file that brings their object in.</summary>
     private void NoteUnbound(TemplatePart part, string file)
     {
-        foreach (Member member in MemberSet.Of(part.Type).Required)
+        foreach (var member in MemberSet.Of(part.Type).Required)
         {
             if (!part.Values.ContainsKey(member) && !part.Records.Exists(record => record.Member == member))
             {
-                TemplateNode node = Nodes[part.Node];
+                var node = Nodes[part.Node];
                 while (node.Element.File != file && node.Parent >= 0)
                 {
                     node = Nodes[node.Parent];
@@ -284,14 +284,14 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
 
     private static TemplateRecord MakeRecord(Member list, TemplateElement element, TemplateScope scope)
     {
-        Type type = list.ItemType ?? throw new FormatException($"\"{list.Name}\" is no list.");
+        var type = list.ItemType ?? throw new FormatException($"\"{list.Name}\" is no list.");
         var setters = new List<TemplateSetter>();
-        foreach (TemplateValue value in element.Attributes)
+        foreach (var value in element.Attributes)
         {
             setters.Add(FindMember(type, value.Name).Compile(value.Text, scope));
         }
 
-        Member? unbound = MemberSet.Of(type).Required.FirstOrDefault(member => !element.Attributes.Exists(value => FindMember(type, value.Name) == member));
+        var unbound = MemberSet.Of(type).Required.FirstOrDefault(member => !element.Attributes.Exists(value => FindMember(type, value.Name) == member));
         return unbound is null ? new TemplateRecord([.. setters]) : throw new FormatException(Unbound(type, unbound));
     }
 

@@ -41,7 +41,7 @@ public sealed class TemplateElement(string name, string file, int line)
                 {
                     case XmlNodeType.Element:
                         var element = new TemplateElement(reader.Name, file, place.LineNumber);
-                        if (open.TryPeek(out TemplateElement? above))
+                        if (open.TryPeek(out var above))
                         {
                             above.Children.Add(element);
                         }
@@ -80,7 +80,7 @@ public sealed class TemplateElement(string name, string file, int line)
 
     public TemplateValue? Find(string attribute)
     {
-        foreach (TemplateValue value in Attributes)
+        foreach (var value in Attributes)
         {
             if (value.Name == attribute)
             {

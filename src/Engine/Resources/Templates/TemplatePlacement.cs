@@ -73,8 +73,8 @@ internal sealed class TemplatePlacement
     {
         if (asRect)
         {
-            RectPlacement rect = target.GetOrAddRect();
-            Vector2 pivot = Pivot;
+            var rect = target.GetOrAddRect();
+            var pivot = Pivot;
             (float width, float x) = Along(anchorMin.X, anchorMax.X, size.X, position.X, pivot.X, margin.Left, margin.Right);
             (float height, float y) = Along(anchorMin.Y, anchorMax.Y, size.Y, position.Y, pivot.Y, margin.Bottom, margin.Top);
             rect.Place(anchorMin, anchorMax, pivot, new Vector2(x, y), new Vector2(width, height));
@@ -101,7 +101,7 @@ internal sealed class TemplatePlacement
 
     private static Vector3 ReadScale(string text)
     {
-        Vector3 read = ValueForms.ReadVector3(text);
+        var read = ValueForms.ReadVector3(text);
         return text.Trim().Split(' ', StringSplitOptions.RemoveEmptyEntries).Length == 2 ? read with { Z = 1 } : read;
     }
 

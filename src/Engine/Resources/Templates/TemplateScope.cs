@@ -91,7 +91,7 @@ internal sealed class TemplateScope(TemplateCompiler? compiler, int root, int no
 
     private TemplateCall? Bind(int at, string name, string? argument, Type? valueType, bool withObject)
     {
-        foreach (TemplatePart candidate in Nodes[at].Parts)
+        foreach (var candidate in Nodes[at].Parts)
         {
             if (candidate != part && TemplateCall.Bind(candidate.Type, name, argument, valueType) is { } call)
             {

@@ -34,7 +34,7 @@ public sealed class Templates
     /// <summary>Lets templates use the component classes of an assembly by their short names.</summary>
     public void AddClasses(Assembly assembly)
     {
-        foreach (Type type in assembly.GetTypes())
+        foreach (var type in assembly.GetTypes())
         {
             if (typeof(Component).IsAssignableFrom(type) && !type.IsAbstract && !type.IsGenericTypeDefinition && !type.IsNested && type.GetConstructor(Type.EmptyTypes) is not null)
             {
@@ -57,7 +57,7 @@ public sealed class Templates
     /// <summary>The template at a path; a missing one is logged and gives none.</summary>
     public Template? Find(string path)
     {
-        if (known.TryGetValue(path, out Template? found))
+        if (known.TryGetValue(path, out var found))
         {
             return found;
         }
@@ -78,7 +78,7 @@ public sealed class Templates
     /// <summary>Finds a template and hands it over in a later frame: none when it is missing, or no call at all if that is wished.</summary>
     public void FindLater(string path, Action<Template?> whenDone, bool tellsMissing = true) => GameLoop.Current.Tweens.Delay(0, () =>
     {
-        Template? found = Find(path);
+        var found = Find(path);
         if (found is not null || tellsMissing)
         {
             whenDone(found);
@@ -106,8 +106,8 @@ public sealed class Templates
         }
 
         var problems = new List<TemplateProblem>();
-        TemplateElement? root = TemplateElement.Parse(file, problems);
-        Template? scene = root is null ? null : new TemplateCompiler(this, problems, isCheck: false).Compile(name, root);
+        var root = TemplateElement.Parse(file, problems);
+        var scene = root is null ? null : new TemplateCompiler(this, problems, isCheck: false).Compile(name, root);
         Report(problems);
         return scene is null ? null : scene.BuildScene;
     }
@@ -136,7 +136,7 @@ public sealed class Templates
 
     internal TemplateElement? Parse(string path)
     {
-        if (!parsed.TryGetValue(path, out TemplateElement? root))
+        if (!parsed.TryGetValue(path, out var root))
         {
             var problems = new List<TemplateProblem>();
             root = Read("Templates/" + path) is { } file ? TemplateElement.Parse(file, problems) : null;
@@ -156,7 +156,7 @@ public sealed class Templates
 
     private static void Report(List<TemplateProblem> problems)
     {
-        foreach (TemplateProblem problem in problems)
+        foreach (var problem in problems)
         {
             EngineLog.Error(problem.ToString());
         }
@@ -165,7 +165,7 @@ public sealed class Templates
     private Template Compile(string path, TemplateElement root)
     {
         var problems = new List<TemplateProblem>();
-        Template made = new TemplateCompiler(this, problems, isCheck: false).Compile(path, root);
+        var made = new TemplateCompiler(this, problems, isCheck: false).Compile(path, root);
         Report(problems);
         return made;
     }

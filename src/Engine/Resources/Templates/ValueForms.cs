@@ -131,7 +131,7 @@ internal static class ValueForms
     {
         public override ValueSource<T> Compile(string text, TemplateScope scope)
         {
-            T value = read(text);
+            var value = read(text);
             return _ => value;
         }
     }
@@ -140,7 +140,7 @@ internal static class ValueForms
     {
         public override ValueSource<T> Compile(string text, TemplateScope scope)
         {
-            if (!T.TryParse(text, CultureInfo.InvariantCulture, out T? value))
+            if (!T.TryParse(text, CultureInfo.InvariantCulture, out var value))
             {
                 throw new FormatException($"\"{text}\" is no {typeof(T).Name}.");
             }
@@ -166,7 +166,7 @@ internal static class ValueForms
     {
         public override ValueSource<T?> Compile(string text, TemplateScope scope)
         {
-            ValueSource<T> source = Need<T>().Compile(text, scope);
+            var source = Need<T>().Compile(text, scope);
             return instance => source(instance);
         }
     }
@@ -242,11 +242,11 @@ internal static class ValueForms
     {
         public override ValueSource<List<T>?> Compile(string text, TemplateScope scope)
         {
-            ValueSource<T>[] items = Items<T>(text, scope);
+            var items = Items<T>(text, scope);
             return instance =>
             {
                 var list = new List<T>(items.Length);
-                foreach (ValueSource<T> item in items)
+                foreach (var item in items)
                 {
                     list.Add(item(instance));
                 }
@@ -263,7 +263,7 @@ internal static class ValueForms
     {
         public override ValueSource<T[]?> Compile(string text, TemplateScope scope)
         {
-            ValueSource<T>[] items = Items<T>(text, scope);
+            var items = Items<T>(text, scope);
             return instance => Array.ConvertAll(items, item => item(instance));
         }
 
@@ -276,7 +276,7 @@ internal static class ValueForms
 
     private static ValueSource<T>[] Items<T>(string text, TemplateScope scope)
     {
-        ValueForm<T> form = Need<T>();
+        var form = Need<T>();
         string[] items = text.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
         return Array.ConvertAll(items, item => form.Compile(item, scope));
     }

@@ -20,7 +20,7 @@ public sealed class CloudLayer : Component, IInterfaceElement
 
     protected override void OnCreated()
     {
-        RectPlacement rect = Object.GetOrAddRect();
+        var rect = Object.GetOrAddRect();
         closed = rect.AnchoredPosition;
         rect.AnchoredPosition += Outside;
     }

@@ -28,9 +28,9 @@ public sealed class FloorStrip : Component, IInterfaceElement
 
         Object.SetActive(true);
         var pages = new List<SceneObject>();
-        foreach (Dungeon floor in chapter.dungeons)
+        foreach (var floor in chapter.dungeons)
         {
-            SceneObject page = UIExtern.AddPrefabChild(Page.Parent!, Page);
+            var page = UIExtern.AddPrefabChild(Page.Parent!, Page);
             pages.Add(page);
             page.Find("Lock")?.SetActive(pages.Count >= chapter.level);
             SetGroupInfo(page, floor, pages.Count);
@@ -52,7 +52,7 @@ public sealed class FloorStrip : Component, IInterfaceElement
 
     private IEnumerator<Wait> Hop(SceneObject from, SceneObject to)
     {
-        Vector3 start = Mark.LocalPosition with { X = from.LocalPosition.X };
+        var start = Mark.LocalPosition with { X = from.LocalPosition.X };
         Mark.LocalPosition = start;
         yield return Wait.Seconds(HopTime);
         to.PlayAnimations("start", below: true);

@@ -32,7 +32,7 @@ public sealed class PassCloudManager : Singleton<PassCloudManager>
             Hold(Templates.Current.Find(CloudTemplate)?.Make("UICloudPreCanvas"));
         }
 
-        SceneObject? cloud = CloudPrefab;
+        var cloud = CloudPrefab;
         CloudPrefab = null;
         cloud?.SetActive(true);
         return cloud?.GetBelow<UICloudMoveNew>();

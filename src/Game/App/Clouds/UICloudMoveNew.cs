@@ -29,7 +29,7 @@ public sealed class UICloudMoveNew : Component, IInterfaceElement
     /// <summary>Nothing happens while other clouds are passing.</summary>
     public static void LoadSecene(string scene, Action? onCloundClose, Action? onCloudOpen, bool isShowTip, bool isShowPasslayerAni)
     {
-        PassCloudManager passes = PassCloudManager.Instance;
+        var passes = PassCloudManager.Instance;
         if (passes.IsPassing)
         {
             Debug.LogError($"The way to {scene} was asked for while the scene is changing.");
@@ -59,7 +59,7 @@ public sealed class UICloudMoveNew : Component, IInterfaceElement
         PopupWindowManager.Instance.HidePopupWindow(true);
         Debug.Log("#Guide# cloud close");
         EventCenter.instance.Raise(new PAV_SceneChangingEvent());
-        SceneLoad load = GameLoop.Current.Scenes.Load(scene);
+        var load = GameLoop.Current.Scenes.Load(scene);
         if (showsFloors)
         {
             yield return Wait.Seconds(TimeOfAni);
@@ -83,7 +83,7 @@ public sealed class UICloudMoveNew : Component, IInterfaceElement
 
     private void DrawTip()
     {
-        List<string> tips = (ConfigureManager.Instance.defaultConfig.cloudTips ?? "").ToParaList('|');
+        var tips = (ConfigureManager.Instance.defaultConfig.cloudTips ?? "").ToParaList('|');
         if (tips.Count > 0)
         {
             Tip.SetTextByKey(ShowRandom.Current.Pick(tips));

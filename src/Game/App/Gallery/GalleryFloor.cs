@@ -21,7 +21,7 @@ public sealed class GalleryFloor : Component
         {
             for (int column = 0; column < Columns; column++)
             {
-                SceneObject cell = Cell.Copy(Object);
+                var cell = Cell.Copy(Object);
                 cell.LocalPosition = new Vector3((column - ((Columns - 1) / 2f)) * Side, 0, (row - 2) * Side);
                 cell.Get<Shape>()!.Color = Colors[((column * 7) + (row * 3)) % Colors.Length];
                 cell.SetActive(true);

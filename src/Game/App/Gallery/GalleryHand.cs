@@ -23,7 +23,7 @@ public sealed class GalleryHand : Component, IFrameHook, IInterfaceElement
         float way = 1 - MathF.Exp(-Quickness * Time.Delta);
         for (int i = 0; i < cards.Count; i++)
         {
-            GalleryCard card = cards[i];
+            var card = cards[i];
             if (card.IsDragged)
             {
                 continue;
@@ -31,8 +31,8 @@ public sealed class GalleryHand : Component, IFrameHook, IInterfaceElement
 
             float side = i - ((cards.Count - 1) / 2f);
             bool isLifted = card == Lifted;
-            Vector2 place = isLifted ? new Vector2(side * Gap, 42) : new Vector2(side * Gap, -side * side * 5);
-            RectPlacement rect = card.Object.GetOrAddRect();
+            var place = isLifted ? new Vector2(side * Gap, 42) : new Vector2(side * Gap, -side * side * 5);
+            var rect = card.Object.GetOrAddRect();
             rect.AnchoredPosition = Vector2.Lerp(rect.AnchoredPosition, place, way);
             card.Turn = float.Lerp(card.Turn, isLifted ? 0 : -side * Spread, way);
             card.Object.LocalAngles = new Vector3(0, 0, card.Turn);
@@ -43,7 +43,7 @@ public sealed class GalleryHand : Component, IFrameHook, IInterfaceElement
     /// <summary>Puts the cards back into their order, the lifted one in front.</summary>
     internal void Order()
     {
-        foreach (GalleryCard card in cards)
+        foreach (var card in cards)
         {
             card.Object.MoveToFront();
         }

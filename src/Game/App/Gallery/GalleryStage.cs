@@ -66,9 +66,9 @@ public sealed class GalleryStage : Component, IFrameHook
     {
         moonBase = Moon.LocalPosition.Y - 2;
         chosen = Hero;
-        foreach (GalleryMove move in Moves)
+        foreach (var move in Moves)
         {
-            SceneObject row = MoveButton.Copy(MoveButton.Parent);
+            var row = MoveButton.Copy(MoveButton.Parent);
             row.Name = move.State;
             row.Need<Label>("Text").Text = move.Caption;
             row.Get<Button>()!.Click.Add(() => chosen.Play(move.State));

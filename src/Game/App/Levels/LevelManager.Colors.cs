@@ -46,12 +46,12 @@ public sealed partial class LevelManager
             return;
         }
 
-        foreach ((string name, string property, Func<exploreSecene, string?> cell) in Painted)
+        foreach ((string name, string property, var cell) in Painted)
         {
             Materials.Current.Find("Materials/" + name)?.SetColor(property, (cell(row) ?? "").GetColor());
         }
 
-        foreach (Material text in Materials.Current.In("Fonts & Materials/"))
+        foreach (var text in Materials.Current.In("Fonts & Materials/"))
         {
             if (text.Name.Contains("AutoColor", StringComparison.Ordinal))
             {

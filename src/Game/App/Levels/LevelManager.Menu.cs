@@ -44,7 +44,7 @@ public sealed partial class LevelManager
         MainMenuBGM.Instance.PlayBGM();
         bool isDue = isFirstTime && !IsJumpStartMovieForever && !JumpFromInside;
         isFirstTime = isFirstTime && IsJumpStartMovieForever;
-        EventCenter bus = EventCenter.instance;
+        var bus = EventCenter.instance;
         if (!isDue)
         {
             bus.Raise(new UIEventCloseScreenClickView());
@@ -62,7 +62,7 @@ public sealed partial class LevelManager
 
     private static void OnStartMovieOver()
     {
-        EventCenter bus = EventCenter.instance;
+        var bus = EventCenter.instance;
         bus.Raise(new UIEventHideCampsiteMask());
         bus.Raise(new UIEventCloseMask());
         bus.Raise(new StatEventPlotEnd());
@@ -80,7 +80,7 @@ public sealed partial class LevelManager
 
     private void EnterMenu(bool isFirst)
     {
-        EventCenter bus = EventCenter.instance;
+        var bus = EventCenter.instance;
         if (JumpFromInside || IsJumpStartMovieForever)
         {
             bus.Raise(new UIEventHideCampsiteMask());
@@ -103,9 +103,9 @@ public sealed partial class LevelManager
 
     private static void LeaveMenu(bool isFirst)
     {
-        EventCenter bus = EventCenter.instance;
-        AccountDataManager accounts = AccountDataManager.Instance;
-        AccountData account = accounts.AccountData;
+        var bus = EventCenter.instance;
+        var accounts = AccountDataManager.Instance;
+        var account = accounts.AccountData;
         SpriteSets.Current.Release("Title");
         bus.Raise(new CampEventRecoverClick());
         bus.Raise(new CampEventSetCampCamera(CampsiteCameraType.Campsite));

@@ -23,7 +23,7 @@ public sealed partial class LevelManager
         CampsiteScene,
         () =>
         {
-            EventCenter bus = EventCenter.instance;
+            var bus = EventCenter.instance;
             bus.Raise(new CampEventCloseClick());
             bus.Raise(new CampEventSetCampCamera(CampsiteCameraType.Campsite));
             bus.Raise(new UIEventHideCampsiteMask());
@@ -31,7 +31,7 @@ public sealed partial class LevelManager
         },
         () =>
         {
-            EventCenter bus = EventCenter.instance;
+            var bus = EventCenter.instance;
             bus.Raise(new CampEventRecoverClick());
             bus.Raise(new CampEventSetCampCamera(CampsiteCameraType.Campsite));
             bus.Raise(new CampEventCheckBuildUnlockAni(addStardustNum));

@@ -8,7 +8,7 @@ public sealed class GameLogo : Component, IInterfaceElement
     protected override void OnStarted()
     {
         bool isTraditional = LocalizationManager.Instance.userLanguage == SystemLanguage.ChineseTraditional;
-        Image picture = Object.GetOrAdd<Image>();
+        var picture = Object.GetOrAdd<Image>();
         picture.Sprite = SpriteSets.Current.Get("Logo", isTraditional ? "LogoTraditional" : "Logo");
         picture.Enabled = false;
         UIExtern.WhenUnpacked(Object, () => picture.Enabled = true);

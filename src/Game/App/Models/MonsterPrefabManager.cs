@@ -23,7 +23,7 @@ public sealed class MonsterPrefabManager : Singleton<MonsterPrefabManager>
             return null;
         }
 
-        FigurePlan? plan = Figures.Current.Find(NameOf(row));
+        var plan = Figures.Current.Find(NameOf(row));
         if (plan is null)
         {
             Debug.LogErrorFormat("[MonsterPrefabs/{0}.prefab] can not found!", row.prefab);

@@ -17,8 +17,8 @@ public sealed partial class MovieManager : BehaviourSingleton<MovieManager>
     {
         AudioManager.Instance.BgmPause = true;
         string music = type == FilmType.Start ? "startGameBGM" : "endGameBGM";
-        PopupWindowManager windows = PopupWindowManager.Instance;
-        UIStartGameMovie? film = type switch
+        var windows = PopupWindowManager.Instance;
+        var film = type switch
         {
             FilmType.GoodEnding => windows.showPopupWindow<UIEndGameMovie>(),
             FilmType.BadEnding => windows.showPopupWindow<UIBadEndGameMovie>(),
@@ -52,7 +52,7 @@ public sealed partial class MovieManager : BehaviourSingleton<MovieManager>
 
     private void ExcuteStop()
     {
-        Action? end = onMovieStop;
+        var end = onMovieStop;
         onMovieStop = null;
         try
         {

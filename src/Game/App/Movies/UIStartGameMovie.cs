@@ -98,7 +98,7 @@ public class UIStartGameMovie : PopupWindow
 
     private IEnumerator<Wait> Play(IReadOnlyList<SceneObject> pages)
     {
-        foreach (SceneObject page in pages)
+        foreach (var page in pages)
         {
             bool isReady = false;
             UIExtern.WhenUnpacked(page, () => isReady = true);
@@ -114,7 +114,7 @@ public class UIStartGameMovie : PopupWindow
 
     private void ShowOnly(SceneObject page)
     {
-        foreach (SceneObject other in page.Parent!.Children)
+        foreach (var other in page.Parent!.Children)
         {
             other.SetActive(other == page);
         }

@@ -26,7 +26,7 @@ public static class SampleStages
     private static void BeginRun()
     {
         // Up to its first map the run is played without a screen, so that the scene stays empty.
-        IRunStage screen = RunStage.Current;
+        var screen = RunStage.Current;
         RunStage.Current = new InstantRunStage();
         RunRoads.Begin(Job_Type.Warrior, difficulty: 0);
         Exploration.Open(MapEntry.NewRun);

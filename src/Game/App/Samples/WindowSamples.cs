@@ -10,9 +10,9 @@ public static class WindowSamples
     /// <summary>In order of their names.</summary>
     public static IReadOnlyList<WindowSample> All()
     {
-        Type[] classes = Array.FindAll(typeof(Window).Assembly.GetTypes(), static type => !type.IsAbstract && !type.IsGenericTypeDefinition);
+        var classes = Array.FindAll(typeof(Window).Assembly.GetTypes(), static type => !type.IsAbstract && !type.IsGenericTypeDefinition);
         List<WindowSample> written = [.. classes.Where(static type => type.IsAssignableTo(typeof(WindowSample))).Select(Make)];
-        IEnumerable<WindowSample> plain = classes
+        var plain = classes
             .Where(static type => type.IsAssignableTo(typeof(Window)) && UIExtern.getPrefabPath(type) is not null)
             .Except(written.Select(static sample => sample.WindowType))
             .Select(static type => Make(typeof(Unfilled<>).MakeGenericType(type)));
@@ -22,7 +22,7 @@ public static class WindowSamples
     /// <summary>The sample of that name, else the first one of the window of that name.</summary>
     public static WindowSample? Find(string name)
     {
-        IReadOnlyList<WindowSample> all = All();
+        var all = All();
         return all.FirstOrDefault(sample => sample.Name == name) ?? all.FirstOrDefault(sample => sample.WindowType.Name == name);
     }
 

@@ -10,7 +10,7 @@ public abstract class WindowSample<T> : WindowSample where T : Window
     public sealed override Window Open()
     {
         Prepare();
-        T window = Show() ?? throw new InvalidOperationException($"The sample {Name} has opened no window.");
+        var window = Show() ?? throw new InvalidOperationException($"The sample {Name} has opened no window.");
         Fill(window);
         return window;
     }

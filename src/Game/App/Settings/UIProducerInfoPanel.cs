@@ -63,7 +63,7 @@ public sealed class UIProducerInfoPanel : PopupWindow, IFrameHook
 
     private IEnumerator<Wait> DelayAppear()
     {
-        foreach (SceneObject decoration in ObjDelayAppear)
+        foreach (var decoration in ObjDelayAppear)
         {
             decoration.SetActive(true);
             yield return Wait.EndOfFrame;

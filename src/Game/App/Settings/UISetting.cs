@@ -83,12 +83,12 @@ public sealed class UISetting : PopupWindow, IFrameHook
         BtnBack.Click.Add(Close);
         BtnAboutUs.Click.Add(static () => PopupWindowManager.Instance.showPopupWindow<UIProducerInfoPanel>());
         textVersion.Text = GetAppVersionCode();
-        foreach ((string name, SystemLanguage language) in allLans)
+        foreach ((string name, var language) in allLans)
         {
             AddLanguage(name, language);
         }
 
-        EventTriggerListener icon = IconJian.Listener();
+        var icon = IconJian.Listener();
         icon.onDown += (_, _) => dTimeHoldIcon = 0;
         icon.onUp += (_, _) => dTimeHoldIcon = null;
     }
@@ -120,7 +120,7 @@ public sealed class UISetting : PopupWindow, IFrameHook
 
     private void AddLanguage(string name, SystemLanguage language)
     {
-        SceneObject item = UIExtern.AddPrefabChild(panel_lanItemParent, lanItem);
+        var item = UIExtern.AddPrefabChild(panel_lanItemParent, lanItem);
         bool isCurrent = language == LocalizationManager.Instance.userLanguage;
         if (isCurrent)
         {

@@ -34,7 +34,7 @@ public sealed class AudioManager : BehaviourSingleton<AudioManager>
 
     public static void ShotWithVolume(string eStr, float valume, Vector3 position)
     {
-        SoundInstance sound = Player.Create(Effects + eStr);
+        var sound = Player.Create(Effects + eStr);
         sound.Position = position;
         sound.Volume = valume;
         sound.Start();
@@ -56,7 +56,7 @@ public sealed class AudioManager : BehaviourSingleton<AudioManager>
     {
         if (AccountDataManager.Instance.IsLoaded)
         {
-            AccountData account = AccountDataManager.Instance.AccountData;
+            var account = AccountDataManager.Instance.AccountData;
             Settings.Musicvol = account.music;
             Settings.SoundVol = account.audio;
             Settings.IsMuicMute = account.isMusicMute == 1;
@@ -74,7 +74,7 @@ public sealed class AudioManager : BehaviourSingleton<AudioManager>
 
     public void SaveSoundData()
     {
-        AccountData account = AccountDataManager.Instance.AccountData;
+        var account = AccountDataManager.Instance.AccountData;
         account.music = Settings.Musicvol;
         account.audio = Settings.SoundVol;
         account.isMusicMute = Settings.IsMuicMute.ToInt();

@@ -50,12 +50,12 @@ public sealed class ButterFly : Component, IFrameHook
             return;
         }
 
-        Vector3 place = Object.Position;
+        var place = Object.Position;
         sumForce = Vector3.Zero;
         FindNeighbours(separationDistance);
-        foreach (ButterFly other in neighbours)
+        foreach (var other in neighbours)
         {
-            Vector3 apart = place - other.Object.Position;
+            var apart = place - other.Object.Position;
             float distance = apart.Length();
             if (distance > 0.001f)
             {
@@ -66,9 +66,9 @@ public sealed class ButterFly : Component, IFrameHook
         FindNeighbours(alignmentDistance);
         if (neighbours.Count > 0)
         {
-            Vector3 forward = Vector3.Zero;
-            Vector3 centre = Vector3.Zero;
-            foreach (ButterFly other in neighbours)
+            var forward = Vector3.Zero;
+            var centre = Vector3.Zero;
+            foreach (var other in neighbours)
             {
                 forward += other.Object.Forward;
                 centre += other.Object.Position;
@@ -102,7 +102,7 @@ public sealed class ButterFly : Component, IFrameHook
     private void FindNeighbours(float distance)
     {
         neighbours.Clear();
-        foreach (ButterFly other in GameLoop.Current.Scenes.FindAll<ButterFly>())
+        foreach (var other in GameLoop.Current.Scenes.FindAll<ButterFly>())
         {
             if (other != this && Vector3.Distance(other.Object.Position, Object.Position) <= distance)
             {

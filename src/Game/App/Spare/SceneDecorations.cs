@@ -73,7 +73,7 @@ public sealed class Smokering : Component
         yield return Wait.Seconds(1);
         while (target.IsAlive())
         {
-            SceneObject puff = target.Copy();
+            var puff = target.Copy();
             puff.Position = target.Position;
             puff.Rotation = target.Rotation;
             puff.SetActive(true);

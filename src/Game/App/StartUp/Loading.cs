@@ -109,7 +109,7 @@ public sealed class Loading : Component, IInterfaceElement
         Analytics.AnalyticsManager.Instance.Init();
         Analytics.AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstStartLoading());
         Finish("ConfigureManager init!");
-        foreach (StartStep step in StartSteps.All)
+        foreach (var step in StartSteps.All)
         {
             yield return Wait.EndOfFrame;
             step.Run();

@@ -13,7 +13,7 @@ public sealed class MainScene : Component
             GameConfig.Instance.Init();
             ConfigureManager.Instance.LoadNow();
             StartObstacle.Check();
-            foreach (StartStep step in StartSteps.All)
+            foreach (var step in StartSteps.All)
             {
                 step.Run();
             }

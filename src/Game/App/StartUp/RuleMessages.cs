@@ -5,7 +5,7 @@ internal static class RuleMessages
 {
     public static void Init()
     {
-        EventCenter bus = EventCenter.instance;
+        var bus = EventCenter.instance;
         bus.AddListener<UIEventShowTip>(ShowTip);
         bus.AddListener<InAppPurchase.UIEventShowGainedItems>(static e => UIGiftBag.Show(e.View, e.AfterShown));
         bus.AddListener<UIEventShowShopItem>(static e => PopupWindowManager.Instance.showPopupWindow<UIStarDustShop>()?.ShowShopItemById(e.Id));
@@ -20,7 +20,7 @@ internal static class RuleMessages
 
     private static void ShowAccountNotice(UIEventShowAccountNotice e)
     {
-        PopupWindowManager windows = PopupWindowManager.Instance;
+        var windows = PopupWindowManager.Instance;
         switch (e.Notice)
         {
             case AccountNotice.ResetTalent:

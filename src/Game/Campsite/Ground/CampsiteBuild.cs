@@ -137,7 +137,7 @@ public sealed partial class CampsiteBuild : Component, IClickable
 
     private void ApplyState()
     {
-        List<CampsiteNode> road = Camp.FindPathNodes(PathNum);
+        var road = Camp.FindPathNodes(PathNum);
         SecialPart.ForEach(part => part.SetActive(StateType != CampsiteBuildStateType.Unlock));
         switch (StateType)
         {
@@ -165,7 +165,7 @@ public sealed partial class CampsiteBuild : Component, IClickable
 
     private void Celebrate(List<CampsiteNode> road)
     {
-        EventCenter bus = EventCenter.instance;
+        var bus = EventCenter.instance;
         bus.Raise(new CampEventSetCampCamera(CampsiteCameraType.Campsite));
         bus.Raise(new CampEventCloseClick());
         Object.SetActive(true);
@@ -180,13 +180,13 @@ public sealed partial class CampsiteBuild : Component, IClickable
     {
         AudioManager.Shot("jiesuojianzhu_1");
         PlayBuildAni(BuildAniType.LockIdle);
-        foreach (CampsiteNode node in road)
+        foreach (var node in road)
         {
             node.UnlockingIdleNodes();
             yield return Wait.Seconds(UnlockCameraMoveTime / road.Count);
         }
 
-        foreach (Visual visual in NeedChangeShader)
+        foreach (var visual in NeedChangeShader)
         {
             visual.Enabled = true;
             visual.AppearFromScraps(ShowAniTime);
@@ -260,7 +260,7 @@ public sealed partial class CampsiteBuild : Component, IClickable
 
     private static void Stop(params List<ParticleSystem>[] groups)
     {
-        foreach (ParticleSystem effect in groups.SelectMany(static group => group))
+        foreach (var effect in groups.SelectMany(static group => group))
         {
             effect.Stop();
             effect.Clear();
@@ -269,7 +269,7 @@ public sealed partial class CampsiteBuild : Component, IClickable
 
     private static void Play(params List<ParticleSystem>[] groups)
     {
-        foreach (ParticleSystem effect in groups.SelectMany(static group => group))
+        foreach (var effect in groups.SelectMany(static group => group))
         {
             effect.Object.SetActive(true);
             effect.Play();

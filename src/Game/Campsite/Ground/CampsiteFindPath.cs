@@ -9,8 +9,8 @@ public sealed class CampsiteFindPath : Component, IFrameHook
 {
     public void OnFrame()
     {
-        Input input = Input.Current;
-        Pointer pointer = input.Pointer;
+        var input = Input.Current;
+        var pointer = input.Pointer;
         if (!pointer.WentDown || input.IsSecondaryHeld || pointer.PressedInterface || pointer.Over is not { } hit)
         {
             return;

@@ -26,7 +26,7 @@ public sealed partial class CampsiteManager
 
     private List<CampsiteNode> PathBetween(CampsiteNode from, CampsiteNode target)
     {
-        List<CampsiteNode> candidates = Candidates(from, target);
+        var candidates = Candidates(from, target);
         candidates.Remove(from);
         var path = new List<CampsiteNode> { from };
         int misses = 0;
@@ -46,15 +46,15 @@ public sealed partial class CampsiteManager
 
     private List<CampsiteNode> Candidates(CampsiteNode from, CampsiteNode target)
     {
-        List<int> shared = from.SignX.FindAll(target.SignX.Contains);
+        var shared = from.SignX.FindAll(target.SignX.Contains);
         if (shared.Count > 0)
         {
             return Nodes.FindAll(node => node.SignX.Exists(shared.Contains) && IsBetween(node, from, target));
         }
 
-        CampsiteNode crossing = InterNode;
+        var crossing = InterNode;
         List<int> all = [.. from.SignX.Union(target.SignX)];
-        foreach (CampsiteNode node in Nodes)
+        foreach (var node in Nodes)
         {
             if (node.SignY > crossing.SignY && all.TrueForAll(node.SignX.Contains))
             {

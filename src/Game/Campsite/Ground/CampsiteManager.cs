@@ -44,7 +44,7 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
     /// <summary>Leaves only the altar: the others come in when the main menu closes.</summary>
     public void HideAllBuild()
     {
-        foreach (CampsiteBuild build in Builds)
+        foreach (var build in Builds)
         {
             if (build.BuildName != CampsiteBuildType.Altar)
             {
@@ -95,16 +95,16 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
     private void RestoreBuildStates(CampEventIntialize e)
     {
         AccountDataExtern.CheckAccountCampsiteInfo(Accounts.AccountData);
-        foreach (CampsiteBuildInfo saved in Accounts.AccountData.campsiteBuild)
+        foreach (var saved in Accounts.AccountData.campsiteBuild)
         {
-            foreach (CampsiteBuild build in Builds)
+            foreach (var build in Builds)
             {
                 if ((int)build.BuildName != saved.buildType)
                 {
                     continue;
                 }
 
-                CampsiteBuildStateType state = saved.buildState != 1 ? (CampsiteBuildStateType)saved.buildState
+                var state = saved.buildState != 1 ? (CampsiteBuildStateType)saved.buildState
                     : saved.hasPlayUnlockAni == 1 ? CampsiteBuildStateType.Idle
                     : CampsiteBuildStateType.LockIdle;
                 build.SetBuildState(state);
@@ -115,10 +115,10 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
     /// <summary>Opens what the star dust of a run pays for; at most one building celebrates at a time.</summary>
     private void CheckUnlocks(CampEventCheckBuildUnlockAni e)
     {
-        AccountData account = Accounts.AccountData;
+        var account = Accounts.AccountData;
         AccountDataExtern.ExcuteBuildUnlock(account, e.Score);
         Accounts.SaveAccountData();
-        foreach (CampsiteBuild build in Builds)
+        foreach (var build in Builds)
         {
             if (build.StateType == CampsiteBuildStateType.Lock
                 && account.campsiteBuild.Exists(saved => saved.buildType == (int)build.BuildName && saved.buildState != 0 && saved.hasPlayUnlockAni == 0))
@@ -131,7 +131,7 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
 
     private void SaveBuildStates(CampEventSaveData e)
     {
-        foreach (CampsiteBuild build in Builds)
+        foreach (var build in Builds)
         {
             if (RecordOf(build.BuildName) is { } record)
             {

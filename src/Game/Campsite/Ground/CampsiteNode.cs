@@ -81,7 +81,7 @@ public sealed class CampsiteNode : Component, IClickable
     public void UnlockingIdleNodes()
     {
         Object.SetActive(true);
-        foreach (Visual visual in Object.GetAllBelow<Visual>())
+        foreach (var visual in Object.GetAllBelow<Visual>())
         {
             visual.AppearFromScraps(AppearTime);
         }

@@ -28,14 +28,14 @@ public sealed class CampsitePlayerAgent : Component
 
     private IEnumerator<Wait> Walk(Stack<CampsiteNode> path, Action? onArrive)
     {
-        CampsiteManager camp = Camp;
+        var camp = Camp;
         camp.CloseYuanDiTrigger = true;
         Get<Animator>()?.SetBool("Run", true);
         CampsiteNode? last = null;
-        while (path.TryPop(out CampsiteNode? next))
+        while (path.TryPop(out var next))
         {
             last?.OnLeave();
-            Vector3 target = next.Object.Position with { Y = Object.Position.Y };
+            var target = next.Object.Position with { Y = Object.Position.Y };
             Face(target);
             camp.SetPlayerPos(next);
             while (Vector3.Distance(Object.Position, target) > CloseEnough)

@@ -8,8 +8,8 @@ public static class Scraps
     /// <summary>Lets a picture come together out of scraps of paper.</summary>
     public static void AppearFromScraps(this Visual visual, float time, Action? whenDone = null)
     {
-        Material? rest = visual.Material;
-        Material material = visual.OwnMaterial.SetNumber(Material.DissolveIntensity, 0);
+        var rest = visual.Material;
+        var material = visual.OwnMaterial.SetNumber(Material.DissolveIntensity, 0);
         material.NumberTo(Material.DissolveIntensity, 1, time)
             .SetEase(Ease.Linear)
             .SetTarget(visual)

@@ -45,8 +45,8 @@ public sealed class CampsiteTalentTip : Component, IInterfaceElement
 
     private IEnumerator<Wait> ShowTalentTip()
     {
-        AccountDataManager accounts = AccountDataManager.Instance;
-        JobData? warrior = accounts.GetJob((int)Job_Type.Warrior);
+        var accounts = AccountDataManager.Instance;
+        var warrior = accounts.GetJob((int)Job_Type.Warrior);
         bool hasMeteors = AccountDataExtern.GetCommonMeteor(accounts.AccountData) > 0 || warrior?.HoldMeteorNum > 0;
         yield return Wait.Seconds(1);
         Container.SetActive(hasMeteors && !IsOver);
@@ -54,7 +54,7 @@ public sealed class CampsiteTalentTip : Component, IInterfaceElement
 
     private IEnumerator<Wait> MoveArrow()
     {
-        Vector3 rest = Arrow.Object.LocalPosition;
+        var rest = Arrow.Object.LocalPosition;
         for (int side = 1; !IsOver; side = -side)
         {
             Arrow.FadeTo(side > 0 ? 1 : 0, SwingTime);

@@ -86,7 +86,7 @@ public static class Turntable
             Account.itemHistory.Add(item.id);
         }
 
-        foreach (JobData job in item.@class.ToIntList('|').Select(Accounts.GetJob).OfType<JobData>())
+        foreach (var job in item.@class.ToIntList('|').Select(Accounts.GetJob).OfType<JobData>())
         {
             JobDataIO.SaveProgress(job);
         }

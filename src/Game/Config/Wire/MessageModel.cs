@@ -14,7 +14,9 @@ public abstract class MessageModel
         this.types = types;
         keys = new Dictionary<Type, int>(types.Length);
         foreach (var type in types)
+        {
             keys.Add(type.Type, keys.Count);
+        }
     }
 
     /// <summary>The type's key, or -1 for a foreign type.</summary>
@@ -24,20 +26,33 @@ public abstract class MessageModel
     public void Serialize(int key, object value, WireWriter writer)
     {
         if (key < 0 || key >= types.Length)
+        {
             return;
+        }
+
         if (value.GetType() != types[key].Type)
+        {
             throw new InvalidOperationException("Unexpected sub-type: " + value.GetType().FullName);
+        }
+
         if (value is IMessage message)
+        {
             message.Write(writer);
+        }
         else
+        {
             writer.WriteInt32(1, Convert.ToInt32(value));
+        }
     }
 
     /// <summary>Reads into <paramref name="value"/> or, without one, into a new record; an unknown key gives none.</summary>
     public object? Deserialize(int key, object? value, WireReader reader)
     {
         if (key < 0 || key >= types.Length)
+        {
             return null;
+        }
+
         if (types[key].Create is { } create)
         {
             var message = (IMessage?)value ?? create();
@@ -45,7 +60,10 @@ public abstract class MessageModel
             return message;
         }
         while (reader.NextField())
+        {
             value = Enum.ToObject(types[key].Type, reader.ReadInt32());
+        }
+
         return value ?? Enum.ToObject(types[key].Type, 0);
     }
 }

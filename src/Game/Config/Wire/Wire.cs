@@ -27,7 +27,10 @@ public static class Wire
         while (reader.NextField())
         {
             if (reader.Field == number)
+            {
                 return true;
+            }
+
             reader.SkipField();
         }
         return false;

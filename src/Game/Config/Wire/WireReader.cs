@@ -23,7 +23,10 @@ public ref struct WireReader
     private WireReader(ReadOnlySpan<byte> data, int depth)
     {
         if (depth > MaxDepth)
+        {
             throw new WireException("records lie too deep in one another");
+        }
+
         this.data = data;
         this.depth = depth;
     }
@@ -36,11 +39,17 @@ public ref struct WireReader
     public bool NextField()
     {
         if (position == data.Length)
+        {
             return false;
+        }
+
         fieldStart = position;
-        var tag = ReadVarint();
+        ulong tag = ReadVarint();
         if (tag > uint.MaxValue || tag >> 3 == 0)
+        {
             throw new WireException("a field has no valid number");
+        }
+
         Field = (int)(tag >> 3);
         Type = (WireType)(tag & 7);
         return true;
@@ -65,11 +74,17 @@ public ref struct WireReader
     public float ReadFloat()
     {
         if (Type == WireType.Fixed32)
+        {
             return BinaryPrimitives.ReadSingleLittleEndian(Take(4));
+        }
+
         if (Type != WireType.Fixed64)
+        {
             throw Unfit();
-        var wide = BinaryPrimitives.ReadDoubleLittleEndian(Take(8));
-        var narrow = (float)wide;
+        }
+
+        double wide = BinaryPrimitives.ReadDoubleLittleEndian(Take(8));
+        float narrow = (float)wide;
         return float.IsInfinity(narrow) && !double.IsInfinity(wide) ? throw new WireException("a number is too large") : narrow;
     }
 
@@ -92,7 +107,9 @@ public ref struct WireReader
         }
         var packed = new WireReader(TakePayload(), depth);
         while (packed.position < packed.data.Length)
+        {
             list.Add(packed.ReadVarint32());
+        }
     }
 
     public void ReadString(List<string> list) => list.Add(ReadString());
@@ -107,7 +124,7 @@ public ref struct WireReader
     /// <summary>Keeps the current field, header and all, as it stands in the data.</summary>
     public void KeepField(List<byte> store)
     {
-        var start = fieldStart;
+        int start = fieldStart;
         Skip(depth);
         store.AddRange(data[start..position]);
     }
@@ -144,7 +161,10 @@ public ref struct WireReader
         while (NextField())
         {
             if (Type == WireType.EndGroup)
+            {
                 return Field == group ? fieldStart : throw new WireException("a group ends that never began");
+            }
+
             Skip(level);
         }
         throw Truncated();
@@ -152,48 +172,65 @@ public ref struct WireReader
 
     private ReadOnlySpan<byte> TakeGroup(int group)
     {
-        var start = position;
+        int start = position;
         return data[start..SkipGroup(group, depth + 1)];
     }
 
     private ReadOnlySpan<byte> TakePayload()
     {
         if (Type != WireType.LengthDelimited)
+        {
             throw Unfit();
-        var length = ReadVarint();
+        }
+
+        ulong length = ReadVarint();
         return length <= (ulong)(data.Length - position) ? Take((int)length) : throw Truncated();
     }
 
     private ReadOnlySpan<byte> Take(int count)
     {
         if (count > data.Length - position)
+        {
             throw Truncated();
+        }
+
         position += count;
         return data.Slice(position - count, count);
     }
 
     private int ReadVarint32()
     {
-        var start = position;
-        var value = ReadVarint();
+        int start = position;
+        ulong value = ReadVarint();
         if (position - start <= 5)
+        {
             return (int)value;
+        }
+
         return (long)value is < 0 and >= int.MinValue ? (int)value : throw new WireException("a whole number is too long");
     }
 
     private ulong ReadVarint()
     {
         if (position < data.Length && data[position] < 0x80)
+        {
             return data[position++];
+        }
+
         ulong value = 0;
-        for (var shift = 0; shift < 70; shift += 7)
+        for (int shift = 0; shift < 70; shift += 7)
         {
             if (position == data.Length)
+            {
                 throw Truncated();
-            var next = data[position++];
+            }
+
+            byte next = data[position++];
             value |= (ulong)(next & 0x7F) << shift;
             if (next < 0x80)
+            {
                 return value;
+            }
         }
         throw new WireException("a whole number never ends");
     }

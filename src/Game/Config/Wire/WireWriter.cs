@@ -39,7 +39,7 @@ public sealed class WireWriter
     {
         ArgumentNullException.ThrowIfNull(value);
         WriteTag(field, WireType.LengthDelimited);
-        var count = Encoding.UTF8.GetByteCount(value);
+        int count = Encoding.UTF8.GetByteCount(value);
         WriteVarint((ulong)count);
         Encoding.UTF8.GetBytes(value, Append(count));
     }
@@ -50,11 +50,11 @@ public sealed class WireWriter
         WriteTag(field, WireType.LengthDelimited);
 
         // Most messages are short: keep one byte for the length, and make room when it takes more.
-        var start = length + 1;
+        int start = length + 1;
         Append(1);
         message.Write(this);
-        var count = length - start;
-        var extra = VarintLength((ulong)count) - 1;
+        int count = length - start;
+        int extra = VarintLength((ulong)count) - 1;
         if (extra > 0)
         {
             Append(extra);
@@ -72,8 +72,11 @@ public sealed class WireWriter
     private void WriteVarint(ulong value)
     {
         var target = Append(VarintLength(value));
-        for (var i = 0; i < target.Length - 1; i++, value >>= 7)
+        for (int i = 0; i < target.Length - 1; i++, value >>= 7)
+        {
             target[i] = (byte)(value | 0x80);
+        }
+
         target[^1] = (byte)value;
     }
 
@@ -82,7 +85,10 @@ public sealed class WireWriter
     private Span<byte> Append(int count)
     {
         if (buffer.Length - length < count)
+        {
             Array.Resize(ref buffer, Math.Max(buffer.Length * 2, length + count));
+        }
+
         length += count;
         return buffer.AsSpan(length - count, count);
     }

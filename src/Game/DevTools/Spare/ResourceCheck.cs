@@ -23,7 +23,7 @@ public sealed class ResourceCheck : Component
 
     protected override void OnStarted()
     {
-        FontFace face = Fonts.Current.Get(fontLabel.Font);
+        var face = Fonts.Current.Get(fontLabel.Font);
         var glyphs = Characters.Select(sign => (Sign: sign, Advance: MathF.Round(face.AdvanceOf(sign) * fontLabel.FontSize))).OrderBy(static glyph => glyph.Advance);
         foreach ((char sign, float advance) in glyphs)
         {

@@ -58,7 +58,7 @@ public sealed class ArchiveTools : Dialog, IDeveloperWindow
 
     private static void Move(List<Item> from, List<Item> to, SceneObject container, Action<AchiveData> change)
     {
-        foreach (Item item in from.FindAll(static item => item.togle.Value))
+        foreach (var item in from.FindAll(static item => item.togle.Value))
         {
             change(item.data);
             item.togle.Object.SetParent(container, keepWorldPlace: false);

@@ -97,7 +97,7 @@ public sealed class TestTool : PopupWindow, IDeveloperWindow
 
     private void FreshDetails(IEnumerable<(string, object?)> head, BattleData_Intention[] intentions)
     {
-        SceneObject list = Details.Content!;
+        var list = Details.Content!;
         Clear(list);
         AddKeyValues(list, head);
         Array.ForEach(intentions, FreshIntention);

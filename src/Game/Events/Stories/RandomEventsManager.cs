@@ -32,7 +32,7 @@ public sealed class RandomEventsManager : Singleton<RandomEventsManager>
     /// <summary>A story of the pool by weight, from a family that this run has not met on a cell.</summary>
     public int RandomOneID(int currentFloor, List<int> hasAppear, int rType)
     {
-        List<int> finished = PlayerData.Instance.Job._finishRandom;
+        var finished = PlayerData.Instance.Job._finishRandom;
         List<RandomEvent> rows =
         [
             .. ConfigureManager.Instance.GetAllRandomEvents().Values.Where(row => row.weight != 0

@@ -26,7 +26,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     /// <summary>Chooses the language, stored or the device's, and loads its table.</summary>
     public void Init()
     {
-        IPreferenceStore store = Preferences.Current;
+        var store = Preferences.Current;
         var stored = (SystemLanguage)store.GetInt(LanguageKey, -1);
         userLanguage = IsUsable(stored) ? stored : GetSystemLanguage();
         if (!Languages.ContainsKey(userLanguage))
@@ -67,7 +67,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     /// <summary>The device's language when it has a table, else the default.</summary>
     public SystemLanguage GetSystemLanguage()
     {
-        SystemLanguage device = SystemLanguages.OfDevice();
+        var device = SystemLanguages.OfDevice();
         return Languages.ContainsKey(device) ? device : defaultLanaguage;
     }
 

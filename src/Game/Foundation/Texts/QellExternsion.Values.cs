@@ -101,7 +101,7 @@ public static partial class QellExternsion
     /// <summary>Writes a value into a block of places, at least into the first.</summary>
     public static void SetAt(this LinkedList<int> t, int start, int length, int value)
     {
-        LinkedListNode<int>? node = t.GetAt(start);
+        var node = t.GetAt(start);
         do
         {
             node.Value = value;

@@ -53,7 +53,7 @@ public sealed class ScrollPageTool : PopupWindow
         CardTemplate.Parent!.Get<GridLayout>()!.Columns = int.Max(2, (deck.Count + 1) / 2);
         foreach (var (id, count) in deck)
         {
-            SceneObject place = CardTemplate.Copy(CardTemplate.Parent);
+            var place = CardTemplate.Copy(CardTemplate.Parent);
             place.SetActive(true);
             place.Need<CardItem>("Small/Card").ShowCard(id);
             place.Need<Label>("Seal/Count").Text = $"×{count}";

@@ -39,7 +39,7 @@ public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>, IFrameH
 
     public void HideEntranceAndEffect()
     {
-        foreach (ParticleSystem effect in CurrentCharactor.OrNone()?.GetAllBelow<ParticleSystem>() ?? [])
+        foreach (var effect in CurrentCharactor.OrNone()?.GetAllBelow<ParticleSystem>() ?? [])
         {
             effect.Object.SetActive(false);
         }
@@ -78,7 +78,7 @@ public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>, IFrameH
     {
         CurrentCharactor.OrNone()?.Destroy();
         CurrentCharactor = HeroFigures.Make(AccountDataManager.Instance.GetJob((int)JobType), charactorParent, skinId);
-        PlayerUnlockFX entrance = CurrentCharactor.Add<PlayerUnlockFX>();
+        var entrance = CurrentCharactor.Add<PlayerUnlockFX>();
         entrance.Init(JobType.ToString());
         if (needPlayAppearAni)
         {

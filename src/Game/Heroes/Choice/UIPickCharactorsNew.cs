@@ -135,14 +135,14 @@ public sealed class UIPickCharactorsNew : PopupWindow
             static build => build.BuildName == CampsiteBuildType.Altar || !build.Object.ActiveSelf) == true;
         for (int i = 0; i < goHero.Count; i++)
         {
-            Job_Type job = OfferedJobs.All[i].Job;
+            var job = OfferedJobs.All[i].Job;
             goHero[i].Object.SetActive(i == 0 || !isFirstVisit);
             goHero[i].Click.Add(() => SetJob(job));
         }
 
         this.Listen<ShowHeroInfoEvent>(ShowHeroInfoEventHandler);
         this.Listen<CloseUIPickCharactor>(CloseUIPickCharactorHandler);
-        foreach (DataChangeType change in Changes)
+        foreach (var change in Changes)
         {
             this.Listen(change, OnFreshUi);
         }
@@ -169,7 +169,7 @@ public sealed class UIPickCharactorsNew : PopupWindow
     {
         for (int i = 0; i < goHero.Count; i++)
         {
-            OfferedJob offered = OfferedJobs.All[i];
+            var offered = OfferedJobs.All[i];
             bool isChosen = offered.Job == _job;
             goHero[i].Get<Image>()?.Sprite = SpritesLoader.Instance.GetSprite("UIPickCharactors", $"{offered.Tag}-{(isChosen ? 1 : 2)}");
             goHero[i].Object.LocalMoveTo(new Vector3(0, isChosen ? ChosenLift : 0, 0), 0.2f).SetEase(Ease.OutBack);

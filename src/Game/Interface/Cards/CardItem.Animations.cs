@@ -54,7 +54,7 @@ public sealed partial class CardItem
         After(LiftTime, () => PlayEffect(UpgradeEffectPath));
         After(1.6f, () =>
         {
-            Vector3 size = Object.LocalScale;
+            var size = Object.LocalScale;
             ShowCard(nextCardId);
             Object.LocalScale = size;
             Object.PunchScale(0.1f, 0.3f);
@@ -75,7 +75,7 @@ public sealed partial class CardItem
         {
             StopGlitter();
             PlayEffect(DeleteEffectPath);
-            foreach (Image image in Object.GetAllBelow<Image>(includeHidden: true))
+            foreach (var image in Object.GetAllBelow<Image>(includeHidden: true))
             {
                 SetDissolve(image, 1, 0, DissolveTime);
             }
@@ -88,7 +88,7 @@ public sealed partial class CardItem
     /// <summary>Lets the card come together out of scraps.</summary>
     public void ReverseDissolve(float time)
     {
-        foreach (Image image in Object.GetAllBelow<Image>(includeHidden: true))
+        foreach (var image in Object.GetAllBelow<Image>(includeHidden: true))
         {
             SetDissolve(image, 0, 1, time);
         }
@@ -100,9 +100,9 @@ public sealed partial class CardItem
     /// <summary>Empties the card and tells the map's screen, which flies a copy to the deck.</summary>
     public void GetCardInBag()
     {
-        Vector3 place = GetCurrentPosition();
+        var place = GetCurrentPosition();
         StopGlitter();
-        foreach (InterfaceVisual visual in Object.GetAllBelow<InterfaceVisual>())
+        foreach (var visual in Object.GetAllBelow<InterfaceVisual>())
         {
             visual.Material = null;
             visual.FadeTo(0, 0.01f);
@@ -117,7 +117,7 @@ public sealed partial class CardItem
 
     private static void SetDissolve(Image image, float from, float to, float time)
     {
-        Material material = image.OwnMaterial.SetNumber(Material.DissolvePower, from);
+        var material = image.OwnMaterial.SetNumber(Material.DissolvePower, from);
         material.NumberTo(Material.DissolvePower, to, time).SetTarget(image);
     }
 
@@ -131,7 +131,7 @@ public sealed partial class CardItem
 
     private void FadeTexts(float alpha, float time)
     {
-        foreach (Label text in Object.GetAllBelow<Label>(includeHidden: true))
+        foreach (var text in Object.GetAllBelow<Label>(includeHidden: true))
         {
             if (time <= 0)
             {

@@ -136,7 +136,7 @@ public sealed partial class CardItem : Component, IInterfaceElement
 
         if (specialOffset != Vector3.Zero)
         {
-            foreach (SceneObject panel in _extraDescPanel)
+            foreach (var panel in _extraDescPanel)
             {
                 panel.LocalPosition = panel.LocalPosition with { Y = specialOffset.Y };
             }
@@ -153,7 +153,7 @@ public sealed partial class CardItem : Component, IInterfaceElement
 
         var mirror = new Vector3(-1, 1, 1);
         group.LocalPosition = group.LocalPosition with { X = -245 };
-        foreach (SceneObject panel in _extraDescPanel)
+        foreach (var panel in _extraDescPanel)
         {
             panel.LocalScale = mirror;
             panel.Child(0).LocalScale = mirror;

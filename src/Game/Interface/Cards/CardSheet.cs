@@ -36,10 +36,10 @@ public sealed class CardSheet : Component, IInterfaceElement
             .Where(card => !words.Contains("base") || card.preLvCard == 0)
             .OrderBy(card => card.id);
 
-        Vector2 cell = Object.GetOrAddRect().Size / new Vector2(Columns, Rows);
-        foreach ((int place, NewCard card) in cards.Take(Columns * Rows).Index())
+        var cell = Object.GetOrAddRect().Size / new Vector2(Columns, Rows);
+        foreach ((int place, var card) in cards.Take(Columns * Rows).Index())
         {
-            SceneObject face = Face.Make(card.id.ToString(CultureInfo.InvariantCulture), Object);
+            var face = Face.Make(card.id.ToString(CultureInfo.InvariantCulture), Object);
             face.Get<CardFace>()!.Show(card);
             face.LocalScale = new Vector3(Math.Min(cell.X / CardFace.Width, cell.Y / CardFace.Height) * 0.92f);
             face.LocalPosition = new Vector3(cell * new Vector2((place % Columns) - ((Columns - 1.06f) / 2), ((Rows - 1) / 2f) - (place / Columns)), 0);

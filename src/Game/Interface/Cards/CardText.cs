@@ -40,7 +40,7 @@ public sealed partial class CardText
     {
         var texts = LocalizationManager.Instance;
         string text = texts.GetString(card.GetElementCardAffixLinkKey()) + texts.GetString(card.desc);
-        List<float> printed = CardSavedValue.GetCardValueConfig(card) ?? [];
+        var printed = CardSavedValue.GetCardValueConfig(card) ?? [];
         for (int i = 0; i < printed.Count; i++)
         {
             float value = values?[i + 1] ?? printed[i];

@@ -25,7 +25,7 @@ public sealed class ExploreView_Card : Component, IInterfaceElement
         configCard = card;
         cardFace.Show(card);
         ChoseOutLine.Sprite = card.GetOutlight();
-        List<string> lines = card.ExtraDescChList();
+        var lines = card.ExtraDescChList();
         for (int i = 0; i < _extraDesc.Count; i++)
         {
             _extraDesc[i].Text = i < lines.Count ? CardText.Current.Emphasize(lines[i]) : "";

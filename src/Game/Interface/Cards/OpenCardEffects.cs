@@ -27,7 +27,7 @@ public sealed class OpenCardEffects : Component, IInterfaceElement
         }
 
         ExtraEffectLv2?.SetActive(card.CardLevel == 2);
-        foreach (SceneObject effect in ExtraEffectLv3)
+        foreach (var effect in ExtraEffectLv3)
         {
             effect.SetActive(level == 3);
         }

@@ -56,7 +56,7 @@ public sealed class UICardDetailPanel : PopupWindow
             row.LocalPosition -= Vector3.UnitX * (note.Width * row.LocalScale.X / 2);
         }
 
-        foreach (SceneObject part in showInUpgradeCard)
+        foreach (var part in showInUpgradeCard)
         {
             part.SetActive(isCanUpgradeCard);
         }

@@ -53,7 +53,7 @@ public sealed class ShowIconDesc : PopupWindow
             InterfaceLayout.Current.Settle();
             TransformBg.Position = icon;
             TransformBg.LocalPosition = TransformBg.LocalPosition with { Z = 0 };
-            Vector2 place = slip.AnchoredPosition + new Vector2(Offset.X, Offset.Y);
+            var place = slip.AnchoredPosition + new Vector2(Offset.X, Offset.Y);
             float side = ((screen.Width - slip.Width) / 2) - Margin;
             float lowest = slip.Height + Margin - (screen.Height / 2);
             slip.AnchoredPosition = new Vector2(Math.Clamp(place.X, -side, side), Math.Max(place.Y, lowest));

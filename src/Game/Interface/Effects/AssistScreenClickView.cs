@@ -21,14 +21,14 @@ public sealed class AssistScreenClickView : Component, IFrameHook, IInterfaceEle
 
     public void OnFrame()
     {
-        Pointer pointer = Input.Current.Pointer;
+        var pointer = Input.Current.Pointer;
         bool isDue = pointer.WentDown || (pointer.IsPressed && Time.Clock.IsStep);
         if (!isDue || !canClick || EffectTemplate is null || Object.GetAbove<Canvas>()?.DrawnBy is not { } camera)
         {
             return;
         }
 
-        SceneObject effect = UIExtern.AddPrefabChild(Object, EffectTemplate, needRestScale: true);
+        var effect = UIExtern.AddPrefabChild(Object, EffectTemplate, needRestScale: true);
         UIExtern.SetLayer(effect, curLayer);
         effect.GetAllBelow<Visual>().ForEach(static visual => visual.SortingLayer = SortingLayers.Current["TipsLayer"]);
         effect.Position = camera.ScreenToWorld(new Vector3(pointer.Position, Depth));

@@ -40,7 +40,7 @@ public sealed class UIAnimator : Component, IInterfaceElement
     public void SetSortLayer(string layer, int order)
     {
         int number = SortingLayers.Current[layer];
-        foreach (Visual visual in Object.GetAllBelow<Visual>())
+        foreach (var visual in Object.GetAllBelow<Visual>())
         {
             visual.SortingLayer = number;
             visual.Order = order;

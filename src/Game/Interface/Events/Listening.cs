@@ -28,7 +28,7 @@ public static class Listening
 
     public static void Listen(this Component owner, DataChangeType change, DataChangeBroadcast.OnDataChanged handler)
     {
-        DataChangeBroadcast changes = DataChangeBroadcast.Instance;
+        var changes = DataChangeBroadcast.Instance;
         changes.Subscribe(change, handler);
         owner.AtEnd(() => changes.Unsubscribe(change, handler));
     }

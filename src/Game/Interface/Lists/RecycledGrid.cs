@@ -93,7 +93,7 @@ public sealed class RecycledGrid : Component, IInterfaceElement, IFrameHook
 
     private void Place(int slot, int index)
     {
-        SceneObject cell = cells[slot] ??= MakeCell(slot);
+        var cell = cells[slot] ??= MakeCell(slot);
         var (row, column) = Math.DivRem(index, Columns);
         shown[slot] = index;
         cell.Name = $"Entry{index}";
@@ -104,7 +104,7 @@ public sealed class RecycledGrid : Component, IInterfaceElement, IFrameHook
 
     private SceneObject MakeCell(int slot)
     {
-        SceneObject cell = CellTemplate.Copy(View.Content!);
+        var cell = CellTemplate.Copy(View.Content!);
         cell.Get<Button>()?.Click.Add(() =>
         {
             if (shown[slot] != Nothing)

@@ -29,7 +29,7 @@ public sealed class UIContainer : Component, IInterfaceElement
     public void ClearItems()
     {
         fill?.Stop();
-        foreach (SceneObject item in items)
+        foreach (var item in items)
         {
             if (item.IsAlive())
             {
@@ -51,14 +51,14 @@ public sealed class UIContainer : Component, IInterfaceElement
     private IEnumerator<Wait> Fill<T>(IEnumerable<T> elements, Action<SceneObject, T, int>? forEach)
     {
         int position = 0;
-        foreach (T element in elements)
+        foreach (var element in elements)
         {
             if (position > 0)
             {
                 yield return Wait.Frame;
             }
 
-            SceneObject item = UIExtern.AddPrefabChild(container!, itemTemplate!, needRestScale: true);
+            var item = UIExtern.AddPrefabChild(container!, itemTemplate!, needRestScale: true);
             items.Add(item);
             forEach?.Invoke(item, element, position++);
         }

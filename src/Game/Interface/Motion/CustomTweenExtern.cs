@@ -24,8 +24,8 @@ public static class CustomTweenExtern
     public static Tween DOParabolic(this SceneObject target, ParabolicRandomOptions option, int num = 0)
     {
         int n = Math.Max(num, 0);
-        Vector3 v0 = option.RandomV0 + new Vector3(2 * n, 2 * n, 0);
-        Vector3 gravity = option.RandomGravity + new Vector3(0, 5 * n, 0);
+        var v0 = option.RandomV0 + new Vector3(2 * n, 2 * n, 0);
+        var gravity = option.RandomGravity + new Vector3(0, 5 * n, 0);
         return target.Throw(v0, gravity, option.RandomDuration);
     }
 }

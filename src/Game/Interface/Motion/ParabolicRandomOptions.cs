@@ -30,7 +30,7 @@ public sealed class ParabolicRandomOptions
 
     private static Vector3 RandomVector3(Vector3 from, Vector3 to)
     {
-        ShowRandom random = ShowRandom.Current;
+        var random = ShowRandom.Current;
         float x = random.Range(from.X, to.X);
         float y = random.Range(from.Y, to.Y);
         return new Vector3(x, y, random.Range(from.Z, to.Z));

@@ -66,7 +66,7 @@ public sealed class EventTriggerListener : Component, IInterfaceElement, IClicka
         float timeDown = 0;
         float timeUp = 0;
         BindOne(this);
-        foreach (SceneObject? item in items)
+        foreach (var item in items)
         {
             if (item.IsAlive())
             {

@@ -24,7 +24,7 @@ public sealed class UIAdaptInfo
 
     public static UIAdaptInfo Of(SceneObject target)
     {
-        RectPlacement rect = target.GetOrAddRect();
+        var rect = target.GetOrAddRect();
         return new UIAdaptInfo
         {
             LocalPosition = new Vector3(rect.AnchoredPosition, target.LocalPosition.Z),
@@ -39,7 +39,7 @@ public sealed class UIAdaptInfo
 
     public void Apply(SceneObject target)
     {
-        RectPlacement rect = target.GetOrAddRect();
+        var rect = target.GetOrAddRect();
         rect.AnchorMin = Min;
         rect.AnchorMax = Max;
         rect.Pivot = Pivot;

@@ -16,7 +16,7 @@ public static partial class UIExtern
     /// <summary>The same in words of the current language.</summary>
     public static string HumanReadableTime2(long seconds)
     {
-        LocalizationManager texts = LocalizationManager.Instance;
+        var texts = LocalizationManager.Instance;
         return InternalHumanReadableTime(seconds, texts.GetString("day"), texts.GetString("hour"), texts.GetString("min"), texts.GetString("second"));
     }
 

@@ -75,7 +75,7 @@ public sealed class CardQueneWindow : QueneTipWindow
     protected override void Fade(Action afterAni)
     {
         current.OrNone()?.HideCardDescription();
-        foreach (CardItem item in cardItems)
+        foreach (var item in cardItems)
         {
             if (mode == Mode.lOSS)
             {

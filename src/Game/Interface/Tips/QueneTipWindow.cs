@@ -90,7 +90,7 @@ public abstract class QueneTipWindow : UIPopupTipsWindow
     private void Finish()
     {
         data?.Release();
-        Action? listeners = OnHide;
+        var listeners = OnHide;
         OnHide = null;
         listeners?.Invoke();
     }

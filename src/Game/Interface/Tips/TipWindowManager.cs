@@ -15,7 +15,7 @@ public sealed class TipWindowManager : BehaviourSingleton<TipWindowManager>
 
     public void Init()
     {
-        DataChangeBroadcast changes = DataChangeBroadcast.Instance;
+        var changes = DataChangeBroadcast.Instance;
         Subscribe(DataChangeType.OnGetCardTips, "GetCardNum", CardQueneWindow.Mode.GET);
         Subscribe(DataChangeType.OnLossCardTip, "LossCardNum", CardQueneWindow.Mode.lOSS);
         Subscribe(DataChangeType.OnUpgradeCardTip, "UpgradeCardNum", CardQueneWindow.Mode.UPGRADE);
@@ -84,7 +84,7 @@ public sealed class TipWindowManager : BehaviourSingleton<TipWindowManager>
 
     private void ShowNextWindow()
     {
-        while (current is null && allTipWindows.TryDequeue(out TipWndData? next))
+        while (current is null && allTipWindows.TryDequeue(out var next))
         {
             current = next;
             if (!next.Show())

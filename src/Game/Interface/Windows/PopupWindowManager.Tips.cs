@@ -20,7 +20,7 @@ public sealed partial class PopupWindowManager
                 return shown;
             }
 
-            WindowRootCanvas old = tipsWindow;
+            var old = tipsWindow;
             tipsWindow = null;
             (old.Window as UIPopupTipsWindow).OrNone()?.OnReplaced();
             old.Object.Destroy();
@@ -31,9 +31,9 @@ public sealed partial class PopupWindowManager
             return null;
         }
 
-        WindowRootCanvas root = CreateRootCanvas(typeof(T).Name, TIPS_LAYER, "TipsLayer", 100);
+        var root = CreateRootCanvas(typeof(T).Name, TIPS_LAYER, "TipsLayer", 100);
         root.Object.Name = typeof(T).Name;
-        SceneObject made = template.Make(typeof(T).Name, root.canvas!.Object);
+        var made = template.Make(typeof(T).Name, root.canvas!.Object);
         UIExtern.SetLayer(made, TIPS_LAYER);
         root.Window = made.Get<T>();
         if (root.Window is not T window)
@@ -54,7 +54,7 @@ public sealed partial class PopupWindowManager
             return;
         }
 
-        WindowRootCanvas root = tipsWindow;
+        var root = tipsWindow;
         tipsWindow = null;
         root.Object.SetActive(true);
         if (root.Window.OrNone() is { } window)
@@ -118,7 +118,7 @@ public sealed partial class PopupWindowManager
     /// <summary>Asks before a building is closed for good.</summary>
     public void PopBuildTwiceConfirm(Action? action)
     {
-        LocalizationManager texts = LocalizationManager.Instance;
+        var texts = LocalizationManager.Instance;
         showPopupWindow<UITwoButtonInsideNew>()?.SetInfo(
             texts.GetString("UIClosebuilding"), "", texts.GetString("OK"), texts.GetString("No"), action, null);
     }
@@ -131,7 +131,7 @@ public sealed partial class PopupWindowManager
             return;
         }
 
-        foreach (Action listener in Delegate.EnumerateInvocationList(listeners))
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
         {
             if (listener.Target is not Component owner || owner.IsOn)
             {

@@ -178,7 +178,7 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
         }
 
         mask |= (1u << GUIDE_LAYER) | (1u << TIPS_LAYER);
-        Camera? scene = Camera.Main;
+        var scene = Camera.Main;
         if (UICanvasCamera.uiCamera is { } ui)
         {
             ui.Mask = mask & ~(uint)SceneLayers;
@@ -234,8 +234,8 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
 
         DropDestroyed();
         string name = type.Name;
-        WindowRootCanvas root = CreateRootCanvas(name, maxLayer, "WindowsLayer", maxSortLayer);
-        SceneObject made = template.Make(name, root.canvas!.Object);
+        var root = CreateRootCanvas(name, maxLayer, "WindowsLayer", maxSortLayer);
+        var made = template.Make(name, root.canvas!.Object);
         if (made.Get<Window>() is not { } window)
         {
             Debug.LogErrorFormat("{0} has no {1}", template.Path, name);
@@ -262,7 +262,7 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
 
     private static void UpdateWindowFXSortLayer(SceneObject window, int order)
     {
-        foreach (UIAnimator effect in window.GetAllBelow<UIAnimator>(includeHidden: true))
+        foreach (var effect in window.GetAllBelow<UIAnimator>(includeHidden: true))
         {
             effect.LiftBy(order);
         }
@@ -276,7 +276,7 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
         }
 
         string path = type == WindowTopBar.Resource ? "base/UIWindowTopBarRes" : "PopWindow/UIWindowTopBarTitle";
-        UIWindowTopBar? bar = FindTemplate(path)?.Copy(window.Object).Get<UIWindowTopBar>();
+        var bar = FindTemplate(path)?.Copy(window.Object).Get<UIWindowTopBar>();
         window.titleBar = bar;
         if (bar is UIWindowTopBarTitle title)
         {
@@ -289,13 +289,13 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
     private static WindowRootCanvas CreateRootCanvas(string name, int layer, string sortingLayer, int order)
     {
         var root = new SceneObject(name + "'s windowRoot") { Layer = layer };
-        Canvas canvas = root.Add<Canvas>();
+        var canvas = root.Add<Canvas>();
         root.Add<AlphaGroup>();
         UIExtern.SetUICamera(canvas);
         canvas.SortingLayer = sortingLayer;
         canvas.Order = order;
         canvas.Place();
-        WindowRootCanvas mark = root.Add<WindowRootCanvas>();
+        var mark = root.Add<WindowRootCanvas>();
         mark.canvas = canvas;
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnRefreshCameraRenderLayer, layer);
         return mark;
@@ -304,7 +304,7 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
     private void CloseRange(int from, int count, bool popToRoot)
     {
         bool wasTop = from + count == windowsStack.Count;
-        List<WindowRootCanvas> closing = windowsStack.GetRange(from, count);
+        var closing = windowsStack.GetRange(from, count);
         windowsStack.RemoveRange(from, count);
         Input.Current.Pointer.SpendClick();
         if (wasTop && windowsStack.Count > 0 && windowsStack[^1].Window.OrNone() is { } next)

@@ -49,11 +49,11 @@ public sealed class MapGenerator : RefSingleton<MapGenerator>
 
     private void CreateSceneFromData()
     {
-        BookPage page = BookPage.Open(Visit.Floor, Object);
+        var page = BookPage.Open(Visit.Floor, Object);
         _nodes = new MapNode[Visit.Map.width, Visit.Map.height];
-        foreach (GridData cell in Visit.Map.Cells())
+        foreach (var cell in Visit.Map.Cells())
         {
-            SceneObject copy = LevelManager.Instance.TakeMapNode()!;
+            var copy = LevelManager.Instance.TakeMapNode()!;
             copy.Name = $"Cell{cell.x}_{cell.y}";
             copy.SetParent(map, keepWorldPlace: false);
             (_nodes[cell.x, cell.y] = copy.Get<MapNode>()!).Init(Visit, cell);

@@ -32,7 +32,7 @@ public sealed record SingleFloor(int Level = 1, int Difficulty = 0, int Seed = 1
     {
         Guide.GuideManager.Instance.PassOverEverything();
         GlobalRandom.Current.Seed(Seed);
-        IRunStage screen = RunStage.Current;
+        var screen = RunStage.Current;
         RunStage.Current = new InstantRunStage();
         RunRoads.Begin(Job, Difficulty, Mode);
         RunStage.Current = screen;

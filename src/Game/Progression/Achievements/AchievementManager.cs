@@ -37,9 +37,9 @@ public sealed partial class AchievementManager : Singleton<AchievementManager>
         }
 
         var known = rows.Select(row => (row.type, row.ID)).ToHashSet();
-        List<AchiveData> hand = Known(Lists.archiveHand);
-        List<AchiveData> complete = Known(Lists.completeArchivelist).FindAll(entry => entry.isGetStarDust is 0 or 1);
-        List<AchiveData> failed = Known(Lists.FailArchivelist);
+        var hand = Known(Lists.archiveHand);
+        var complete = Known(Lists.completeArchivelist).FindAll(entry => entry.isGetStarDust is 0 or 1);
+        var failed = Known(Lists.FailArchivelist);
 
         var seen = new HashSet<int>();
         Refill(Lists.completeArchivelist, complete.OrderByDescending(entry => entry.isGetStarDust), seen);

@@ -74,7 +74,7 @@ public static partial class CardExtern
 
     private static string FillValues(this NewCard card, string text)
     {
-        List<float>? values = CardSavedValue.GetCardValueConfig(card);
+        var values = CardSavedValue.GetCardValueConfig(card);
         for (int i = 0; i < (values?.Count ?? 0); i++)
         {
             text = text.Replace($"{{{i + 1}}}", values![i].ToString(CultureInfo.InvariantCulture));

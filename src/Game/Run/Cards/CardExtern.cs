@@ -25,7 +25,7 @@ public static partial class CardExtern
 
     public static bool IsCanGetByPlayerLevel(this NewCard card, int heroLevel)
     {
-        List<int> levels = card.GetHeroLevels();
+        var levels = card.GetHeroLevels();
         return levels.Contains(heroLevel) || levels is [-1];
     }
 
@@ -37,7 +37,7 @@ public static partial class CardExtern
 
     public static int GetElementSortPriority(this NewCard card)
     {
-        Elements recipe = card.GetElementsRecipe();
+        var recipe = card.GetElementsRecipe();
         return (100 * recipe.Fire) + (101 * recipe.Ice) + (102 * recipe.Electrical) + (103 * recipe.Dark);
     }
 
@@ -47,7 +47,7 @@ public static partial class CardExtern
 
     public static int GetCardUpgradeCost(this NewCard card)
     {
-        DefaultConfigure settings = ConfigureManager.Instance.defaultConfig;
+        var settings = ConfigureManager.Instance.defaultConfig;
         return settings.AnvilBase + (settings.AnvilFactor * ((PlayerData.Instance.heroData?.updateCardNum ?? 0) + 1));
     }
 

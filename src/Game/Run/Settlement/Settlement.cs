@@ -44,7 +44,7 @@ public sealed partial class Settlement
 
     private void CheckBattleCalculate(Action after)
     {
-        (Action<Action>? step, var next) = result.calculateStep switch
+        (var step, var next) = result.calculateStep switch
         {
             BattleCalculateStep.CalculateBasicData => (GiveBasics, BattleCalculateStep.CalculateSelectCard),
             BattleCalculateStep.CalculateSelectCard => (OfferCards, BattleCalculateStep.CalculateJobExtra),

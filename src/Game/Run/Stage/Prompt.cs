@@ -65,7 +65,7 @@ public abstract class Prompt
 
     private void GoOn()
     {
-        (Action? next, then) = (then, null);
+        (var next, then) = (then, null);
         next?.Invoke();
     }
 }

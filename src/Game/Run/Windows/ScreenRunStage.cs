@@ -35,7 +35,7 @@ public sealed class ScreenRunStage : IRunStage
 
     public void Ask(Prompt prompt)
     {
-        (Type? type, twin) = (twin ?? WindowOf(prompt.GetType()), null);
+        (var type, twin) = (twin ?? WindowOf(prompt.GetType()), null);
         if (type is not null && PopupWindowManager.Instance.showPopupWindow(type) is IPromptWindow window)
         {
             window.Bind(prompt);

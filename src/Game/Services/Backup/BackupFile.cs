@@ -35,11 +35,11 @@ public sealed class BackupFile
 
         // One more than an entry has: it takes whatever is too much.
         Span<Range> fields = stackalloc Range[5];
-        foreach (Range range in text.AsSpan().Split(';'))
+        foreach (var range in text.AsSpan().Split(';'))
         {
-            ReadOnlySpan<char> piece = text.AsSpan(range);
+            var piece = text.AsSpan(range);
             int count = piece.Split(fields, '-', StringSplitOptions.RemoveEmptyEntries);
-            if (count == 0 || !kinds.TryGetValue(piece[fields[0]], out string? name, out KeyValueType kind))
+            if (count == 0 || !kinds.TryGetValue(piece[fields[0]], out string? name, out var kind))
             {
                 continue;
             }

@@ -29,7 +29,7 @@ public sealed class CloudStoreManager : Singleton<CloudStoreManager>
     public void UploadData()
     {
         PrefKeyCenter.RefreshUploadTime();
-        foreach (PrefKeyInfo key in PrefKeyCenter.ReadAllPrefKey())
+        foreach (var key in PrefKeyCenter.ReadAllPrefKey())
         {
             if (key.KeyType == KeyValueType.TypeInt)
             {

@@ -104,7 +104,7 @@ public sealed class FolderCloudService(string folder) : ICloudService
 
     private byte[] Fetch()
     {
-        using FileStream stream = File.Exists(Kept) ? File.OpenRead(Kept) : throw new IOException(NoBackup);
+        using var stream = File.Exists(Kept) ? File.OpenRead(Kept) : throw new IOException(NoBackup);
         byte[] backup = stream is { CanSeek: true, Length: <= LargestBackup } ? new byte[stream.Length] : throw new IOException("too large for a backup");
         stream.ReadExactly(backup);
         return backup;

@@ -11,9 +11,9 @@ public sealed class AwardManager : Singleton<AwardManager>
     /// <summary>Grants nothing while the server has not answered; the next visit to the menu makes up for it.</summary>
     public void PropAward()
     {
-        JsonDataManager lists = JsonDataManager.Instance;
+        var lists = JsonDataManager.Instance;
         var due = lists.PlayerDeviceList.Where(static entry => entry.DeviceId == DeviceId.Current && entry.AwardType.Length > 0);
-        foreach (AwardTypeStruct award in due.Join(lists.AwardTypeList, static entry => entry.AwardType, static type => type.AwardType, static (_, type) => type))
+        foreach (var award in due.Join(lists.AwardTypeList, static entry => entry.AwardType, static type => type.AwardType, static (_, type) => type))
         {
             PropAwardToList(award.IdAndNum, award.AwardType);
         }
@@ -22,7 +22,7 @@ public sealed class AwardManager : Singleton<AwardManager>
     /// <summary>One of each entry, whatever number stands beside it.</summary>
     public void PropAwardToList(OrderedDictionary<string, int>? AwardList, string Award)
     {
-        AccountDataManager accounts = AccountDataManager.Instance;
+        var accounts = AccountDataManager.Instance;
         if (AwardList is null || accounts.AccountData.AwardList.Contains(Award))
         {
             return;

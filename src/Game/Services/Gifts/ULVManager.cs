@@ -81,7 +81,7 @@ public sealed class ULVManager : Singleton<ULVManager>
         Debug.Log("cdk查询成功,接收到回调信息," + string.Join(' ', rewards));
         SaveCodeQuerySuccess(code);
         int left = MostGifts;
-        foreach (CdkRewardInfo reward in rewards)
+        foreach (var reward in rewards)
         {
             if (reward.num < 0 || reward.num > left)
             {

@@ -170,7 +170,7 @@ public sealed class CertificationManager : Singleton<CertificationManager>
 
     private void SaveCertification(string fingerprint, DateOnly birth)
     {
-        DateOnly today = Today() ?? DeviceClock.Today;
+        var today = Today() ?? DeviceClock.Today;
         Account.Certification = new IdCardCheckResult { Fingerprint = fingerprint, IsMatch = 1, Age = YearsBetween(birth, today), CheckedDay = today.DayNumber };
         AccountDataManager.Instance.SaveAccountData();
         Init();

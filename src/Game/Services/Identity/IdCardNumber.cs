@@ -25,7 +25,7 @@ public static class IdCardNumber
         string digits = isOld ? number : number[..17];
         bool isWellFormed = digits.All(char.IsAsciiDigit) && Provinces.Contains(digits[..2].ToInt())
             && (isOld || char.ToLowerInvariant(number[17]) == CheckCharacter(digits));
-        return isWellFormed && DateOnly.TryParseExact(isOld ? "19" + number[6..12] : number[6..14], "yyyyMMdd", CultureInfo.InvariantCulture, DateTimeStyles.None, out DateOnly birth)
+        return isWellFormed && DateOnly.TryParseExact(isOld ? "19" + number[6..12] : number[6..14], "yyyyMMdd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var birth)
             ? birth
             : null;
     }

@@ -110,7 +110,7 @@ public sealed class JsonDataManager : Singleton<JsonDataManager>
     private void LoadDataHttp<T>(string group, List<T> list, Func<string, string, T> parse, Action next) =>
         WebRequests.Current.Post(url!, new JsonObject { ["gameName"] = GameName, ["groupName"] = group }, answer =>
         {
-            if (answer.Body is null || !ForeignJson.TryRead(answer.Body, ReadAll, out List<T>? entries))
+            if (answer.Body is null || !ForeignJson.TryRead(answer.Body, ReadAll, out var entries))
             {
                 Debug.LogErrorFormat("The notice server's group {0} is of no use: {1}", group, answer.Body is null ? answer.Error : "wrong form");
                 return;

@@ -11,7 +11,7 @@ public static class VersionNotice
     /// <summary>A text for each tab: the server's when it has any for this version, else the game's own.</summary>
     public static string[] GetTexts()
     {
-        LocalizationManager texts = LocalizationManager.Instance;
+        var texts = LocalizationManager.Instance;
         string suffix = texts.userLanguage == SystemLanguage.ChineseTraditional ? "(TR)" : "(CN)";
         var current = JsonDataManager.Instance.noticeList.FindAll(static notice => notice.CurVersion == Device.Current.Version);
         return Array.ConvertAll(HeadKeys, key => current.Count == 0
@@ -22,7 +22,7 @@ public static class VersionNotice
     /// <summary>One key, once for an account.</summary>
     public static void TakeReward()
     {
-        AccountDataManager accounts = AccountDataManager.Instance;
+        var accounts = AccountDataManager.Instance;
         if (accounts.AccountData.HasGetNoticReward166 == 0)
         {
             accounts.AccountData.HasGetNoticReward166 = 1;

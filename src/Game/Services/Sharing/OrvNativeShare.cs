@@ -34,7 +34,7 @@ public sealed class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
     /// <summary>Opens a window for the caller to fill, shares its picture a moment later and closes it again.</summary>
     public T? SharePopWnd<T>(string shareTxt) where T : Window
     {
-        T? window = PopupWindowManager.Instance.showPopupWindow<T>();
+        var window = PopupWindowManager.Instance.showPopupWindow<T>();
         (window as UIPassShare)?.ShowForPicture();
         StartRoutine(ShareWnd(window, shareTxt, PopTime));
         return window;
@@ -47,7 +47,7 @@ public sealed class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
     /// <summary>Shares a picture that is shipped with the game.</summary>
     public void ShareStreamingFile(string text, string filePath)
     {
-        using SKImage? image = Resources.Current.Bytes(filePath) is { Length: > 0 } bytes ? SKImage.FromEncodedData(bytes) : null;
+        using var image = Resources.Current.Bytes(filePath) is { Length: > 0 } bytes ? SKImage.FromEncodedData(bytes) : null;
         if (image is null)
         {
             Debug.LogError("can not load texture:" + filePath);
@@ -109,7 +109,7 @@ public sealed class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
     {
         using var opaque = new SKBitmap(image.Width, image.Height, SKColorType.Rgba8888, SKAlphaType.Opaque);
         image.ReadPixels(opaque.Info, opaque.GetPixels(), opaque.RowBytes, 0, 0);
-        using SKData png = opaque.Encode(SKEncodedImageFormat.Png, 100);
+        using var png = opaque.Encode(SKEncodedImageFormat.Png, 100);
         return png.ToArray();
     }
 
@@ -132,7 +132,7 @@ public sealed class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
 
     private void PrintAndShareScreenEndOfFrame(string shareText)
     {
-        using SKImage screen = Renderer.Current.Capture();
+        using var screen = Renderer.Current.Capture();
         NativeShare(shareText, screen);
     }
 

@@ -39,7 +39,7 @@ public sealed class CountryManager : Singleton<CountryManager>
             yield break;
         }
 
-        Task<long?> echo = Echo(server.IdnHost);
+        var echo = Echo(server.IdnHost);
         Debug.Log("开始尝试连接... : " + echo.IsCompleted);
         for (int poll = 0; poll < Polls && !echo.IsCompleted; poll++)
         {

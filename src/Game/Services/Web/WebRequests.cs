@@ -48,13 +48,13 @@ public sealed class WebRequests : IDisposable
 
     public void Send(HttpRequestMessage request, Action<WebAnswer> then)
     {
-        MainThread main = GameContext.Current.Get<MainThread>();
-        TimeSpan limit = TimeLimit;
+        var main = GameContext.Current.Get<MainThread>();
+        var limit = TimeLimit;
         Sent++;
         Pending++;
         _ = Task.Run(async () =>
         {
-            WebAnswer answer = await Ask(request, limit).ConfigureAwait(false);
+            var answer = await Ask(request, limit).ConfigureAwait(false);
             main.Post(() =>
             {
                 Pending--;
@@ -76,7 +76,7 @@ public sealed class WebRequests : IDisposable
         try
         {
             using var patience = new CancellationTokenSource(limit);
-            using HttpResponseMessage response = await client.Value.SendAsync(request, patience.Token).ConfigureAwait(false);
+            using var response = await client.Value.SendAsync(request, patience.Token).ConfigureAwait(false);
             return response.IsSuccessStatusCode
                 ? new WebAnswer(Encoding.UTF8.GetString(await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false)).TrimStart('\uFEFF'))
                 : new WebAnswer(null, $"HTTP {(int)response.StatusCode}");

@@ -89,7 +89,7 @@ public sealed class AdventureGuideWindow : PopupWindow
         Dress(toggleExplore, !isJob);
         Dress(toggleJob, isJob);
         ExplorePage.SetActive(!isJob);
-        SceneObject? group = isJob ? HeroPages.ElementAtOrDefault(Array.IndexOf(Jobs, Job)) : null;
+        var group = isJob ? HeroPages.ElementAtOrDefault(Array.IndexOf(Jobs, Job)) : null;
         HeroPages.ForEach(pages => pages.SetActive(pages == group));
         Pages = group is null ? [] : [.. Enumerable.Reverse(group.Children)];
         ShowPage(0);
@@ -118,7 +118,7 @@ public sealed class AdventureGuideWindow : PopupWindow
 
     private void Dress(Toggle tab, bool isOn)
     {
-        Label label = tab.Object.GetBelow<Label>()!;
+        var label = tab.Object.GetBelow<Label>()!;
         label.Color = isOn ? selectedColor : unSelectedColor;
         label.Object.LocalScale = new Vector3(isOn ? selectedTextSize : 1);
     }

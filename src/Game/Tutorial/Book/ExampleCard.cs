@@ -10,8 +10,8 @@ public sealed class ExampleCard : Component, IInterfaceElement
 
     protected override void OnStarted()
     {
-        CardItem card = Get<CardItem>()!;
-        Vector3 size = Object.LocalScale;
+        var card = Get<CardItem>()!;
+        var size = Object.LocalScale;
         card.ShowCard(Id);
         Object.LocalScale = size;
         card.CloseClickDetailPanel();

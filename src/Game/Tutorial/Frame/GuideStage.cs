@@ -32,7 +32,7 @@ public abstract class GuideStage
     public void Start(GuideManager manager)
     {
         CurrentStep = NotBegun;
-        foreach (IGuideStep step in Steps)
+        foreach (var step in Steps)
         {
             step.Restart();
         }

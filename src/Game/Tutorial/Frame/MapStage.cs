@@ -20,7 +20,7 @@ public abstract class MapStage : GuideStage
     /// <summary>Points at a far cell and unfolds the page up to it. A walk stops at the fog, and a newcomer would not know why.</summary>
     public void LeadTo(GridData cell)
     {
-        Exploration visit = MapGenerator.Instance!.Visit;
+        var visit = MapGenerator.Instance!.Visit;
         MapDataExtern.SetSearchedBetween(visit.Map, visit.Here, cell);
         PointAt(cell);
     }

@@ -30,7 +30,7 @@ public abstract class WindowStep<T> : GuideStepBase
     /// <summary>Gives the window up, if it is still there.</summary>
     protected T? Release()
     {
-        (T? window, shown) = (shown.OrNone(), null);
+        (var window, shown) = (shown.OrNone(), null);
         return window;
     }
 }

@@ -25,10 +25,10 @@ public abstract class AnchorEvent(SceneObject resTransform) : BaseEvent
             return;
         }
 
-        Vector3 pixel = other.WorldToScreen(anchorTransform.Position);
+        var pixel = other.WorldToScreen(anchorTransform.Position);
         if (Picking.OnPlane(own.ScreenRay(new Vector2(pixel.X, pixel.Y)), resTransform) is { } way)
         {
-            Vector3 before = resTransform.Position;
+            var before = resTransform.Position;
             resTransform.Position = resTransform.ToWorld(new Vector3(way, 0));
             Debug.LogFormat("#Anchor#Anchor {0} {1} {2} {3}", resTransform.Name, before, anchorTransform.Name, resTransform.Position);
         }

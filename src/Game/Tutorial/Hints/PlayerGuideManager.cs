@@ -18,7 +18,7 @@ public sealed class PlayerGuideManager : Singleton<PlayerGuideManager>
 
     public void saveGuideDataPoint(string aPointName)
     {
-        PlayerGuidePointData? point = Find(aPointName);
+        var point = Find(aPointName);
         if (point is { isPassed: true })
         {
             Debug.LogError("新手引导:该Point名字 其它地方使用过");
@@ -61,7 +61,7 @@ public sealed class PlayerGuideManager : Singleton<PlayerGuideManager>
 
     public Template? LoadPrefab(string subPath)
     {
-        Template? template = Templates.Current.Find(Folder + subPath);
+        var template = Templates.Current.Find(Folder + subPath);
         if (template is null)
         {
             Debug.LogErrorFormat("UIPrefab [{0}] can not found!", Folder + subPath);

@@ -33,7 +33,7 @@ public sealed class GuideMove(Stage1 stage) : WindowStep<GuideTipMove>
 
     protected override void Fill(GuideTipMove window, object? argument)
     {
-        foreach (GridData bush in GuideCells.Bushes)
+        foreach (var bush in GuideCells.Bushes)
         {
             bush.isSearched = 1;
             MapDataExtern.SetEmpty(bush);

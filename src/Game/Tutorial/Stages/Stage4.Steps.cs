@@ -18,7 +18,7 @@ public sealed class GuideMonsterBuff : WindowStep<UI.GuideMonsterBuff>
     {
         Debug.Log("#Guide#  GuideMonsterBuff");
         HideEsc();
-        List<BattleUI_BuffIcon> icons = GameLoop.Current.Scenes.Find<BattleUI_MonsterBuff>()?.Object.GetAllBelow<BattleUI_BuffIcon>() ?? [];
+        var icons = GameLoop.Current.Scenes.Find<BattleUI_MonsterBuff>()?.Object.GetAllBelow<BattleUI_BuffIcon>() ?? [];
         window.touchBtn.OnDown = () =>
         {
             icons.ForEach(static icon => icon.ShowBuffDoc());

@@ -46,7 +46,7 @@ public sealed class GuideSpot : Component, ILateFrameHook, IInterfaceElement
 
     public void OnLateFrame()
     {
-        Vector2? pixel = Target.IsAlive() ? InputScript.PlaceOf(Target) : null;
+        var pixel = Target.IsAlive() ? InputScript.PlaceOf(Target) : null;
         Spot.SetActive(pixel is not null);
         Hand.SetActive(pixel is not null);
         if (pixel is null)
@@ -55,9 +55,9 @@ public sealed class GuideSpot : Component, ILateFrameHook, IInterfaceElement
         }
 
         // Whole units: what only breathes must not have the whole shade drawn anew.
-        Vector2 room = Screen.Current.CanvasSize / 2;
-        Vector2 middle = Vector2.Round((pixel.Value / Screen.Current.PixelsPerUnit) - room + Shift);
-        Vector2 half = (Reach != Vector2.Zero ? Reach / 2 : (Target!.Rect?.Size ?? Vector2.Zero) / 2) + new Vector2(Air);
+        var room = Screen.Current.CanvasSize / 2;
+        var middle = Vector2.Round((pixel.Value / Screen.Current.PixelsPerUnit) - room + Shift);
+        var half = (Reach != Vector2.Zero ? Reach / 2 : (Target!.Rect?.Size ?? Vector2.Zero) / 2) + new Vector2(Air);
         (Shade.HoleCenter, Shade.HoleSize) = (middle, half * 2);
         (Spot.Rect!.AnchoredPosition, Spot.Rect.Size) = (middle, half * 2);
 
@@ -68,9 +68,9 @@ public sealed class GuideSpot : Component, ILateFrameHook, IInterfaceElement
         Hand.Rect!.AnchoredPosition = middle + (toHand * new Vector2(half.X * HandAt, half.Y - Air));
         Hand.LocalScale = new Vector3(toHand.X, -toHand.Y, 1);
 
-        Vector2 words = Panel.Rect!.Size / 2;
-        Vector2 way = Beside != Vector2.Zero ? Beside : new Vector2(0, toWords * (half.Y + words.Y + (isCrowded ? HandLength : Air)));
-        Vector2 limit = room - words - new Vector2(Air);
+        var words = Panel.Rect!.Size / 2;
+        var way = Beside != Vector2.Zero ? Beside : new Vector2(0, toWords * (half.Y + words.Y + (isCrowded ? HandLength : Air)));
+        var limit = room - words - new Vector2(Air);
         Panel.Rect.AnchoredPosition = Vector2.Clamp(middle + way, -limit, limit);
     }
 

@@ -132,10 +132,10 @@ public sealed class FightSceneTests
     {
         using var table = new CardTable();
         table.Buff(9);
-        Buff row = ConfigureManager.Instance.Getbuff(9)!;
+        var row = ConfigureManager.Instance.Getbuff(9)!;
         (row.locationEffectLoop, row.nameEffectLoop) = ((int)form, effect);
         table.Start([1]);
-        Figure figure = table.Fight.Scene.EnemyAnimator!.Figure;
+        var figure = table.Fight.Scene.EnemyAnimator!.Figure;
 
         float SeenAfter(int layers)
         {

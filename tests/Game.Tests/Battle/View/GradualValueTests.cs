@@ -14,7 +14,7 @@ public sealed class GradualValueTests
     public void A_number_rolls_up_to_its_target_and_the_roll_ends(int origin, int target, string shown)
     {
         using var game = new PlayedGame("EmptyScene");
-        (Label total, Label rest) = (new SceneObject("Total").Add<Label>(), new SceneObject("Rest").Add<Label>());
+        (var total, var rest) = (new SceneObject("Total").Add<Label>(), new SceneObject("Rest").Add<Label>());
         using var roll = BattleExtern.ChangeNum(origin, target, total, rest, "%");
 
         for (int frame = 0; roll.MoveNext(); frame++)
@@ -30,7 +30,7 @@ public sealed class GradualValueTests
     public void A_later_fade_takes_over_and_a_great_step_does_not_pass_the_goal()
     {
         using var game = new PlayedGame("EmptyScene");
-        Material material = new SceneObject("Sheet").Add<Image>().OwnMaterial;
+        var material = new SceneObject("Sheet").Add<Image>().OwnMaterial;
 
         BattleExtern.MaterialFade(material, Material.GrayIntensity, 1, step: 0.02f);
         game.Wait(0.4);
@@ -45,7 +45,7 @@ public sealed class GradualValueTests
     public void A_bar_that_overflows_runs_full_before_it_starts_anew()
     {
         using var game = new PlayedGame("EmptyScene");
-        (Image bar, Image trail) = (new SceneObject("Bar").Add<Image>(), new SceneObject("Trail").Add<Image>());
+        (var bar, var trail) = (new SceneObject("Bar").Add<Image>(), new SceneObject("Trail").Add<Image>());
         bar.Fill = 0.5f;
 
         BattleExtern.ImageRiseThenDrop(bar, trail, result: 0.25f, finishTime: 2);

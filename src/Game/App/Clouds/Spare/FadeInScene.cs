@@ -21,7 +21,7 @@ public sealed class FadeInScene : Component, IInterfaceElement
     /// <summary>Covers the screen, then calls back.</summary>
     public static FadeInScene? ShowCloud(Action? onStartLoad)
     {
-        FadeInScene? clouds = Templates.Current.Find("UI/Prefab/Zhucaidan/MainMenuCloud")?.Copy().GetBelow<FadeInScene>();
+        var clouds = Templates.Current.Find("UI/Prefab/Zhucaidan/MainMenuCloud")?.Copy().GetBelow<FadeInScene>();
         clouds?.CloseCloud(onStartLoad);
         return clouds;
     }

@@ -31,7 +31,7 @@ public sealed partial class LevelManager
     /// <summary>Enters a scene, the one made ready if there is one.</summary>
     public void OpenPreLoadScene(string name, Action? onLoad)
     {
-        if (PreLoadScenePool.Remove(name, out SceneLoad? load))
+        if (PreLoadScenePool.Remove(name, out var load))
         {
             load.AllowActivation = true;
             StartRoutine(After(load, onLoad));

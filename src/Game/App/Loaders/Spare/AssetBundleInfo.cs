@@ -109,7 +109,7 @@ public sealed class AssetBundleInfo
                     bytes = file;
                     break;
                 case AssetBundleType.Texture:
-                    SKImage image = SKImage.FromEncodedData(file) ?? throw new IOException("It is no picture.");
+                    var image = SKImage.FromEncodedData(file) ?? throw new IOException("It is no picture.");
                     texture = new Sprite(Path.GetFileNameWithoutExtension(name), image, SKRect.Create(image.Width, image.Height), image.Width, image.Height);
                     break;
                 default:

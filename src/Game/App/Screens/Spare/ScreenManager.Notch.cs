@@ -54,7 +54,7 @@ public sealed partial class ScreenManager : IFrameHook
 
     public void OnFrame()
     {
-        DeviceOrientation orientation = Device.Current.Orientation;
+        var orientation = Device.Current.Orientation;
         if (orientation != lastDeviceOrientation)
         {
             lastDeviceOrientation = orientation;

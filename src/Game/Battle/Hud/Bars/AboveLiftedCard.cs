@@ -30,8 +30,8 @@ public sealed class AboveLiftedCard : Component, IInterfaceElement, IFrameHook
             return 0;
         }
 
-        Vector2 home = Object.Parent!.GetOrAddRect().AnchoredPosition;
-        Vector2 reach = (card.Size / 2) + Clearance;
+        var home = Object.Parent!.GetOrAddRect().AnchoredPosition;
+        var reach = (card.Size / 2) + Clearance;
         return MathF.Abs(card.Position.X - home.X) < reach.X ? MathF.Max(0, card.Position.Y + reach.Y - home.Y) : 0;
     }
 }

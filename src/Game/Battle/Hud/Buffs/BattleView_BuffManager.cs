@@ -13,7 +13,7 @@ public static class BattleView_BuffManager
 
     public static BattleUI_BuffIcon CreateBuffIcon(Buff row, int layer, SceneObject panel)
     {
-        SceneObject made = UIExtern.AddPrefabChild(panel, Templates.Current.Find(path_UIBuffItem)!);
+        var made = UIExtern.AddPrefabChild(panel, Templates.Current.Find(path_UIBuffItem)!);
         UIExtern.SetLayer(made, panel.Layer);
         var icon = made.Get<BattleUI_BuffIcon>()!;
         icon.Bind(row);

@@ -16,7 +16,7 @@ public sealed class BattleRuneItem : Component, IInterfaceElement
 
     public static BattleRuneItem CreateRuneObj(Rune rune, SceneObject parent)
     {
-        SceneObject made = UIExtern.AddPrefabChild(parent, Templates.Current.Find(path_BattleRuneItem)!);
+        var made = UIExtern.AddPrefabChild(parent, Templates.Current.Find(path_BattleRuneItem)!);
         UIExtern.SetLayer(made, parent.Layer);
         made.Name = $"{rune.ID}";
         var item = made.Get<BattleRuneItem>()!;

@@ -21,7 +21,7 @@ public sealed class BattleViewRuneNew : Component, IInterfaceElement
             BattleView_BuffManager.CreateBuffIcon(buff.config, layer: 0, BattleTalentContent);
         }
 
-        foreach (SceneObject list in (SceneObject[])[EquipRuneContent, BattleTalentContent, NormalRuneContent])
+        foreach (var list in (SceneObject[])[EquipRuneContent, BattleTalentContent, NormalRuneContent])
         {
             list.Find("None")?.SetActive(list.ChildCount == 1);
         }

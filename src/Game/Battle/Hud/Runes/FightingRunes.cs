@@ -14,7 +14,7 @@ internal static class FightingRunes
     /// <summary>Those of the given display groups, group by group, each in the run's order.</summary>
     public static List<Rune> Listed(params int[] groups)
     {
-        List<int> held = PlayerData.Instance.JobData is { } job ? JobDataExtern.GetAllFightingShowRunes(job) : [];
+        var held = PlayerData.Instance.JobData is { } job ? JobDataExtern.GetAllFightingShowRunes(job) : [];
         return
         [
             .. held.Select(ConfigureManager.Instance.GetRune).OfType<Rune>()

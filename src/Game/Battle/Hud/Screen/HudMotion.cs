@@ -55,12 +55,12 @@ internal static class HudMotion
     {
         const float Gap = 8;
         InterfaceLayout.Current.Settle();
-        SceneObject canvas = prop.GetAbove<Canvas>()!.Root.Object;
-        RectPlacement from = prop.GetOrAddRect();
-        Vector3 low = canvas.ToLocal(prop.ToWorld(new Vector3(from.Min, 0)));
-        Vector3 high = canvas.ToLocal(prop.ToWorld(new Vector3(from.Max, 0)));
-        Vector2 half = sheet.GetOrAddRect().Size / 2;
-        Vector2 room = Vector2.Max(Vector2.Zero, (canvas.GetOrAddRect().Size / 2) - half - new Vector2(Gap));
+        var canvas = prop.GetAbove<Canvas>()!.Root.Object;
+        var from = prop.GetOrAddRect();
+        var low = canvas.ToLocal(prop.ToWorld(new Vector3(from.Min, 0)));
+        var high = canvas.ToLocal(prop.ToWorld(new Vector3(from.Max, 0)));
+        var half = sheet.GetOrAddRect().Size / 2;
+        var room = Vector2.Max(Vector2.Zero, (canvas.GetOrAddRect().Size / 2) - half - new Vector2(Gap));
         float below = low.Y - Gap - half.Y;
         var place = new Vector2((low.X + high.X) / 2, below >= -room.Y ? below : high.Y + Gap + half.Y);
         sheet.GetOrAddRect().AnchoredPosition = Vector2.Clamp(place, -room, room);

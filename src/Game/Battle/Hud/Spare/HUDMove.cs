@@ -23,7 +23,7 @@ public sealed class HUDMove : Component, IInterfaceElement, ILateFrameHook
     {
         if (BattleView_FightScene.Instance is { PlayerAnimator: { } hero } scene && Picking.CameraOf(Object) is { } cardCamera)
         {
-            Vector3 feet = scene.BattleCamera.WorldToViewport(hero.Object.Position);
+            var feet = scene.BattleCamera.WorldToViewport(hero.Object.Position);
             Object.Position = cardCamera.ViewportToWorld(new Vector3(feet.X, feet.Y + offset, cardCamera.WorldToViewport(Object.Position).Z));
         }
     }

@@ -39,7 +39,7 @@ public sealed class UIKeyCardCompoundPanel : PromptWindow<KeyCardFusionNotice>
         var held = BattleDataCenter.Instance.PlayerOrNull?.GetAllCard() ?? [];
         foreach (var half in held.FindAll(card => card.config.id == Prompt.FromId))
         {
-            Vector2 bend = ShowRandom.Current.Pick([CurveCoeRangePositive, CurveCoeRangeMinus]);
+            var bend = ShowRandom.Current.Pick([CurveCoeRangePositive, CurveCoeRangeMinus]);
             EventCenter.instance.Raise(new BattleEventMoveToKeyCardZone([half], new Vector3(1, ShowRandom.Current.Range(bend.X, bend.Y), 1)));
         }
     }

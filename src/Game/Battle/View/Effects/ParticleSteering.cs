@@ -23,8 +23,8 @@ public abstract class ParticleSteering : Component, ILateFrameHook
             return;
         }
 
-        Vector3 target = Object.ToLocal(targetTransform.Position + TargetOffset);
-        foreach (ref Particle particle in particleSys.Particles)
+        var target = Object.ToLocal(targetTransform.Position + TargetOffset);
+        foreach (ref var particle in particleSys.Particles)
         {
             (float sin, float cos) = MathF.SinCos(particle.Seed % 628 / 100f);
             var direction = new Vector3(cos, sin, 0);

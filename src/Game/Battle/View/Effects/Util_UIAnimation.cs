@@ -79,14 +79,14 @@ public sealed partial class Util_UIAnimation : RefSingleton<Util_UIAnimation>
         text.Text = fs.content;
         text.Color = Color.Lerp(fs.displayColor, Color.White, 0.3f);
         var config = BattleConfig.Instance;
-        Vector3 start = StartOfNumbers(isPlayer) + new Vector3(0, config.floatingTextHeightToRole - BattleConfig.UsualTextHeight, 0);
-        Vector3 eye = BattleView_FightScene.Instance?.BattleCamera.Object.Position ?? start;
+        var start = StartOfNumbers(isPlayer) + new Vector3(0, config.floatingTextHeightToRole - BattleConfig.UsualTextHeight, 0);
+        var eye = BattleView_FightScene.Instance?.BattleCamera.Object.Position ?? start;
         text.Object.Position = Vector3.Lerp(eye, start, config.floatingTextDisToCamera / BattleConfig.UsualTextDistance);
         text.Object.SetActive(true);
 
         float seconds = options.RandomDuration;
         float size = (1 + MathF.Min(MathF.Abs(fs.number) / 50, 0.6f)) * config.floatingTextSize / BattleConfig.UsualTextSize;
-        Vector3 speed = options.RandomV0 + new Vector3(Math.Max(lastNum - 1, 0) % 3 * -0.9f, 0, 0);
+        var speed = options.RandomV0 + new Vector3(Math.Max(lastNum - 1, 0) % 3 * -0.9f, 0, 0);
         text.Object.LocalScale = new Vector3(size * 1.7f);
         text.Object.ScaleTo(size, 0.2f).SetEase(Ease.OutBack);
         text.FadeTo(0, seconds * (1 - options.timeToStartFade)).SetDelay(seconds * options.timeToStartFade);

@@ -143,7 +143,7 @@ public sealed partial class RoleAnimator
     private Tween HopTo(Vector3 place, float seconds, float delay)
     {
         travel?.Stop();
-        Vector3 start = Object.Position;
+        var start = Object.Position;
         float height = HopHeight * MathF.Min(1, Vector3.Distance(start, place));
         return travel = Tweens.Run(seconds, share => Object.Position = share >= 1
                 ? place

@@ -109,7 +109,7 @@ public sealed partial class RoleAnimator
     private Vector3 RestingPlaceOf(BuffLoopEffectype place)
     {
         float height = Figure.Height * Object.LocalScale.Y;
-        Vector3 middle = Object.Position + new Vector3(0, height * 0.45f, 0);
+        var middle = Object.Position + new Vector3(0, height * 0.45f, 0);
         return place switch
         {
             BuffLoopEffectype.Head => Object.Position + new Vector3(0, MathF.Min(height + 0.1f, TallestFigure - 0.2f), 0),

@@ -35,7 +35,7 @@ public sealed class AnimDataUnitGroup(AnimDataUnit? mainAnimDataUnit)
     public List<AnimDataUnit> TakeParry()
     {
         int first = animDataUnitList.FindLastIndex(child => child.IsParry);
-        List<AnimDataUnit> parry = first >= startedChildren ? animDataUnitList[first..] : [];
+        var parry = first >= startedChildren ? animDataUnitList[first..] : [];
         animDataUnitList.RemoveRange(animDataUnitList.Count - parry.Count, parry.Count);
         return parry;
     }

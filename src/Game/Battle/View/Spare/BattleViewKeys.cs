@@ -11,7 +11,7 @@ public sealed class BattleViewKeys : Component, IFrameHook
 
     public void OnFrame()
     {
-        DeveloperTools keys = DeveloperTools.Instance;
+        var keys = DeveloperTools.Instance;
         if (keys.WentDown(Key.Keypad4))
         {
             BattleView_FightScene.Instance?.EnemyAnimator?.Figure.Alpha = FadedAlpha;

@@ -14,7 +14,7 @@ public sealed partial class Util_UIAnimation
     /// <summary>Shows so many stars on a meter, for a moment.</summary>
     public static void PlayDizzAnimation(int p_IconNum, Template p_StunAnimPrefab, SceneObject p_dizzSlider)
     {
-        SceneObject stars = p_StunAnimPrefab.Copy(p_dizzSlider);
+        var stars = p_StunAnimPrefab.Copy(p_dizzSlider);
         UIExtern.SetLayer(stars, p_dizzSlider.Layer);
         stars.Get<StunAnim>()?.SetItemNums(p_IconNum);
         stars.Destroy(StunPointSeconds);

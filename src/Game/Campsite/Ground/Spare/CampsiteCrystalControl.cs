@@ -30,7 +30,7 @@ public sealed class CampsiteCrystalControl : Component
             return null;
         }
 
-        Material material = MatCrystal.OwnMaterial;
+        var material = MatCrystal.OwnMaterial;
         Object.StopTweens();
         return material.NumberTo(Material.DissolveIntensity, whole, ChangeTime)
             .SetTarget(Object);

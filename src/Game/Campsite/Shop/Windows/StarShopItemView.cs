@@ -28,7 +28,7 @@ public sealed class StarShopItemView : Component, IInterfaceElement
         var includes = newShopItem.Config.GetBoxType() is { } box ? InBox(box) : InRow(newShopItem.Config, GroupInclude.Children.Count);
         for (int i = 0; i < GroupInclude.Children.Count; i++)
         {
-            SceneObject place = GroupInclude.Children[i];
+            var place = GroupInclude.Children[i];
             place.SetActive(i < includes.Count);
             if (i < includes.Count)
             {

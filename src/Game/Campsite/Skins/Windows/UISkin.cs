@@ -34,9 +34,9 @@ public sealed class UISkin : PopupWindow
 
         skinItemsList.ForEach(static item => item.Object.Destroy());
         skinItemsList.Clear();
-        foreach (Skin skin in skinsConfig)
+        foreach (var skin in skinsConfig)
         {
-            SceneObject entry = ItemTemplate.Object.Copy(Content);
+            var entry = ItemTemplate.Object.Copy(Content);
             entry.Name = $"Skin{skinItemsList.Count}";
             entry.SetActive(true);
             entry.Get<Button>()!.Click.Add(() => Select(skin));

@@ -99,7 +99,7 @@ public sealed class TrunTablePanel : PopupWindow, IFrameHook
 
     private static SceneObject Place(SceneObject template, string name, float degrees, float radius)
     {
-        SceneObject copy = template.Copy(template.Parent);
+        var copy = template.Copy(template.Parent);
         (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(degrees));
         copy.Name = name;
         copy.LocalPosition = new Vector3(sin, cos, 0) * radius;

@@ -9,7 +9,7 @@ public sealed class HealthPoolPrompt : HouseOffer
     public HealthPoolPrompt(GridData cell)
         : base(cell)
     {
-        Lab floor = ConfigureManager.Instance.GetLab(Run.Floor.level) ?? new Lab();
+        var floor = ConfigureManager.Instance.GetLab(Run.Floor.level) ?? new Lab();
         CostPrice = floor.springHpAddGlod + (floor.springHpMulGlod * (Hero.useHealthPoolNum + 1));
         Heal = (int)((floor.springHpMul / 100f * Hero.maxhp) + floor.springHpAdd);
     }

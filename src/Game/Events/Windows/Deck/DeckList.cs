@@ -35,7 +35,7 @@ public sealed class DeckList : Component, IInterfaceElement
         _itemList.ForEach(static slot => slot.Object.Destroy());
         _itemList.Clear();
         CurCardId = 0;
-        foreach (NewCard card in cards)
+        foreach (var card in cards)
         {
             var slot = UIExtern.AddPrefabChild(SlotItem.Object.Parent!, SlotItem.Object).Get<UISlotItem>()!;
             slot.Object.Name = "Slot" + _itemList.Count;

@@ -40,9 +40,9 @@ public sealed class UIElementInfusionNew : Component, IInterfaceElement
     private void FreshElementCards(int arcaneCard)
     {
         ClearOffers();
-        foreach (NewCard form in ElementPrompt.FormsOf(arcaneCard))
+        foreach (var form in ElementPrompt.FormsOf(arcaneCard))
         {
-            ChoseCardItem offer = OfferRow.Lay(ElementCardItem, "Offer" + offers.Count, () => prompt!.Infuse(arcaneCard, form.id)).InitCard(form.id);
+            var offer = OfferRow.Lay(ElementCardItem, "Offer" + offers.Count, () => prompt!.Infuse(arcaneCard, form.id)).InitCard(form.id);
             offer.BuyBtn.Show(ElementText.Recipe(form.GetElementsRecipe()), form.CanUpgradeThisElementsCard());
             offer.BuyBtn.Caption.Color = ColorClass.colorCanBuy;
             offers.Add(offer);

@@ -37,7 +37,7 @@ public sealed class UICardShopPanelNew : HouseWindow<ShopPrompt>
         (Prompt.isCardShop ? Npc_cardShop : Npc_artifact).SetActive(true);
         TalkText.SetTextByKey(KeeperTalk.AnyOf(Settings.CardShopNPC));
         TalkText_artifact.SetTextByKey(KeeperTalk.AnyOf(Settings.ArtifactNPC));
-        foreach (ShopData offer in Prompt.Offers)
+        foreach (var offer in Prompt.Offers)
         {
             rows[offer] = Lay(offer);
         }

@@ -39,7 +39,7 @@ public class UIChestPanelNew : HouseWindow<ChestPrompt>
             AudioManager.Shot("baoxiang");
         }
 
-        foreach (GridData.ChestContent content in Prompt.Contents.Take(Places))
+        foreach (var content in Prompt.Contents.Take(Places))
         {
             if (Lay(content) is { } row)
             {

@@ -17,7 +17,7 @@ public sealed class UIMedicineShopNew : HouseWindow<MedicineShopPrompt>
     protected override void OnStarted()
     {
         TalkText.SetTextByKey(Prompt.TalkKey);
-        foreach (Medicament medicine in Prompt.Goods)
+        foreach (var medicine in Prompt.Goods)
         {
             rows[medicine] = OfferRow.Lay(ItemPrefab, "Offer" + rows.Count, () => Prompt.Take(medicine));
         }

@@ -15,9 +15,9 @@ public abstract class OfferRow : Component, IInterfaceElement
     /// <summary>A new row like this hidden one, beside it.</summary>
     public static T Lay<T>(T template, string name, Action pressed) where T : OfferRow
     {
-        SceneObject made = UIExtern.AddPrefabChild(template.Object.Parent!, template.Object);
+        var made = UIExtern.AddPrefabChild(template.Object.Parent!, template.Object);
         made.Name = name;
-        T row = made.Get<T>()!;
+        var row = made.Get<T>()!;
         row.BuyBtn.Button.Click.Add(pressed);
         return row;
     }

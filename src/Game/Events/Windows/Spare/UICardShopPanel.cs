@@ -20,7 +20,7 @@ public sealed class UICardShopPanel : HouseWindow<SlotShopPrompt>
     protected override void OnStarted()
     {
         TalkText.SetTextByKey(KeeperTalk.AnyOf(ConfigureManager.Instance.defaultConfig.CardShopNPC));
-        foreach (ShopData offer in Prompt.Slots.Where(static offer => SlotShopPrompt.PriceOf(offer) is not null))
+        foreach (var offer in Prompt.Slots.Where(static offer => SlotShopPrompt.PriceOf(offer) is not null))
         {
             rows[offer] = Lay(offer);
         }

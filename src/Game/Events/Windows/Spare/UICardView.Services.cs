@@ -44,7 +44,7 @@ public sealed partial class UICardView
 
     private void Serve()
     {
-        NewCard card = Picker.NowCard._card!;
+        var card = Picker.NowCard._card!;
         if (!CanPay(card))
         {
             AudioManager.Shot("FailToPlayCard");

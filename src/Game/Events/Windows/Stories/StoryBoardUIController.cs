@@ -48,7 +48,7 @@ public sealed class StoryBoardUIController : PromptWindow<RandomEventBaseUIManag
     {
         foreach (var (index, option) in options.Index())
         {
-            SceneObject made = UIExtern.AddPrefabChild(choice.Object.Parent!, choice.Object);
+            var made = UIExtern.AddPrefabChild(choice.Object.Parent!, choice.Object);
             made.Name = "Choice" + index;
             made.Get<StoryChoice>()!.Show(option, () => Press(index));
         }

@@ -22,10 +22,10 @@ public abstract class JobPickList : Component, IInterfaceElement
         foreach (var (tab, header) in PickJobType.Index())
         {
             int place = header.SiblingIndex;
-            foreach (Job row in ConfigureManager.Instance.GetAllJob().Values.Where(row => row.tabType == tab + 1 && Lists(row)))
+            foreach (var row in ConfigureManager.Instance.GetAllJob().Values.Where(row => row.tabType == tab + 1 && Lists(row)))
             {
                 var hero = new HeroChoice((Job_Type)row.id);
-                SceneObject entry = UIExtern.AddPrefabChild(header.Parent!, itemPrefab);
+                var entry = UIExtern.AddPrefabChild(header.Parent!, itemPrefab);
                 (entry.Name, entry.SiblingIndex) = (hero.Type.ToString(), ++place);
                 var item = entry.Get<UIPickCharactor_JobItem>()!;
                 item.NameText.Text = JobDataRes.GetName(hero.Record);

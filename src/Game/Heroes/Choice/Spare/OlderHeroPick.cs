@@ -64,7 +64,7 @@ public abstract class OlderHeroPick : PopupWindow
 
     protected override void OnStarted()
     {
-        AlphaGroup sight = Object.GetOrAdd<AlphaGroup>();
+        var sight = Object.GetOrAdd<AlphaGroup>();
         (sight.Alpha, sight.TakesPointer) = (0, false);
         sight.FadeTo(1, Entrance.Fade).SetDelay(Entrance.Delay).OnStart(() => sight.TakesPointer = true);
         foreach (var change in (DataChangeType[])

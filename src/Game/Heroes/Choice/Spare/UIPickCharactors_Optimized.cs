@@ -27,7 +27,7 @@ public sealed class UIPickCharactors_Optimized : OlderHeroPick
     public void ChangeSkin()
     {
         EventCenter.instance.Raise(new CampEventSetCampCamera(CampsiteCameraType.Skin));
-        UISkin? wardrobe = Windows.showPopupWindow<UISkin>();
+        var wardrobe = Windows.showPopupWindow<UISkin>();
         wardrobe?.SetJob(Hero.Record, ConfigureManager.Instance.GetSkinsByJob(Hero.Type));
         wardrobe?.windowCloseListener += static () => EventCenter.instance.Raise(new CampEventSetCampCamera(CampsiteCameraType.SelectHero));
         StepBackFor(wardrobe);

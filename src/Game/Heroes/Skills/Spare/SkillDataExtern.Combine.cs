@@ -9,7 +9,7 @@ public static partial class SkillDataExtern
     /// <summary>Adds the skills that are not held yet, in their order.</summary>
     public static void Combine(ICollection<SkillData> skills, params IEnumerable<SkillData> addSkills)
     {
-        foreach (SkillData skill in addSkills.Where(skill => skills.All(held => held.id != skill.id)))
+        foreach (var skill in addSkills.Where(skill => skills.All(held => held.id != skill.id)))
         {
             skills.Add(skill);
         }

@@ -52,7 +52,7 @@ public sealed class UIHeroInfoTalentPanel : Component, IInterfaceElement
             node.IsChosen = node == chosen;
         }
 
-        List<int> runes = chosen is null ? HeroExtern.GetAllEquip(Run.Hero) : chosen.RuneId != 0 ? [chosen.RuneId] : chosen.MayBeRune;
+        var runes = chosen is null ? HeroExtern.GetAllEquip(Run.Hero) : chosen.RuneId != 0 ? [chosen.RuneId] : chosen.MayBeRune;
         PreviewScroll.ShowThisPreview(chosen is { RuneId: 0 } ? "UIInfoCanLearn" : "UIInfoLearnt", runes);
     }
 }

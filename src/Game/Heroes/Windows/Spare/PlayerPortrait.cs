@@ -17,11 +17,11 @@ public sealed class PlayerPortrait : RawImage
     protected override void OnStarted()
     {
         var stage = new SceneObject("Portrait") { Position = FarAway };
-        SceneObject hero = HeroFigures.Make(PlayerData.Instance.Job, stage);
+        var hero = HeroFigures.Make(PlayerData.Instance.Job, stage);
         hero.LocalScale = new Vector3(0.8f);
         hero.ScaleTo(1, GrowTime).SetEase(Ease.OutBack);
 
-        Camera camera = new SceneObject("PlayerCamera", stage) { LocalPosition = new Vector3(0, Height * 0.46f, -10) }.Add<Camera>();
+        var camera = new SceneObject("PlayerCamera", stage) { LocalPosition = new Vector3(0, Height * 0.46f, -10) }.Add<Camera>();
         (camera.IsFlat, camera.FlatHeight, camera.Far) = (true, Height, 20);
         camera.Target = Picture = new PictureTarget(Sharpness, Sharpness);
         AtEnd(() =>

@@ -26,8 +26,8 @@ public sealed class WheelAssit : Component, IInterfaceElement, IPointerDown, IPo
 
     public void OnDrag(PointerEvent pointer)
     {
-        Vector2 to = pointer.On(Object);
-        Vector2 from = pointer.Point(Object, pointer.Position - pointer.Delta);
+        var to = pointer.On(Object);
+        var from = pointer.Point(Object, pointer.Position - pointer.Delta);
         dragged?.Turn(Vector2.Distance(from, to) * TouchJudge(from, to) * DegreesPerUnit * (dragged == Rings[^1] ? 2 : 1));
     }
 
@@ -43,7 +43,7 @@ public sealed class WheelAssit : Component, IInterfaceElement, IPointerDown, IPo
 
     public void OnFrame()
     {
-        foreach (WheelRing ring in Rings)
+        foreach (var ring in Rings)
         {
             if (ring != dragged)
             {

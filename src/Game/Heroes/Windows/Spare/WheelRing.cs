@@ -64,7 +64,7 @@ public sealed class WheelRing : Component, IInterfaceElement
 
     private void FixRotation()
     {
-        foreach (NewTalentItem node in itemList)
+        foreach (var node in itemList)
         {
             node.Object.LocalAngles = new Vector3(0, 0, -angle);
         }

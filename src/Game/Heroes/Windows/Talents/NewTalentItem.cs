@@ -47,7 +47,7 @@ public sealed class NewTalentItem : Component, IInterfaceElement
 
     public void Show(JobData job, bool isChosen)
     {
-        TalentCheck state = JobDataExtern.CheckTalent(job, config.ID);
+        var state = JobDataExtern.CheckTalent(job, config.ID);
 
         // The lock is for what cannot be reached yet; the next one of a path shows its face, but dimly.
         Icon.Sprite = GetIcon(config, isUnlock: state is not (TalentCheck.OutOfReach or TalentCheck.Closed));

@@ -16,7 +16,7 @@ public sealed class TalentPrice : Component, IInterfaceElement
 
     public void Show(JobData job, TalentConfig talent)
     {
-        TalentCheck state = JobDataExtern.CheckTalent(job, talent.ID);
+        var state = JobDataExtern.CheckTalent(job, talent.ID);
         Button.Object.SetActive(state != TalentCheck.Owned);
         Button.Interactable = state == TalentCheck.Learnable;
         TextBtnUnlock.SetTextByKey("UILearnTalent", talent.MeteorCost.ToJobMeteorStr(job) + (talent.Darkmatter > 0 ? " " + talent.Darkmatter.ToDarkMeteorStr() : ""));

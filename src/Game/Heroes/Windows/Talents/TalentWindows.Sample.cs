@@ -11,8 +11,8 @@ internal sealed class UITalentPanelSample : WindowSample<UITalentPanel>
 
     protected override void Fill(UITalentPanel window)
     {
-        JobData job = window.curJob = AccountDataManager.Instance.GetJob(Job_Type.Warrior)!;
-        foreach (TalentInfo talent in TalentManager.Instance.AllTalentInfo(job).Where(static talent => talent.SortIndex <= 2 - talent.Path))
+        var job = window.curJob = AccountDataManager.Instance.GetJob(Job_Type.Warrior)!;
+        foreach (var talent in TalentManager.Instance.AllTalentInfo(job).Where(static talent => talent.SortIndex <= 2 - talent.Path))
         {
             job.HoldMeteorNum = talent.Config.MeteorCost;
             JobDataExtern.UnlockTalent(job, talent.TalentId);
@@ -26,7 +26,7 @@ internal sealed class UITalentUnlockCardPreviewSample : WindowSample<UITalentUnl
 {
     protected override void Fill(UITalentUnlockCardPreview window)
     {
-        JobData job = AccountDataManager.Instance.GetJob(Job_Type.Warrior)!;
+        var job = AccountDataManager.Instance.GetJob(Job_Type.Warrior)!;
         var talents = TalentManager.Instance.AllTalentInfo(job).ConvertAll(static talent => talent.Config);
         var talent = talents.Find(static talent => talent.showCardId.IsHasContent());
         window.Show(job, talent ?? talents[0], talent?.showCardId.ToIntList(';') ?? [.. ConfigureManager.Instance.GetPlayerConfig(job.jobType)!.cardSlot.ToIntList('|').Distinct()]);

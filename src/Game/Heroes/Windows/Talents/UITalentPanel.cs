@@ -83,12 +83,12 @@ public sealed partial class UITalentPanel : PopupWindow
     private void RefreshPath(SceneObject path, List<TalentInfo> talents)
     {
         const int UsualCount = 5;
-        Vector2 room = path.Rect!.Size;
+        var room = path.Rect!.Size;
         bool isBranch = room.X > room.Y;
         float step = isBranch ? room.X / Math.Max(talents.Count, UsualCount) : room.Y / Math.Max(talents.Count, 1);
         for (int i = 0; i < talents.Count; i++)
         {
-            SceneObject made = NodeTemplate.Object.Copy(path);
+            var made = NodeTemplate.Object.Copy(path);
             made.Name = $"Talent{talents[i].Path}_{talents[i].SortIndex}";
             float along = step * (i + 0.5f);
             made.LocalPosition = isBranch ? new Vector3(along - (room.X / 2), 0, 0) : new Vector3(0, (room.Y / 2) - along, 0);

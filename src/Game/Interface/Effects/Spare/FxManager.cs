@@ -16,15 +16,15 @@ public sealed class FxManager : BehaviourSingleton<FxManager>
 
     public PictureTarget GetFX(SceneObject fx, SceneObject user)
     {
-        if (!fxs.TryGetValue(fx, out Entry? entry))
+        if (!fxs.TryGetValue(fx, out var entry))
         {
-            SceneObject copy = fx.Copy(Object);
+            var copy = fx.Copy(Object);
             copy.Position = new Vector3(10000 + (index++ * 100));
             copy.SetActive(true);
             if (user.Rect is { Width: >= 1, Height: >= 1 } rect)
             {
                 // Twice as fine as its first image, so that it stays sharp in a large window.
-                UIFXObj effect = copy.GetOrAdd<UIFXObj>();
+                var effect = copy.GetOrAdd<UIFXObj>();
                 (effect.tex_width, effect.tex_height) = ((int)rect.Width * 2, (int)rect.Height * 2);
             }
 
@@ -37,7 +37,7 @@ public sealed class FxManager : BehaviourSingleton<FxManager>
 
     public void RemoveFX(SceneObject fx, SceneObject user)
     {
-        if (fxs.TryGetValue(fx, out Entry? entry) && entry.Users.Remove(user) && entry.Users.Count == 0)
+        if (fxs.TryGetValue(fx, out var entry) && entry.Users.Remove(user) && entry.Users.Count == 0)
         {
             fxs.Remove(fx);
             entry.Copy.Destroy();
@@ -72,7 +72,7 @@ public sealed class UIFXObj : Component
         {
             tex = new PictureTarget(tex_width, tex_height);
             var eye = new SceneObject("fxCamera", Object) { LocalPosition = fixedBoundCentre with { Z = -fixedBound.Z - 1 } };
-            Camera camera = eye.Add<Camera>();
+            var camera = eye.Add<Camera>();
             camera.IsFlat = true;
             camera.FlatHeight = 2 * MathF.Max(fixedBound.Y, fixedBound.X * tex_height / tex_width);
             camera.Far = fixedBoundCentre.Z + fixedBound.Z + 2;

@@ -21,7 +21,7 @@ public sealed class MaskAreaEffectControl : Component, IFrameHook, IInterfaceEle
 
         float min = camera.WorldToViewport(MaskAreaMinPos.Position).X;
         float max = camera.WorldToViewport(MaskAreaMaxPos.Position).X;
-        foreach (SceneObject effect in EffectList)
+        foreach (var effect in EffectList)
         {
             if (effect.IsAlive())
             {

@@ -50,7 +50,7 @@ public sealed class UIParticleEffect : Component, IFrameHook, IDrag, IInterfaceE
     {
         if (effect is not null && Camera.Main is { } camera)
         {
-            SceneObject copy = UIExtern.AddPrefabChild(Object, effect);
+            var copy = UIExtern.AddPrefabChild(Object, effect);
             copy.Position = camera.ScreenToWorld(new Vector3(point, Depth));
             copy.Destroy(1);
         }
@@ -78,7 +78,7 @@ public sealed class SpawnBubbleEffect : Component, IInterfaceElement
         targets = [.. Object.Children];
         for (int i = 0; i < maxParticleCount && particleTemplates.Count > 0 && targets.Length > 0; i++)
         {
-            SceneObject template = particleTemplates[i % particleTemplates.Count];
+            var template = particleTemplates[i % particleTemplates.Count];
             TimerManager.Instance.addDelayTimerf(i * 0.1f, _ => StartRoutine(Pop(template.Copy(targets[0]))), this);
         }
     }
@@ -86,7 +86,7 @@ public sealed class SpawnBubbleEffect : Component, IInterfaceElement
     private IEnumerator<Wait> Pop(SceneObject particle)
     {
         particle.SetActive(true);
-        Image? image = particle.Get<Image>();
+        var image = particle.Get<Image>();
         while (true)
         {
             particle.Position = targets[ShowRandom.Current.Range(0, targets.Length)].Position;

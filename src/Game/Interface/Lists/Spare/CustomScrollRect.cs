@@ -97,7 +97,7 @@ public sealed class CustomScrollRect : Component, IInterfaceElement, IFrameHook
 
     protected override void OnCreated()
     {
-        Vector2 view = Scroller!.Object.GetOrAddRect().Size;
+        var view = Scroller!.Object.GetOrAddRect().Size;
         (float along, float across) = IsHorizontal ? (view.X, view.Y) : (view.Y, view.X);
         linesInView = (int)MathF.Ceiling(along / (LineSize + CellPadiding)) + 1;
         cellsPerLine = Math.Max((int)(across / (IsHorizontal ? CellHeight : CellWidth)), 1);
@@ -106,7 +106,7 @@ public sealed class CustomScrollRect : Component, IInterfaceElement, IFrameHook
 
     private void ShiftFrom(int index, int by)
     {
-        foreach (CustomScrollRectIndex cell in cells)
+        foreach (var cell in cells)
         {
             if (cell.Index >= index)
             {
@@ -146,7 +146,7 @@ public sealed class CustomScrollRect : Component, IInterfaceElement, IFrameHook
     /// <summary>The first line in view.</summary>
     private int GetPosIndex()
     {
-        Vector2 scrolled = Content.AnchoredPosition;
+        var scrolled = Content.AnchoredPosition;
         return Math.Max((int)MathF.Floor((IsHorizontal ? -scrolled.X : scrolled.Y) / (LineSize + CellPadiding)), 0);
     }
 
@@ -166,7 +166,7 @@ public sealed class CustomScrollRect : Component, IInterfaceElement, IFrameHook
 
     private void CreateItem(int index)
     {
-        CustomScrollRectIndex cell = unused.TryDequeue(out CustomScrollRectIndex? free)
+        var cell = unused.TryDequeue(out var free)
             ? free
             : CellTemplate!.Copy(Scroller!.Content).GetOrAdd<CustomScrollRectIndex>();
         cell.Object.SetActive(true);
@@ -178,9 +178,9 @@ public sealed class CustomScrollRect : Component, IInterfaceElement, IFrameHook
     private void Place(CustomScrollRectIndex cell, int index)
     {
         cell.Index = index;
-        RectPlacement rect = cell.Object.GetOrAddRect();
+        var rect = cell.Object.GetOrAddRect();
         rect.AnchorMin = rect.AnchorMax = new Vector2(0, 1);
-        Vector3 place = GetPosition(index);
+        var place = GetPosition(index);
         rect.AnchoredPosition = new Vector2(place.X, place.Y);
     }
 }

@@ -95,7 +95,7 @@ public sealed class DrawScrollBar : Component, IFrameHook
         float angle = (StartAngle + (Clockwise ? index * AngleStep : -index * AngleStep)) * MathF.PI / 180;
         (float sin, float cos) = MathF.SinCos(angle);
         float radius = aRadious * bRadious / MathF.Sqrt((bRadious * bRadious * cos * cos) + (aRadious * aRadious * sin * sin));
-        Vector3 direction = Vector3.Transform(Object.Forward, Quaternion.CreateFromAxisAngle(Object.Up, angle));
+        var direction = Vector3.Transform(Object.Forward, Quaternion.CreateFromAxisAngle(Object.Up, angle));
         return (CircleCenter ?? Object).Position + (direction * radius);
     }
 }

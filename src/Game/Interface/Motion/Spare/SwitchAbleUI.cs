@@ -58,7 +58,7 @@ public sealed class SwitchAbleUI : Component, ISwitchable, IInterfaceElement
 
     public void HideThis()
     {
-        Vector3 direction = hideDirection switch
+        var direction = hideDirection switch
         {
             FromDirection.Up => Vector3.UnitY,
             FromDirection.Down => -Vector3.UnitY,

@@ -29,7 +29,7 @@ public sealed class ButtonSoundEffects : Component, IInterfaceElement
 
     protected override void OnStarted()
     {
-        foreach (ButtonSE entry in buttons)
+        foreach (var entry in buttons)
         {
             string sound = ConfigureManager.Instance.GetSoundEffects(entry.soundKey);
             if (entry.button is null)

@@ -15,7 +15,7 @@ public sealed class UIStrWindowOutside : UIPopupTipsWindow
     public void SetInfo(string str)
     {
         txt_content.Text = str;
-        RectPlacement rect = img_back.Object.GetOrAddRect();
+        var rect = img_back.Object.GetOrAddRect();
         img_back.Object.AnchoredMoveTo(rect.AnchoredPosition with { Y = 200 }, HideNeedTime);
         img_back.FadeTo(0, HideNeedTime);
 

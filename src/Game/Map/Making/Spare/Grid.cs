@@ -30,7 +30,7 @@ public sealed class Grid(int w, int h)
         HashSet<int> closed = [];
         while (open.Count > 0)
         {
-            NodeItem current = open.Aggregate(static (best, next) => next.fCost <= best.fCost && next.hCost < best.hCost ? next : best);
+            var current = open.Aggregate(static (best, next) => next.fCost <= best.fCost && next.hCost < best.hCost ? next : best);
             open.Remove(current);
             closed.Add(current.Cell);
             if (current.Cell == end)

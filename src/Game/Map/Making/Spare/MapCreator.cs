@@ -21,8 +21,8 @@ public sealed class MapCreator(Dungeon floor) : IMapCreator
     {
         var map = new Mapdata();
         MapDataExtern.Init(map);
-        List<GridData> free = LayGround(needed: 1 + map.monsters.Count);
-        GridData spawn = free.RandomPop(popout: true) ?? cells[0];
+        var free = LayGround(needed: 1 + map.monsters.Count);
+        var spawn = free.RandomPop(popout: true) ?? cells[0];
         spawn.gridType = GridType.Ground;
         Place(free, map.monsters.Count, cell => MapDataExtern.PutMonster(cell, MapDataExtern.PopMonster(map)));
         foreach (var (kind, count) in Buildings())

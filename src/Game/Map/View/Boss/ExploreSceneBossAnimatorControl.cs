@@ -52,7 +52,7 @@ public sealed class ExploreSceneBossAnimatorControl : Component
         bool isWaking = type == ExploreSceneBossAniType.BossAwake;
 
         // A figure goes back to the loop that it played last, so that must not be his sleep.
-        Animator animator = Body.Get<Animator>()!;
+        var animator = Body.Get<Animator>()!;
         animator.Play(isAsleep ? "Sleep" : "Idle");
         Body.Color = isAsleep ? SleepColor : Color.White;
         Snores.Object.SetActive(isAsleep);

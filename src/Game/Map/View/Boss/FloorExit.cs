@@ -81,7 +81,7 @@ public sealed class FloorExit : Component, IClickable
     /// <summary>The first time, it opens before the player's eyes.</summary>
     private void CreateDoor(Template template)
     {
-        SceneObject door = template.Make("Door", Object);
+        var door = template.Make("Door", Object);
         if (visit.Floor.hasDoorAppear == 0)
         {
             visit.NoteDoorShown();

@@ -22,7 +22,7 @@ public static class BuildingManager
             return null;
         }
 
-        Template? template = Templates.Current.Find(path + row.model);
+        var template = Templates.Current.Find(path + row.model);
         if (template is null)
         {
             Debug.LogErrorFormat("building prefab [{0}] not found!", path + row.model);

@@ -60,8 +60,8 @@ public sealed class ExploreNodeModel : Component
 
     public SceneObject MakeWall()
     {
-        SceneObject wall = Wall.Make("Wall", Object);
-        Picture picture = wall.Get<Picture>()!;
+        var wall = Wall.Make("Wall", Object);
+        var picture = wall.Get<Picture>()!;
         picture.Sprite = Walls[variant % Walls.Length];
         picture.Color = WallColor;
         return wall;

@@ -113,7 +113,7 @@ public sealed class MapNode : Component, IClickable
             return null;
         }
 
-        MapMonster monster = Templates.Current.Find("Map/Monster")!.Make("Monster", Object).Get<MapMonster>()!;
+        var monster = Templates.Current.Find("Map/Monster")!.Make("Monster", Object).Get<MapMonster>()!;
         monster.Show(enemy.monsterID, visit.IsKeyMonster(data));
         monster.Body.Face(MapGenerator.GetNodePos(visit.Here));
         EventCenter.instance.Raise(new GuideShowMonster(Object));

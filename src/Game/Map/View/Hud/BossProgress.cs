@@ -47,7 +47,7 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
         visit = exploration;
         for (int kill = 1; kill < Need; kill++)
         {
-            SceneObject tick = ColumnLine.Copy(ColumnLine.Parent);
+            var tick = ColumnLine.Copy(ColumnLine.Parent);
             tick.Rect!.AnchorMin = tick.Rect.AnchorMax = new Vector2((float)kill / Need, 0.5f);
             tick.SetActive(true);
         }

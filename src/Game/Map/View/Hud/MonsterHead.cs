@@ -85,10 +85,10 @@ public sealed partial class MonsterHead : Component, ILateFrameHook, IInterfaceE
             return;
         }
 
-        Screen screen = Screen.Current;
-        Vector3 pixel = Scene.View.Get<Camera>()!.WorldToScreen(MapGenerator.GetNodePos(target));
-        Vector2 cell = new Vector2(pixel.X, pixel.Y) / screen.PixelsPerUnit;
-        Vector2 half = container.Rect!.Size / 2;
+        var screen = Screen.Current;
+        var pixel = Scene.View.Get<Camera>()!.WorldToScreen(MapGenerator.GetNodePos(target));
+        var cell = new Vector2(pixel.X, pixel.Y) / screen.PixelsPerUnit;
+        var half = container.Rect!.Size / 2;
 
         // A hero who stands behind the cell is not to be covered, if there is room below.
         bool coversHero = Visit.Here.x > target.x && cell.Y - Below - half.Y >= 0;
@@ -131,7 +131,7 @@ public sealed partial class MonsterHead : Component, ILateFrameHook, IInterfaceE
     {
         // Where no window follows, the second half of a double click would send the hero to the cell under the slip.
         Input.Current.Pointer.SpendClick();
-        GridData? cell = target;
+        var cell = target;
         hideThis();
         return cell;
     }

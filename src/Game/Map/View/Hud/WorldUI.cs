@@ -152,7 +152,7 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
 
     private void OnGuideControlUIShow(GuideControlUIShow notice)
     {
-        SceneObject? panel = notice.Module switch
+        var panel = notice.Module switch
         {
             PanelModule.Player => panel_Player,
             PanelModule.Esc => panel_Esc,
@@ -173,7 +173,7 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
         card.Get<CardItem>()?.CloseClickDetailPanel();
         card.GetBelow<ExploreView_Card>()?.ShowCardFaceExplore(id);
         card.Rect!.AnchoredPosition = (new Vector2(point.X, point.Y) / Screen.Current.PixelsPerUnit) - (Screen.Current.CanvasSize / 2);
-        Vector3 lift = CanvasForAni.ToWorld(new Vector3(0, 120, 0)) - CanvasForAni.Position;
+        var lift = CanvasForAni.ToWorld(new Vector3(0, 120, 0)) - CanvasForAni.Position;
         card.PathTo([((card.Position + DeckBtn.Position) / 2) + lift, DeckBtn.Position], CardFlightTime).SetEase(Ease.InOutQuad);
         card.ScaleTo(0.01f, CardFlightTime).SetEase(Ease.InQuad).OnComplete(card.Destroy);
     }

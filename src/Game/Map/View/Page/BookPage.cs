@@ -38,7 +38,7 @@ public sealed class BookPage : Component
     /// <summary>Lets workers unpack the pictures of a floor while the clouds are still closing.</summary>
     public static void Prepare(Dungeon floor)
     {
-        SpriteSets sets = SpriteSets.Current;
+        var sets = SpriteSets.Current;
         string? page = ConfigureManager.Instance.GetExploreSecene(floor.secene)?.sceneLevel;
         foreach (string set in (string[])["Page" + page, "Map", "AttributeIcon", "RunParts", "HeroInfoIcon", "icon", "Effects"])
         {
@@ -62,7 +62,7 @@ public sealed class BookPage : Component
             Templates.Current.Find(path)?.Copy(book);
         }
 
-        BookPage page = book.GetBelow<BookPage>()!;
+        var page = book.GetBelow<BookPage>()!;
         book.GetAllBelow<PageProp>(includeHidden: true).ForEach(prop => prop.Sprite = page.Props[prop.Kind]);
 
         // The page is laid out anew after every fight, and must look as it did before.
@@ -79,7 +79,7 @@ public sealed class BookPage : Component
         {
             int room = (at <= landmarkAt ? landmarkAt.Value : BorderLength) - at;
             int length = room == 0 ? LandmarkLength : chance.Next(1, int.Min(room, 3) + 1);
-            SceneObject piece = Pieces.Find(room == 0 ? "Unit5" : $"Unit{length}_{chance.Next(1, 4)}")!.Copy(side);
+            var piece = Pieces.Find(room == 0 ? "Unit5" : $"Unit{length}_{chance.Next(1, 4)}")!.Copy(side);
             piece.Position = side.Position + new Vector3(0, 0, at + ((length - 1) / 2f));
             at += length;
         }
@@ -87,7 +87,7 @@ public sealed class BookPage : Component
 
     private void Light(List<Picture> pictures)
     {
-        Color light = Lights.ElementAtOrDefault(PlayerData.Instance.Hero.difficulty) is { A: > 0 } own ? own : Color.White;
+        var light = Lights.ElementAtOrDefault(PlayerData.Instance.Hero.difficulty) is { A: > 0 } own ? own : Color.White;
         pictures.FindAll(static picture => picture.Name != "Shade").ForEach(picture => picture.Color *= light);
     }
 }

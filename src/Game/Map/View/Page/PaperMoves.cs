@@ -11,7 +11,7 @@ internal static class PaperMoves
 
     public static void StandUp(this SceneObject piece, float delay = 0)
     {
-        Vector3 upright = piece.LocalScale;
+        var upright = piece.LocalScale;
         piece.LocalScale = upright with { Y = upright.Y * Flat };
         piece.SetActive(delay <= 0);
         piece.ScaleTo(upright, 0.4f).SetEase(Ease.OutBack).SetDelay(delay).OnStart(() => piece.SetActive(true));

@@ -19,9 +19,9 @@ public sealed class SkillMarks : Component
 
     private static IEnumerator<Wait> Aim()
     {
-        Pointer pointer = Input.Current.Pointer;
+        var pointer = Input.Current.Pointer;
         yield return Wait.Until(() => pointer is { WentDown: true, IsOverInterface: false });
-        GridData? cell = pointer.Over?.GetAbove<MapNode>()?.data;
+        var cell = pointer.Over?.GetAbove<MapNode>()?.data;
 
         // Not before the button is up, or the same click would begin a walk.
         yield return Wait.Until(() => !pointer.IsPressed);
@@ -32,7 +32,7 @@ public sealed class SkillMarks : Component
     {
         StopRoutines();
         RemoveNodesIcon();
-        foreach (GridData cell in marked.Cells)
+        foreach (var cell in marked.Cells)
         {
             ChangeNodeBuild(cell);
         }

@@ -76,7 +76,7 @@ public sealed class CameraRotateScript : Component, ILateFrameHook
         home = Within(Vector3.Clamp(home, mainCharacter.Position - Slack, mainCharacter.Position + Slack));
         if (!IsDragged)
         {
-            Vector3 way = Goal() - focus;
+            var way = Goal() - focus;
             float distance = way.Length();
             float step = MathF.Max(minMoveSpeed, distance * moveSpeed) * (IsShowing ? ShowSpeed : 1) * Object.Loop.Clock.Delta;
             focus += step < distance ? way * (step / distance) : way;
@@ -112,7 +112,7 @@ public sealed class CameraRotateScript : Component, ILateFrameHook
 
     private void Drag()
     {
-        Pointer pointer = Input.Current.Pointer;
+        var pointer = Input.Current.Pointer;
         bool isSecondary = Input.Current.IsSecondaryHeld && (IsDragged || !pointer.IsOverInterface);
         pressedAt = pointer.IsPressed && !pointer.PressedInterface ? pressedAt ?? pointer.Position : null;
         bool hasWandered = pressedAt is { } start && (IsDragged || Vector2.Distance(start, pointer.Position) > DragThreshold * Screen.Current.PixelsPerUnit);
@@ -126,7 +126,7 @@ public sealed class CameraRotateScript : Component, ILateFrameHook
 
     private Vector3 OnPage(Vector2 point)
     {
-        Ray ray = Get<Camera>()!.ScreenRay(point);
+        var ray = Get<Camera>()!.ScreenRay(point);
         return ray.At(ray.HitPlane(Vector3.Zero, Vector3.UnitY) ?? 0);
     }
 

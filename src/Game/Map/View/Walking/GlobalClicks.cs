@@ -18,9 +18,9 @@ public sealed class GlobalClicks : Component, IFrameHook
 
     public void OnFrame()
     {
-        Pointer pointer = Input.Current.Pointer;
-        SceneObject? over = Ways.IsOpen && !pointer.IsOverInterface && !Scene.View.IsDragged ? pointer.Over : null;
-        MapNode? node = over?.GetAbove<MapNode>();
+        var pointer = Input.Current.Pointer;
+        var over = Ways.IsOpen && !pointer.IsOverInterface && !Scene.View.IsDragged ? pointer.Over : null;
+        var node = over?.GetAbove<MapNode>();
         Frame.SetActive(node is not null);
         if (node is not null)
         {
@@ -61,7 +61,7 @@ public sealed class GlobalClicks : Component, IFrameHook
     /// </summary>
     private bool ClickCheck(MapNode node)
     {
-        (GridData cell, PlayerAgent hero) = (node.data, Scene.playerAgent);
+        (var cell, var hero) = (node.data, Scene.playerAgent);
         if (hero.IsWalking || (!Scene.Visit.CanFight(cell) && (cell != Scene.Visit.Here || !Scene.Visit.CanUse(cell))))
         {
             return false;

@@ -40,7 +40,7 @@ public sealed class PlayerAgent : Component, IFrameHook
     public void Enter(MapGenerator builder)
     {
         scene = builder;
-        SceneObject hero = HeroFigures.Make(PlayerData.Instance.JobData, Stand);
+        var hero = HeroFigures.Make(PlayerData.Instance.JobData, Stand);
         hero.LocalScale = new Vector3(FigureSize);
         hero.Add<Footsteps>();
         (figure, animator) = (hero.Get<Figure>()!, hero.Get<Animator>()!);
@@ -59,12 +59,12 @@ public sealed class PlayerAgent : Component, IFrameHook
             return;
         }
 
-        MoveData walk = Visit.PathTo(target);
+        var walk = Visit.PathTo(target);
         monster = walk.clickNode is { } cell ? scene.NodeOf(cell) : null;
         EventCenter.instance.Raise(new OnGeneratePath(walk.End));
         if (walk.Steps > 0)
         {
-            foreach (GridData step in walk.path)
+            foreach (var step in walk.path)
             {
                 way.Enqueue(step);
             }
@@ -115,9 +115,9 @@ public sealed class PlayerAgent : Component, IFrameHook
 
     public void OnFrame()
     {
-        for (float reach = PlayerMoveSpeed * Object.Loop.Clock.Delta; way.TryPeek(out GridData? next);)
+        for (float reach = PlayerMoveSpeed * Object.Loop.Clock.Delta; way.TryPeek(out var next);)
         {
-            Vector3 target = MapGenerator.GetNodePos(next);
+            var target = MapGenerator.GetNodePos(next);
             float distance = Vector3.Distance(Object.Position, target);
             figure.Face(target);
             FitToCell();

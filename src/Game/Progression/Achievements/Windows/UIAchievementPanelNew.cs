@@ -50,7 +50,7 @@ public sealed class UIAchievementPanelNew : PopupWindow
         }
 
         AudioManager.Shot("huodeliuxing");
-        ParticleSystem effect = AchiveExtern.GetConfig(entries[place])!.darkMeteor < 1 ? EffectsXingChen : EffectsXingHe;
+        var effect = AchiveExtern.GetConfig(entries[place])!.darkMeteor < 1 ? EffectsXingChen : EffectsXingHe;
         effect.Object.Position = Container.Object.FindBelow($"Entry{place}")!.Need<Label>("Reward").Object.Position;
         effect.Play();
         Container.Refill();

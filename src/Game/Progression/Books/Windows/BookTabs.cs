@@ -13,7 +13,7 @@ internal static class BookTabs
     {
         foreach (var (index, content) in tabs.Index())
         {
-            TabItem tab = UIExtern.AddPrefabChild(row, template.Object).Get<TabItem>()!;
+            var tab = UIExtern.AddPrefabChild(row, template.Object).Get<TabItem>()!;
             tab.Object.Name = $"Tab{index}";
             tab.ShowItem(content.TitleKey, book);
             tab.Tog.SetSilently(index == 0);

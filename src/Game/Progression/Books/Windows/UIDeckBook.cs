@@ -52,7 +52,7 @@ public sealed class UIDeckBook : UIHandBookPanelBase
 
     protected override void ShowEntry(SceneObject cell, BookEntry entry)
     {
-        CardItem card = cell.Need<CardItem>("Holder/Card");
+        var card = cell.Need<CardItem>("Holder/Card");
         cell.Get<Button>()!.Interactable = entry.IsUnlock;
         if (entry.IsUnlock)
         {

@@ -55,8 +55,8 @@ public sealed class DifficultyItem : Component, IInterfaceElement
 
     public void ShowItem(int diff, bool isUnlock, bool isPass)
     {
-        SpritesLoader sprites = SpritesLoader.Instance;
-        Sprite? lantern = sprites.GetSprite("Difficulty", $"nandu{diff + 1}{(isPass ? "l" : "")}");
+        var sprites = SpritesLoader.Instance;
+        var lantern = sprites.GetSprite("Difficulty", $"nandu{diff + 1}{(isPass ? "l" : "")}");
         ImgDiffBg.Sprite = sprites.GetSprite("Difficulty", $"nandu{diff + 1}_Bg_{(isUnlock ? "Unlock" : "Lock")}");
         ImgDiffIcon.Sprite = lantern;
         ImgDiffDescIcon.Sprite = lantern;

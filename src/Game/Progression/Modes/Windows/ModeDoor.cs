@@ -49,7 +49,7 @@ public sealed class ModeDoor : Component, IInterfaceElement
 
     private void AddHero(Job_Type job)
     {
-        SceneObject item = UIExtern.AddPrefabChild(PickList, IconItem);
+        var item = UIExtern.AddPrefabChild(PickList, IconItem);
         item.Name = job.ToString();
         item.Get<Image>()!.Sprite = RunIcons.Find("SkinIcon", "challenge" + ConfigureManager.Instance.GetJob(job)!.name);
         item.Get<Button>()!.Click.Add(() => ChangeCurJobTtpe(job));

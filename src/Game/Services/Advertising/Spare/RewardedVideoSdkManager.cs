@@ -88,7 +88,7 @@ public sealed class RewardedVideoSdkManager : Singleton<RewardedVideoSdkManager>
 
     private void OnLoaded()
     {
-        Action? then = OnLoadSuccess;
+        var then = OnLoadSuccess;
         OnLoadSuccess = null;
         then?.Invoke();
     }

@@ -80,7 +80,7 @@ public sealed class UICloudPanel : PopupWindow
         TextPlace.Text = Cloud.Service.Place;
         Refresh();
 
-        AndroidCloudServiceManager cloud = Cloud;
+        var cloud = Cloud;
         cloud.AfterLogin = RefreshLoginState;
         cloud.AfterTryDownLoad = RefreshText;
         cloud.OnUploadSuccess = () => EndUpload("UITipUpSuccess");

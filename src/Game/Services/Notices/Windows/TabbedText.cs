@@ -34,7 +34,7 @@ public sealed class TabbedText : Component, IInterfaceElement
     {
         this.texts = texts;
         tabs = Row.GetAllBelow<Toggle>();
-        foreach (Toggle tab in tabs)
+        foreach (var tab in tabs)
         {
             tab.Changed.Add(isOn =>
             {

@@ -13,7 +13,7 @@ public sealed class UIPrivacyPanel : PopupWindow
 
     protected override void OnStarted()
     {
-        LocalizationManager texts = LocalizationManager.Instance;
+        var texts = LocalizationManager.Instance;
         Tabs.Show([texts.GetString(ToggleDescKey1), texts.GetString(ToggleDescKey2)]);
     }
 }

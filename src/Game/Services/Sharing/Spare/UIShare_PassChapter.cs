@@ -15,8 +15,8 @@ public sealed class UIShare_PassChapter : PopupWindow
 
     public void setInfo()
     {
-        ConfigureManager tables = ConfigureManager.Instance;
-        PlayerData run = PlayerData.Instance;
+        var tables = ConfigureManager.Instance;
+        var run = PlayerData.Instance;
         var chapter = run.currentChapter is { } current ? tables.GetChapterConfig(current.id) : null;
         string boss = chapter is { BossID: > 0 } ? LocalizationManager.Instance.GetString(tables.GetMonster(chapter.BossID)?.name) : "";
         hero_Icon.Sprite = RunIcons.Find("Hero", tables.GetJob(JobDataExtern.JobType(run.Job))?.name) ?? hero_Icon.Sprite;

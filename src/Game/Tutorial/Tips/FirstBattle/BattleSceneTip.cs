@@ -66,7 +66,7 @@ public abstract class BattleSceneTip : Component, IInterfaceElement
         Tweens.Delay(Patience, () => TapBG.Click.AddNewListener(SetTipStatus)).SetTarget(Object);
 
         // Out in sight, and back unseen.
-        Vector3 home = Arrow.Object.LocalPosition;
+        var home = Arrow.Object.LocalPosition;
         for (int way = 1; ; way = -way)
         {
             Arrow.FadeTo(way > 0 ? 1 : 0, SwingSeconds);

@@ -20,7 +20,7 @@ public sealed class PlayerCardTip : BattleSceneTip
 
     public void ShowCard(SceneObject container, int cardId)
     {
-        CardItem card = Cardprefab.Make("Example", container).Get<CardItem>()!;
+        var card = Cardprefab.Make("Example", container).Get<CardItem>()!;
         card.ShowCard(cardId);
         card.CloseClickDetailPanel();
     }
@@ -57,7 +57,7 @@ public sealed class MonsterCardTip : BattleSceneTip
     protected override void OnShown()
     {
         lifted = handZone.GetCardsArray();
-        foreach (BattleView_CardEvent card in lifted)
+        foreach (var card in lifted)
         {
             card.CardView.SetCardLayer(AboveTheShade);
         }
@@ -65,7 +65,7 @@ public sealed class MonsterCardTip : BattleSceneTip
 
     protected override void OnDismissed()
     {
-        foreach (BattleView_CardEvent card in lifted)
+        foreach (var card in lifted)
         {
             card.OrNone()?.CardView.SetLastCardLayer();
         }

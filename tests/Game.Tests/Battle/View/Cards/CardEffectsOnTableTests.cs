@@ -35,7 +35,7 @@ public sealed class CardEffectsOnTableTests
                 table.Subject = $"{effect}, turn {turn}";
 
                 // The second card follows before the first was shown, where that is allowed.
-                foreach (BattleData_Card card in table.Hero.cardHands.FindAll(card => card.config.id == 2).Take(2))
+                foreach (var card in table.Hero.cardHands.FindAll(card => card.config.id == 2).Take(2))
                 {
                     table.Cards.PlayCard(card);
                     table.Fight.Host.Run(0.1 + (turn * 0.4));

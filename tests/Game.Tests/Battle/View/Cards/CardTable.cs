@@ -30,7 +30,7 @@ internal sealed class CardTable : IDisposable
 
     public NewCard Card(int id, params string[] effects)
     {
-        NewCard model = ConfigureManager.Instance.GetNewCard(101)!;
+        var model = ConfigureManager.Instance.GetNewCard(101)!;
         var row = new NewCard
         {
             id = id,
@@ -61,7 +61,7 @@ internal sealed class CardTable : IDisposable
 
     public Intention Intention(string effect, string timing = "NULL", string timingRole = "Self")
     {
-        Intention row = BattleFixture.IntentionRow("i" + (++intentions).ToString(CultureInfo.InvariantCulture), effect, timing, timingRole, priority: 0);
+        var row = BattleFixture.IntentionRow("i" + (++intentions).ToString(CultureInfo.InvariantCulture), effect, timing, timingRole, priority: 0);
         BattleTables.Instance.Add(row);
         return row;
     }
@@ -69,7 +69,7 @@ internal sealed class CardTable : IDisposable
     /// <summary>Begins a new fight; the hero holds as many of his cards as he may.</summary>
     public void Start(int[] deck, int hand = 5, string monsterDeck = "1;6", int monsterHp = 500)
     {
-        MonsterConfig model = ConfigureManager.Instance.GetMonster(1101)!;
+        var model = ConfigureManager.Instance.GetMonster(1101)!;
         BattleTables.Instance.Add(new MonsterConfig
         {
             ID = model.ID,

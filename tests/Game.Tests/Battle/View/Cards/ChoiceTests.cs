@@ -37,7 +37,7 @@ public sealed class ChoiceTests : IDisposable
     public void A_long_row_is_moved_by_dragging_the_wheel_and_its_piles_without_choosing()
     {
         Open("SearchCardFromDeck;1");
-        BattleData_Card last = Row.ShowingCardList[^1].CardData;
+        var last = Row.ShowingCardList[^1].CardData;
         table.Do("drag Offer3 -364 0\nwait 0.4\nwheel Offer3 -1\nwait 0.4\ntap Offer8\nwait 0.4");
         Assert.False(Row.IsValid);
 

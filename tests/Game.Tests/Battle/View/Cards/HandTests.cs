@@ -31,7 +31,7 @@ public sealed class HandTests : IDisposable
     {
         List<int> lives = [];
         EventCenter.instance.AddListener<BattleEventDragCardTip>(e => lives.Add(e.mouseDown ? e.hp : -1));
-        foreach ((int i, BattleView_CardEvent card) in table.Zones._Hand.Cards.Index())
+        foreach ((int i, var card) in table.Zones._Hand.Cards.Index())
         {
             float size = card.CardTransform.Pose.Scale;
             Input.Current.MovePointer(InputScript.PlaceOf(InputScript.Find($"Hand/Slot{i}")!)!.Value);
@@ -68,7 +68,7 @@ public sealed class HandTests : IDisposable
     [InlineData("forbidden by the tutorial")]
     public void A_drag_that_is_given_up_leaves_the_card_in_its_place(string how)
     {
-        CardPose rest = First.CardTransform.Pose;
+        var rest = First.CardTransform.Pose;
         table.Do(TakeUp);
         Assert.True(BattleView_CardEvent.IsInDragging);
         Assert.InRange(First.CardTransform.Pose.Position.Y - rest.Position.Y, 220, 280);
@@ -108,7 +108,7 @@ public sealed class HandTests : IDisposable
     {
         table.Card(3, "DrawCard;2");
         table.Start([.. Enumerable.Repeat(3, 8)], hand: 3);
-        BattleData_Card next = table.Hero.cardHands[1];
+        var next = table.Hero.cardHands[1];
         table.Cards.PlayCard(table.Hero.cardHands[0]);
         table.Fight.Until(() => table.Cards.IsPlayerDrawingAnim, "the draw");
         Assert.False(table.Cards.PlayCard(next));
@@ -176,7 +176,7 @@ public sealed class HandTests : IDisposable
     {
         table.Card(3, "Damage;5@Enemy", "Damage;5@Enemy");
         table.Start([2, 3]);
-        BattleView_CardEvent other = table.Zones._Hand.GetCardByID(2)!;
+        var other = table.Zones._Hand.GetCardByID(2)!;
 
         table.Zones._Hand.GetCardByID(3)!.TestPlay(Assert.True);
         other.CardData.temp_ActionCost = 1;
@@ -190,12 +190,12 @@ public sealed class HandTests : IDisposable
     [Fact]
     public void A_full_hand_shows_every_name_and_picture_and_the_pointer_keeps_a_card_on_its_way_up()
     {
-        BattleView_HandZone hand = table.Zones._Hand;
-        foreach (BattleView_CardEvent card in hand.Cards)
+        var hand = table.Zones._Hand;
+        foreach (var card in hand.Cards)
         {
-            foreach (Component part in (Component[])[card.CardView.Face.Title, card.CardView.Face.Picture])
+            foreach (var part in (Component[])[card.CardView.Face.Title, card.CardView.Face.Picture])
             {
-                Vector2 place = InputScript.PlaceOf(part.Object)!.Value;
+                var place = InputScript.PlaceOf(part.Object)!.Value;
                 Assert.True(place.Y > 20);
                 Assert.All([-40, 40], aside => Assert.Same(card, hand.CardAt(place - CardTable.Middle + new Vector2(aside, 0))));
             }
@@ -213,9 +213,9 @@ public sealed class HandTests : IDisposable
         foreach ((int slot, string life) in new[] { (0, "PlayerHp/TextHp"), (9, "EnemyHp/TextHp") })
         {
             Vector2 Place() => InputScript.PlaceOf(table.Fight.Hud(life))!.Value;
-            Vector2 home = Place();
+            var home = Place();
             table.Do($"point Hand/Slot{slot}\nwait 0.6");
-            BattleView_CardEvent lifted = table.Zones._Hand.Cards[slot];
+            var lifted = table.Zones._Hand.Cards[slot];
             Assert.True(lifted.CardTransform.Pose.Covers(home - CardTable.Middle));
             Assert.False(lifted.CardTransform.Pose.Covers(Place() - CardTable.Middle));
 
@@ -230,7 +230,7 @@ public sealed class HandTests : IDisposable
         Screen.Current.Resize(1024, 768);
         table.Do("wait 1");
 
-        Vector2 place = InputScript.PlaceOf(First.Object)!.Value;
+        var place = InputScript.PlaceOf(First.Object)!.Value;
         Assert.InRange(place.Y, 50, 110);
         table.Do("drag Hand/Slot0 0 220");
         Assert.Equal(9, table.Hero.HandNum);
@@ -239,8 +239,8 @@ public sealed class HandTests : IDisposable
     [Fact]
     public void A_pile_is_looked_through_and_closed_by_the_back_key_or_a_click_beside_its_cards()
     {
-        BattleView_ShowRoleZones piles = BattleView_ShowRoleZones.Instance!;
-        foreach ((ECardShowZone pile, int count) in new[] { (ECardShowZone.PLAYER_DECK, 2), (ECardShowZone.ENEMY_DECK, 4), (ECardShowZone.PLAYER_GRAVE, 0) })
+        var piles = BattleView_ShowRoleZones.Instance!;
+        foreach ((var pile, int count) in new[] { (ECardShowZone.PLAYER_DECK, 2), (ECardShowZone.ENEMY_DECK, 4), (ECardShowZone.PLAYER_GRAVE, 0) })
         {
             piles.UpdateShowCardZone(pile);
             table.Do("wait 0.2");
@@ -280,7 +280,7 @@ public sealed class HandTests : IDisposable
         table.Start([4], monsterDeck: "3;6");
         table.Fight.Play(First.CardData);
         table.Do("wait 1");
-        CardPlan plan = table.Cards.Table.EnemyZone._Hand.Cards[0].CardView.Plan;
+        var plan = table.Cards.Table.EnemyZone._Hand.Cards[0].CardView.Plan;
         Assert.Equal(("2", "挡3"), (plan.Points.Text, plan.Blocked.Text.Text));
 
         table.EndTurn();
@@ -299,7 +299,7 @@ public sealed class HandTests : IDisposable
         {
             table.Cards.OnFrame();
             table.Cards.CardInput.OnFrame();
-            foreach (BattleView_Card view in views)
+            foreach (var view in views)
             {
                 view.OnFrame();
             }

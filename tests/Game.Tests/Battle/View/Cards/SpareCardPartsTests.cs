@@ -14,7 +14,7 @@ public sealed class SpareCardPartsTests
     {
         using var game = new PlayedGame("EmptyScene");
         var runner = new SceneObject("Runner").Add<CoroutineOverlord>();
-        var ended = "";
+        string ended = "";
         runner.PauseAll();
         runner.AddToQueue(new QueueSetting(Named("a"), ActionType.StartTurnSteal, active: false), fromHead: true);
         runner.AddToQueue(new QueueSetting(Named("d"), ActionType.PlayCard), fromHead: true);

@@ -22,7 +22,7 @@ public sealed class BattleUI_PlayerHealthPoints : BattleUI_BaseHealthPoints
 
     private void ShowBarWithJob()
     {
-        SceneObject frame = (Job_Type?)PlayerData.Instance.heroData?.job switch
+        var frame = (Job_Type?)PlayerData.Instance.heroData?.job switch
         {
             Job_Type.Samurai => SamuraiBar,
             Job_Type.Paladin => PaladinBar,

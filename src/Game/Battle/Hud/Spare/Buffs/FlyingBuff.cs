@@ -17,7 +17,7 @@ internal static class FlyingBuff
             return;
         }
 
-        SceneObject copy = BattleView_BuffManager.CreateBuffIcon(buff, layers, row.Object).Object;
+        var copy = BattleView_BuffManager.CreateBuffIcon(buff, layers, row.Object).Object;
         var fading = copy.Add<AlphaGroup>();
         (copy.Name, fading.Alpha, fading.TakesPointer) = ("buffAnimationIcon", 0, false);
         (copy.LocalScale, copy.LocalPosition) = (new Vector3(10), new Vector3(0, Chest, 0));

@@ -18,7 +18,7 @@ public sealed class BattleRewardUI : Dialog
 
     public void Back()
     {
-        (Action? then, OnBack) = (OnBack, null);
+        (var then, OnBack) = (OnBack, null);
         Close();
         then?.Invoke();
     }

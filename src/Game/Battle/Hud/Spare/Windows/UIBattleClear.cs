@@ -145,7 +145,7 @@ public sealed class UIBattleClear : PopupWindow
         // Gold and experience that are still in the air must not be lost.
         IconAniGold.CompleteTweens();
         IconAniExp.CompleteTweens();
-        (Action? then, OnGetAllAward) = (OnGetAllAward, null);
+        (var then, OnGetAllAward) = (OnGetAllAward, null);
         Close();
         then?.Invoke();
     }

@@ -60,7 +60,7 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     /// <summary>Fills face and back from the card's row.</summary>
     public void Init()
     {
-        NewCard row = Data.config;
+        var row = Data.config;
         Face.Show(row);
         Plan.Show(row, Face.Picture.Sprite);
         CardBack.Sprite = row.GetCardBack() ?? CardBack.Sprite;
@@ -83,7 +83,7 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     /// <summary>Takes the card out of the table's order, to be drawn over whatever has a lower one.</summary>
     public void SetCardLayer(int order)
     {
-        Canvas own = Object.GetOrAdd<Canvas>();
+        var own = Object.GetOrAdd<Canvas>();
         (own.Order, own.HasOwnOrder) = (order, true);
     }
 
@@ -92,7 +92,7 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
 
     public void FlashCard()
     {
-        SceneObject flash = EffectsCardFlash.Object;
+        var flash = EffectsCardFlash.Object;
         flash.StopTweens();
         flash.SetActive(true);
         EffectsCardFlash.Alpha = 0.85f;
@@ -102,10 +102,10 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     /// <summary>Burns the card away. Only the sheet itself catches fire: that costs much to draw, and what is on it just fades.</summary>
     public void UseDissolveMat(Action onGone)
     {
-        Image sheet = Card.CardTransform.IsFaceUp ? Face.Frame : CardBack;
+        var sheet = Card.CardTransform.IsFaceUp ? Face.Frame : CardBack;
         Enabled = false;
         OutLine.Object.SetActive(false);
-        foreach (InterfaceVisual part in Object.GetAllBelow<InterfaceVisual>().FindAll(part => part != sheet))
+        foreach (var part in Object.GetAllBelow<InterfaceVisual>().FindAll(part => part != sheet))
         {
             part.FadeTo(0, BurnSeconds / 3);
         }
@@ -148,14 +148,14 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         }
 
         // The player may be quicker than the replay: what he can't pay, and the card that he is about to play, never lag.
-        Numbers now = ReadNumbers();
+        var now = ReadNumbers();
         bool isEarly = BattleView_FightScene.Instance is { Stage.IsShowing: true } && shownIn == Card.Location && !Card.IsSelectedInDetail;
         return isEarly ? before with { IsTooDear = now.IsTooDear && now.Cost == before.Cost } : now;
     }
 
     private Numbers ReadNumbers()
     {
-        BattleData_Card card = Data;
+        var card = Data;
         bool isHeld = Card.Location == CardLocation.Hand && !Card.IsOffered;
         bool isMana = card.config.costIconType == 1;
         int cost = isMana ? card.temp_ManaCost : card.TempActionCost;
@@ -170,7 +170,7 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
 
     private void Write(Numbers now)
     {
-        NewCard row = Data.config;
+        var row = Data.config;
         if (shown is { } before && before.Cost != now.Cost && Card.IsInPlayerHand)
         {
             FlashAction();

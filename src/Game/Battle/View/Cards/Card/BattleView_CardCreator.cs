@@ -39,7 +39,7 @@ public sealed class BattleView_CardCreator : Component, IInterfaceElement, ILate
     /// <summary>Plays scraps or sparks over a card.</summary>
     public void PlayEffect(Template effect, CardPose at)
     {
-        SceneObject played = effect.Copy(Effects);
+        var played = effect.Copy(Effects);
         played.LocalPosition = new Vector3(at.Position, 0);
         played.LocalScale = new Vector3(at.Scale);
         played.Destroy(afterSeconds: 1.5f);
@@ -56,9 +56,9 @@ public sealed class BattleView_CardCreator : Component, IInterfaceElement, ILate
 
         isOrderChanged = false;
         cardsView.Sort(ByLayer);
-        foreach (BattleView_CardEvent view in cardsView)
+        foreach (var view in cardsView)
         {
-            SceneObject holder = view.IsOffered ? Offered : Object;
+            var holder = view.IsOffered ? Offered : Object;
             view.Object.SetParent(holder, keepWorldPlace: false);
             view.Object.MoveToFront();
         }

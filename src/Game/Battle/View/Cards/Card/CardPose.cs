@@ -14,8 +14,8 @@ public readonly record struct CardPose(Vector2 Position, float Scale, float Angl
     /// <summary>Whether a point of the table lies on the card, which may count as reaching further down than it does.</summary>
     public bool Covers(Vector2 point, float reachDown = 0)
     {
-        Vector2 own = Vector2.Transform(point - Position, Matrix3x2.CreateRotation(float.DegreesToRadians(-Angle)));
-        Vector2 half = Size / 2;
+        var own = Vector2.Transform(point - Position, Matrix3x2.CreateRotation(float.DegreesToRadians(-Angle)));
+        var half = Size / 2;
         return MathF.Abs(own.X) <= half.X && own.Y <= half.Y && own.Y >= -half.Y - reachDown;
     }
 

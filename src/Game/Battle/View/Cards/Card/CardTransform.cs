@@ -92,7 +92,7 @@ public sealed class CardTransform : Component, IInterfaceElement, ILateFrameHook
         }
         else if ((held ?? Rest) is var aim && aim != Pose)
         {
-            CardPose next = CardPose.Lerp(Pose, aim, 1 - MathF.Exp(-seconds * (held is null ? RestRate : HeldRate)));
+            var next = CardPose.Lerp(Pose, aim, 1 - MathF.Exp(-seconds * (held is null ? RestRate : HeldRate)));
             Show(next.IsNear(aim) ? aim : next);
         }
     }
@@ -101,7 +101,7 @@ public sealed class CardTransform : Component, IInterfaceElement, ILateFrameHook
     {
         float eased = Eases.Evaluate(Ease.InOutSine, Eases.Evaluate(Ease.OutSine, progress));
         float arch = 4 * eased * (1 - eased);
-        CardPose straight = CardPose.Lerp(start, Rest, eased);
+        var straight = CardPose.Lerp(start, Rest, eased);
 
         // Paper leans into its flight.
         float lean = Math.Clamp((start.Position.X - Rest.Position.X) / 30, -14, 14);
@@ -109,7 +109,7 @@ public sealed class CardTransform : Component, IInterfaceElement, ILateFrameHook
         Trail.Emits = bend != 0;
         if (progress >= 1)
         {
-            Action? arrived = onArrived;
+            var arrived = onArrived;
             StopAllTween();
             arrived?.Invoke();
         }

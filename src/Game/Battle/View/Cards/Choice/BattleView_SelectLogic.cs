@@ -76,7 +76,7 @@ public sealed class BattleView_SelectLogic
 
     private void SelectCard(StrikeCommandSelectCardBreakFlow command)
     {
-        IReadOnlyList<BattleData_Card> offered = CardChoices.Prepare(command);
+        var offered = CardChoices.Prepare(command);
         if (offered.Count == 0 && command.IsWaitPlayerSelectOpera())
         {
             GamePlayerManager.Notify("UINoCardSearch");

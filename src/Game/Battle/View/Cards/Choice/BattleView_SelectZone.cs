@@ -140,7 +140,7 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
     {
         for (int i = 0; i < showing.Count && IsOpen; i++)
         {
-            CardPose place = PlaceOf(i);
+            var place = PlaceOf(i);
             float beyond = Overflow(i);
             SetLayer(showing[i], SortingOrderStart - (int)MathF.Ceiling(MathF.Abs(beyond)));
             showing[i].CardTransform.SetGivedAndLogic(place);
@@ -159,7 +159,7 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
         showing.AddRange(offered);
         chosen.Clear();
         (Request, needSelectCount, dragPos) = (command, command.NeedSelectNum, 0);
-        foreach ((int i, BattleView_CardEvent card) in showing.Index())
+        foreach ((int i, var card) in showing.Index())
         {
             card.IsOffered = true;
             card.Object.SetActive(true);

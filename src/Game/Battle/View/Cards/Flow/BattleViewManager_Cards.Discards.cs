@@ -62,7 +62,7 @@ public sealed partial class BattleViewManager_Cards
 
     private void MoveHandCardToKeyZone(BattleEventMoveToKeyCardZone e) => EnqueueAnim(() =>
     {
-        BattleView_BasicZone zone = Table.PlayerZone[ECardZone.KeyCardFuse];
+        var zone = Table.PlayerZone[ECardZone.KeyCardFuse];
         zone.Bend = e.CurveCoe.Y * BendUnit;
         MoveCardsFromTo(e.CardList, zone);
         return zone.delayForMutilCards;

@@ -61,8 +61,8 @@ public sealed partial class BattleViewManager_Cards
     /// <summary>Cards come to the hand; those that it has no room for go to the grave.</summary>
     private void ExcuteDrawCardInternal(BaseBattleStrikeCommand command, IReadOnlyList<BattleData_Card> toHand, IReadOnlyList<BattleData_Card> toGrave)
     {
-        BattleView_RoleZones side = GetTargetRole(command);
-        foreach (BattleData_Card card in (BattleData_Card[])[.. toHand, .. toGrave])
+        var side = GetTargetRole(command);
+        foreach (var card in (BattleData_Card[])[.. toHand, .. toGrave])
         {
             if (madeInDeck.Remove(card) && Table.Creator.GetCard(card) is null)
             {
@@ -91,7 +91,7 @@ public sealed partial class BattleViewManager_Cards
     /// <summary>New cards are held up together, so that the player knows them before they vanish into a pile.</summary>
     private void CreateCardsInAnimQueue(BaseBattleStrikeCommand command, List<BattleData_Card> toHand, List<BattleData_Card> toDeck, List<BattleData_Card> toGrave)
     {
-        BattleView_RoleZones side = GetTargetRole(command);
+        var side = GetTargetRole(command);
         if (side.IsPlayer && command.isPlayer && toDeck.Count + toGrave.Count == 0)
         {
             // What he made for his own hand he can read there.
@@ -121,7 +121,7 @@ public sealed partial class BattleViewManager_Cards
 
     private void ExecuteFlashCard(StrikeCommandFlashCardById e)
     {
-        foreach (BattleData_Card card in e.Sendto)
+        foreach (var card in e.Sendto)
         {
             if (Table.Creator.GetCard(card) is { IsInPlayerHand: true } view)
             {

@@ -54,7 +54,7 @@ public sealed partial class BattleViewManager_Cards
 
     private static void Refuse(BattleView_CardEvent card)
     {
-        PlayResult reason = card.CardData.Result;
+        var reason = card.CardData.Result;
         GamePlayerManager.Notify((reason == PlayResult.Frozen ? PlayResult.BuffForbid : reason).ToString());
         AudioManager.Shot("FailToPlayCard");
         card.CardTransform.cardFace.CompleteTweens();
@@ -92,8 +92,8 @@ public sealed partial class BattleViewManager_Cards
     private void EnemyPlay(BattleEventMonsterPlayCard e)
     {
         battle!.Events.Raise(new BattleEventMonsterPausePlayCard());
-        BattleView_DisPlayerZone display = Table.EnemyZone._DisPlay;
-        BattleView_CardEvent card = Table.Creator.ViewOf(e.Card);
+        var display = Table.EnemyZone._DisPlay;
+        var card = Table.Creator.ViewOf(e.Card);
         EnqueueAnim(() =>
         {
             card.CardView.FlashCard();
@@ -108,7 +108,7 @@ public sealed partial class BattleViewManager_Cards
         EnqueueStation(EMonsterPlayType.WhenToDetailZone, () =>
         {
             card.CardTransform.TweenViewToGived(new CardPose(display.Center + display.showOffset, display.showSize));
-            (Action? shown, afterMonsterCardShown) = (afterMonsterCardShown, null);
+            (var shown, afterMonsterCardShown) = (afterMonsterCardShown, null);
             shown?.Invoke();
             return display.showDetailTime;
         });
@@ -165,7 +165,7 @@ public sealed partial class BattleViewManager_Cards
     /// <summary>A card that is still on display goes to where it lies in a state of the battle.</summary>
     private void EnqueueWayOut(BattleData_Card card, BattleDataCenter state)
     {
-        (BattleData_Role role, ECardZone zone) = state.Locate(card);
+        (var role, var zone) = state.Locate(card);
         if (LogBattle.isLog && role.isPlayer)
         {
             LogBattle.LogCardAnim($"出牌队列 {card.LogName()} {Table.PlayerZone[zone].Location}");

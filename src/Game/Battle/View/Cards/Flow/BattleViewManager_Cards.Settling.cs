@@ -42,7 +42,7 @@ public sealed partial class BattleViewManager_Cards
 
         isUnsettled = false;
         IsHasCardAnimToWait = false;
-        foreach ((BattleData_Card card, BattleView_BasicZone zone) in Misplaced())
+        foreach ((var card, var zone) in Misplaced())
         {
             Corrections++;
             LogBattle.LogStep($"#Zone#{card.LogName()} -> {zone.Location}");
@@ -58,12 +58,12 @@ public sealed partial class BattleViewManager_Cards
             return wrong;
         }
 
-        IEnumerable<BattleData_Card> cards = Table.Creator.Cards.Select(view => view.CardData)
+        var cards = Table.Creator.Cards.Select(view => view.CardData)
             .Union(battle.BattleDataPlayer.GetAllCard()).Union(battle.BattleDataMonster.GetAllCard());
-        foreach (BattleData_Card card in cards)
+        foreach (var card in cards)
         {
-            (BattleData_Role role, ECardZone place) = battle.Locate(card);
-            BattleView_BasicZone zone = Table.GetTargetRoleZones(role.isPlayer)[place];
+            (var role, var place) = battle.Locate(card);
+            var zone = Table.GetTargetRoleZones(role.isPlayer)[place];
             if (Table.Creator.GetCard(card)?.BasicZone != zone)
             {
                 wrong.Add((card, zone));

@@ -134,7 +134,7 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
 
     private void WithEnemyHand(Action<BattleView_Card> use)
     {
-        foreach (BattleView_CardEvent card in Table.EnemyZone._Hand.Cards)
+        foreach (var card in Table.EnemyZone._Hand.Cards)
         {
             use(card.CardView);
         }

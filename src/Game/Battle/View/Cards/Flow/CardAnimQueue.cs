@@ -31,7 +31,7 @@ public sealed class CardAnimQueue
         // Steps that take no time follow in the same frame, but only those that were there: a step may queue itself again.
         for (int left = steps.Count; left > 0 && steps.Count > 0 && wait <= 0 && !IsHeld; left--)
         {
-            ViewCardAnimDelegate step = steps[0];
+            var step = steps[0];
             steps.RemoveAt(0);
             try
             {

@@ -70,7 +70,7 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
 
     public void OnPointerUp(PointerEvent pointer)
     {
-        BattleView_CardEvent? dragged = DragCardEvt;
+        var dragged = DragCardEvt;
         bool isMeant = !pointer.IsCancelled && IsHighEnough && Object.GetOrAddRect().Contains(PointerPlace);
         LetGo();
         if (dragged is not null && !(isMeant && Director.PlayCard(dragged.CardData)))
@@ -81,7 +81,7 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
 
     public void OnFrame()
     {
-        Input input = Input.Current;
+        var input = Input.Current;
         bool isLost = pressed is not null && (!CanLook || !IsInReach(pressed) || !input.Pointer.IsPressed || input.IsSecondaryHeld);
         if (isLost || (DragCardEvt is not null && !(Director.IsCardCanOpera && isCanDragCardByGuide)))
         {
@@ -140,7 +140,7 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
             return null;
         }
 
-        BattleView_CardEvent? resting = Hand.CardAt(point);
+        var resting = Hand.CardAt(point);
 
         // The lifted card keeps the pointer above the hand, and on its way up across the other row.
         if (EnterCardEvt is { } lifted && IsInReach(lifted) && LiftedPlace is { } place && place.Covers(point)
@@ -160,9 +160,9 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
     /// </summary>
     private bool IsPointerAwake()
     {
-        GamePlayerManager table = Director.Table;
+        var table = Director.Table;
         int shown = table.EnemyZone._DisPlay.Cards.Count + table.EnemyZone._Create.Cards.Count + table.PlayerZone._Create.Cards.Count;
-        Vector2 place = Input.Current.Pointer.Position;
+        var place = Input.Current.Pointer.Position;
         if (shown > shownInMiddle || !CanLook)
         {
             restingAt = place;
@@ -222,7 +222,7 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
     private void BeginDrag(BattleView_CardEvent card)
     {
         DragCardEvt = card;
-        CardPose lifted = Hand.LiftedPlaceOf(card);
+        var lifted = Hand.LiftedPlaceOf(card);
         grip = (lifted.Position - pressPlace) * (DraggedSize / lifted.Scale);
         AudioManager.Shot("DragCard");
         ShowPreview(card.CardData);
@@ -231,7 +231,7 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
     // The card hangs from the point at which it was taken, and swings behind it.
     private void Follow(BattleView_CardEvent card)
     {
-        Vector2 place = PointerPlace + grip;
+        var place = PointerPlace + grip;
         float swing = Math.Clamp((card.CardTransform.Pose.Position.X - place.X) * 0.35f, -16, 16);
         card.CardView.IsArmed = IsHighEnough;
         Detail.Show(card, new CardPose(place, DraggedSize, swing), isExplained: false);
@@ -249,7 +249,7 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
         int count = Hand.Cards.Count;
         for (int i = 0; i < count; i++)
         {
-            CardPose place = Hand.PlaceOf(i);
+            var place = Hand.PlaceOf(i);
             PutMarker("Slot", i, place.Position + (place.Size * (Hand.IsCrowded ? new Vector2(0, 0.25f) : new Vector2(-0.38f, 0))));
         }
 

@@ -24,14 +24,14 @@ public sealed class BattleViewCardPool : Component, IInterfaceElement, IFrameHoo
             Make();
         }
 
-        CardItem card = cards[used++];
+        var card = cards[used++];
         card.Object.Parent!.SetActive(true);
         return card;
     }
 
     public void RecyleAll()
     {
-        foreach (CardItem card in cards[..used])
+        foreach (var card in cards[..used])
         {
             card.Object.StopTweens();
             card.Object.Parent!.SetActive(false);
@@ -50,7 +50,7 @@ public sealed class BattleViewCardPool : Component, IInterfaceElement, IFrameHoo
 
     private void Make()
     {
-        SceneObject cell = CardPrefab.Make("UICard", Holder);
+        var cell = CardPrefab.Make("UICard", Holder);
         cell.SetActive(false);
         cards.Add(cell.Child(0).Get<CardItem>()!);
     }

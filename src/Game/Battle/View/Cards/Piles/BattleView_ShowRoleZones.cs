@@ -36,8 +36,8 @@ public sealed class BattleView_ShowRoleZones : RefSingleton<BattleView_ShowRoleZ
             return;
         }
 
-        (BattleData_Role player, BattleData_Role monster) = (BattleDataCenter.Instance.BattleDataPlayer, BattleDataCenter.Instance.BattleDataMonster);
-        (string title, List<BattleData_Card> cards) = eCardShowZone switch
+        (var player, var monster) = (BattleDataCenter.Instance.BattleDataPlayer, BattleDataCenter.Instance.BattleDataMonster);
+        (string title, var cards) = eCardShowZone switch
         {
             ECardShowZone.PLAYER_DECK => ("UIOurDrawDeck", [.. player.cardDecks.OrderBy(card => card.Type)]),
             ECardShowZone.PLAYER_GRAVE => ("UIOurDiscardDeck", player.cardGraves),
@@ -79,7 +79,7 @@ public sealed class BattleView_ShowRoleZones : RefSingleton<BattleView_ShowRoleZ
     private void ShowNextCard()
     {
         float depth = (cardsToShow.Count % 2 == 0) ? 100 : 60;
-        CardItem item = Pool.Spawn();
+        var item = Pool.Spawn();
         item.ShowCard(cardsToShow.Dequeue().config.id);
         item.Object.LocalPosition = new Vector3(0, -depth, 0);
         item.Object.LocalMoveTo(Vector3.Zero, 0.5f).SetEase(Ease.OutCubic);

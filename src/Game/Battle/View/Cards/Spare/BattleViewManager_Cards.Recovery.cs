@@ -16,8 +16,8 @@ public sealed partial class BattleViewManager_Cards
     /// <summary>The cards grow from nothing, where they belong.</summary>
     private void Recover(List<BattleData_Card> cards, BattleView_BasicZone zone, bool isFaceUp)
     {
-        List<BattleView_CardEvent> views = ViewsOf(cards);
-        foreach (BattleView_CardEvent view in views)
+        var views = ViewsOf(cards);
+        foreach (var view in views)
         {
             zone.Put(view);
             view.CardTransform.Place(new CardPose(zone.Center, 0.01f), isFaceUp);

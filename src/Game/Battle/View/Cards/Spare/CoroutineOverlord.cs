@@ -52,7 +52,7 @@ public sealed class CoroutineOverlord : RefSingleton<CoroutineOverlord>, IFrameH
     // For developers, Z holds the effects and X lets them go on.
     public void OnFrame()
     {
-        DeveloperTools keys = DeveloperTools.Instance;
+        var keys = DeveloperTools.Instance;
         if (keys.WentDown(Key.Z))
         {
             PauseEffect();

@@ -33,7 +33,7 @@ public sealed class RoutineQueue(Component host)
     private IEnumerator<Wait> Run(QueueSetting first)
     {
         isRunning = true;
-        for (QueueSetting? entry = first; entry is not null; entry = TakeNext())
+        for (var entry = first; entry is not null; entry = TakeNext())
         {
             LogTime.LogStepTime($"CO:run---{entry.typeOrder}");
             while (entry.behavior.MoveNext())
@@ -53,7 +53,7 @@ public sealed class RoutineQueue(Component host)
     private QueueSetting? TakeNext()
     {
         int place = waiting.FindIndex(entry => entry.active);
-        QueueSetting? next = place < 0 ? null : waiting[place];
+        var next = place < 0 ? null : waiting[place];
         waiting.RemoveRange(0, place < 0 ? waiting.Count : place + 1);
         return next;
     }

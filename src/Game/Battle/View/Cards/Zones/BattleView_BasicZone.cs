@@ -71,7 +71,7 @@ public abstract partial class BattleView_BasicZone : Component, IInterfaceElemen
 
         // The zones that they leave close their gaps only when all are gone: a card that burns must not be moved up first.
         List<BattleView_BasicZone?> left = [.. moving.Select(card => card.BasicZone).Distinct()];
-        foreach (BattleView_CardEvent card in moving)
+        foreach (var card in moving)
         {
             DealCardsWhenSend(card);
         }

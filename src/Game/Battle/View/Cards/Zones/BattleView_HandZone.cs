@@ -91,7 +91,7 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
         {
             if (!Cards[i].IsOffered)
             {
-                CardPose rest = RestOf(i);
+                var rest = RestOf(i);
                 Cards[i].CardTransform.SetGivedAndLogic(rest with { Position = rest.Position + new Vector2(0, Sway * MathF.Sin((Time.Now * 1.7f) - i)) });
             }
         }
@@ -100,7 +100,7 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
     // The rules preview the hands only now and then; a card must not arrive with the numbers of its last visit.
     protected override void RefreshZoneAfterSend(BattleView_CardEvent card, CardPose rest, float delay)
     {
-        BattleData_Card data = card.CardData;
+        var data = card.CardData;
         if (data.dataCenter is { Logic.IsStopLogic: false, IsRoleDead: false } && data.Role.cardHands.Contains(data))
         {
             CardSimulationManager.Simulate(data, isFilterSpecialWhenSimulator: true, isInItsTurn: !data.Role.isPlayer);

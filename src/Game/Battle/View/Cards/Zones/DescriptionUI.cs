@@ -24,14 +24,14 @@ public sealed class DescriptionUI : Component, IInterfaceElement
         if (shown != card || shownRules != rules.Text)
         {
             (shown, shownRules) = (card, rules.Text);
-            IEnumerable<string> notes = card.ExtraDescChList().Where(note => note.Length > 0).Select(CardText.Current.Emphasize);
+            var notes = card.ExtraDescChList().Where(note => note.Length > 0).Select(CardText.Current.Emphasize);
             bool isTooSmall = rules.ShownFontSize * beside.Scale < ExtraDesc.FontSize;
             ExtraDesc.Text = string.Join("\n<size=6> </size>\n", isTooSmall ? notes.Prepend(rules.Text) : notes);
         }
 
         // Above a card of the hand, between the life bars; beside any other, where there is more room.
-        RectPlacement rect = Object.GetOrAddRect();
-        Vector2 corner = (beside.Size / 2) + new Vector2(Gap);
+        var rect = Object.GetOrAddRect();
+        var corner = (beside.Size / 2) + new Vector2(Gap);
         float side = beside.Position.X <= 0 ? 1 : -1;
         (rect.Pivot, rect.AnchoredPosition) = beside.Position.Y < -100
             ? (new Vector2(0.5f, 0), new Vector2(float.Clamp(beside.Position.X, -Leeway, Leeway), beside.Position.Y + corner.Y))

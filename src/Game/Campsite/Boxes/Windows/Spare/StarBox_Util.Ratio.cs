@@ -9,7 +9,7 @@ public static partial class StarBox_Util
     {
         if (pImg.Sprite is { Width: > 0 } sprite)
         {
-            RectPlacement rect = pImg.Object.GetOrAddRect();
+            var rect = pImg.Object.GetOrAddRect();
             rect.Height = rect.Width * sprite.Height / sprite.Width;
             Debug.LogFormat("({0}, {1})", sprite.Width, sprite.Height);
         }

@@ -132,9 +132,9 @@ public sealed class UIOpenBoxPanel : PopupWindow
     {
         _items.ForEach(static item => item.Object.Destroy());
         _items.Clear();
-        foreach (Job_Type job in GameModes.Heroes)
+        foreach (var job in GameModes.Heroes)
         {
-            KeyItem item = UIExtern.AddPrefabChild(Container, KeyItem).Get<KeyItem>()!;
+            var item = UIExtern.AddPrefabChild(Container, KeyItem).Get<KeyItem>()!;
             item.Object.Name = job.ToString();
             item.Show((int)job, CurBoxLevel);
             item.Btn.Click.Add(() => Choose(item));

@@ -52,8 +52,8 @@ public sealed class UIInhertCardPanel : PopupWindow
 
     private void Show(int index, MonsterConfig boss)
     {
-        SceneObject slot = group[index];
-        Image lit = slot.Need<Image>("Stuff/back/img_Boss");
+        var slot = group[index];
+        var lit = slot.Need<Image>("Stuff/back/img_Boss");
         lit.Sprite = slot.Need<Image>("Stuff/back").Sprite = boss.GetSprite();
         if (Inheritance.BossCard(curJobdata, index) is not { } id)
         {
@@ -61,8 +61,8 @@ public sealed class UIInhertCardPanel : PopupWindow
             return;
         }
 
-        CardItem card = slot.Need<CardItem>("Holder/Card");
-        Button take = slot.Need<Button>("btnbackConfirm/Btn");
+        var card = slot.Need<CardItem>("Holder/Card");
+        var take = slot.Need<Button>("btnbackConfirm/Btn");
         slot.Need<Label>("BossName").Text = boss.NameCH();
         card.Object.SetActive(true);
         card.ShowCard(id);

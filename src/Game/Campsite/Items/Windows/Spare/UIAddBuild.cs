@@ -21,7 +21,7 @@ public sealed class UIAddBuild : PopupWindow
     {
         foreach (var (bonus, isOwned) in MapBonuses.All())
         {
-            SceneObject row = UIExtern.AddPrefabChild(container, item, needRestScale: true);
+            var row = UIExtern.AddPrefabChild(container, item, needRestScale: true);
             row.Name = $"Bonus{bonus.id}";
             row.Need<Image>("Icon").Sprite = ItemExtern.GetMiddleSprite(bonus);
             row.Need<Label>("BG_Name/doc").Text = ItemExtern.NameCH(bonus);

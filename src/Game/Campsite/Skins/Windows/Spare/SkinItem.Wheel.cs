@@ -7,7 +7,7 @@ public sealed partial class SkinItem
     /// <summary>Opens the wheel of fortune, whose prize may be this costume.</summary>
     public void WatchAd()
     {
-        AccountDataManager accounts = AccountDataManager.Instance;
+        var accounts = AccountDataManager.Instance;
         accounts.ReFreshDayFirstReward();
         PopupWindowManager.Instance.showPopupWindow<TrunTablePanel>()?.OnGetAward = () =>
             Refresh(isSelected: Frame.ActiveSelf, isWorn: accounts.GetJob((Job_Type)SkinConfig.heroSkinType)?.skinId == SkinConfig.ID);

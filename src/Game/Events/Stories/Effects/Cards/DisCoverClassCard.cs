@@ -12,7 +12,7 @@ public sealed class DisCoverClassCard : RandomEventEffect
 
     public override void Start(Action onDone)
     {
-        List<int> candidates = CardManager.Instance.GetAllCardsOfJobUpgradeFaction();
+        var candidates = CardManager.Instance.GetAllCardsOfJobUpgradeFaction();
         var drawn = new List<int>();
         while (drawn.Count < Offers && candidates.Count > 0)
         {

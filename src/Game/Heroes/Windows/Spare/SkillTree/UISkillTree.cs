@@ -85,7 +85,7 @@ public sealed class UISkillTree : PopupWindow
 
     private void FreshGroupInfo()
     {
-        List<int> heads = Run.GetPreviewTalentLv1([]);
+        var heads = Run.GetPreviewTalentLv1([]);
         if (heads.Count != GroupCount)
         {
             Debug.Log("character's randomskill group is not enough 7");
@@ -101,7 +101,7 @@ public sealed class UISkillTree : PopupWindow
             }
 
             view.ShowGroupInfo(new TalentGroupInfo(head, followers));
-            foreach (TalentItem node in view.Lv2.Prepend(view.Lv1))
+            foreach (var node in view.Lv2.Prepend(view.Lv1))
             {
                 node.Btn.Click.Add(() =>
                 {
@@ -135,7 +135,7 @@ public sealed class UISkillTree : PopupWindow
 
     private void ExcuteMove(int place)
     {
-        SceneObject row = group[0].Object.Parent!;
+        var row = group[0].Object.Parent!;
         row.StopTweens();
         row.AnchoredMoveTo(new Vector2((_intervalPos * ((GroupCount / 2) - place)) - _intervalPosSub, row.Rect!.AnchoredPosition.Y), SlideTime).SetEase(Ease.OutCubic);
     }

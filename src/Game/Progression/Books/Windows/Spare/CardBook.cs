@@ -17,7 +17,7 @@ public sealed class CardBook : Component, IInterfaceElement
 
     public void TurnOnAllToggle()
     {
-        foreach (Button tab in TabToggles)
+        foreach (var tab in TabToggles)
         {
             Mark(tab, isChosen: false);
             tab.Object.MoveToBack();

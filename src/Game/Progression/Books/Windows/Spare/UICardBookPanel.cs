@@ -17,7 +17,7 @@ public sealed class UICardBookPanel : PagedBookPanel
 
     protected override void ShowEntry(SceneObject cell, BookEntry entry)
     {
-        CardItem card = cell.Need<CardItem>("CardRoot/Card");
+        var card = cell.Need<CardItem>("CardRoot/Card");
         if (entry.IsUnlock)
         {
             card.ShowCard(entry.Id);

@@ -55,7 +55,7 @@ public sealed class UIIllustratedBook : PopupWindow
         Bookmarks.ActiveToggle(bookmark);
         if (!panels.TryGetValue(template, out shown))
         {
-            SceneObject book = Templates.Current.Find("UI/Prefab/" + template)!.Copy(Books);
+            var book = Templates.Current.Find("UI/Prefab/" + template)!.Copy(Books);
             UIExtern.SetLayer(book, Object.Layer);
             shown = panels[template] = book.Get<PagedBookPanel>()!;
             shown.BtnClose.Click.Add(Bookmarks.TurnOnAllToggle);

@@ -18,7 +18,7 @@ public abstract class OlderDifficultyWindow : PopupWindow
     /// <summary>False, and nothing begins, for a level that the job has not reached.</summary>
     protected static bool TryBegin(int level)
     {
-        JobData job = CurrentJob;
+        var job = CurrentJob;
         bool isReached = level <= job.curCouldChoseMaxDifficultyLv;
         if (isReached)
         {

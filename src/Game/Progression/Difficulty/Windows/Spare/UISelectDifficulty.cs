@@ -60,7 +60,7 @@ public sealed class UISelectDifficulty : OlderDifficultyWindow
     {
         var texts = LocalizationManager.Instance;
         bool isLocked = level > (AccountDataManager.Instance.GetJob(CurJobId)?.curCouldChoseMaxDifficultyLv ?? 0);
-        SceneObject row = UIExtern.AddPrefabChild(Container, Item);
+        var row = UIExtern.AddPrefabChild(Container, Item);
         row.Name = $"Level{level}";
         row.Need<Image>("BG/Lantern").Sprite = LanternOf(level);
         row.Need<LocalizedText>("BG/Name").SetTextByKey(DifficultyItem.NameKey(level));

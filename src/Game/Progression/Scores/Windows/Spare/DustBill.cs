@@ -38,9 +38,9 @@ public sealed class DustBill : Component, IInterfaceElement
 
     private IEnumerator<Wait> Write(ScoreLine[] lines)
     {
-        foreach (ScoreLine line in lines)
+        foreach (var line in lines)
         {
-            SceneObject row = UIExtern.AddPrefabChild(List.Content!, Item, needRestScale: true);
+            var row = UIExtern.AddPrefabChild(List.Content!, Item, needRestScale: true);
             row.Need<Label>("Name").Text = $"{LocalizationManager.Instance.GetString(line.NameKey)}*{line.Dust}";
             row.Need<Label>("Dust").Text = line.Dust.ToDustStr();
 

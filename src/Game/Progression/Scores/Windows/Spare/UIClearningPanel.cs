@@ -37,7 +37,7 @@ public sealed class UIClearningPanel : Dialog
 
     protected override void OnStarted()
     {
-        JobData job = PlayerData.Instance.Job;
+        var job = PlayerData.Instance.Job;
         settlement = new DustSettlement(scoreData ?? new ScoreData(), JobDataChapter.GetCurrentChapter(job), isWin: true);
         Stage.Show(job, isWin: true);
         Bill.Show(settlement);

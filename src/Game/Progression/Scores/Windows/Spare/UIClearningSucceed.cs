@@ -71,7 +71,7 @@ public sealed class UIClearningSucceed : Dialog
     /// <summary>Counts the hero's figures back to what the next run begins with. Only the labels change.</summary>
     public void ResetHeroArea()
     {
-        HeroData hero = PlayerData.Instance.Hero;
+        var hero = PlayerData.Instance.Hero;
         var start = ConfigureManager.Instance.GetPlayerConfig(hero.job)!;
         int[] targets = [1, start.initialHp, start.initialAp, 0, start.initialMp, start.gold, start.cardSlot.ToIntList('|').Count];
         foreach (var (label, origin, target) in Figures.Zip(FiguresOf(hero), targets))
@@ -84,7 +84,7 @@ public sealed class UIClearningSucceed : Dialog
 
     protected override void OnStarted()
     {
-        JobData job = PlayerData.Instance.Job;
+        var job = PlayerData.Instance.Job;
         OutcomeStage.Sound(IsWin);
         Stage.Show(job, IsWin);
         if (IsWin)

@@ -100,7 +100,7 @@ public sealed class UISelectChapters : PopupWindow
     protected override void OnStarted()
     {
         choice = new ChapterChoice(Accounts.CurrentJob!);
-        Chapter current = JobDataChapter.GetCurrentChapter(choice.Job) ?? choice.Job._chapters[0];
+        var current = JobDataChapter.GetCurrentChapter(choice.Job) ?? choice.Job._chapters[0];
         ShowProgress(isNew: current.isPlayPassAnimation == 0);
         chapterPlays.Skip(choice.Job._chapters.Count).ToList().ForEach(static tile => tile.Object.SetActive(false));
         foreach (var (tile, chapter) in chapterPlays.Zip(choice.Job._chapters))

@@ -90,9 +90,9 @@ public sealed class UISelectTalent : PromptWindow<LevelRunePrompt>
     {
         TalentNode.ShowTree(TalentItemLv1, TalentItemLv2, TalentItemLv3);
         List<TalentNode> nodes = [.. TalentItemLv1, .. TalentItemLv2, TalentItemLv3];
-        TalentNode? place = nodes.FirstOrDefault(node => node.RuneId == 0 && chosen is not null && node.MayBeRune.Contains(chosen.ID));
+        var place = nodes.FirstOrDefault(node => node.RuneId == 0 && chosen is not null && node.MayBeRune.Contains(chosen.ID));
         place?.ExcuteTalentItemState(chosen!.ID, place.MayBeRune);
-        foreach (TalentNode node in nodes)
+        foreach (var node in nodes)
         {
             node.IsChosen = node == place;
             node.Icon.Alpha = node == place ? PreviewAlpha : 1;

@@ -48,7 +48,7 @@ public sealed class UISelectcard : PromptWindow<CardOfferPrompt>
         ItemContainer.Fresh(Prompt.CardsResult, (item, card, place) =>
         {
             item.Name = "Offer" + place;
-            ActionButton take = item.Get<ChoseCardItem>()!.InitCard(card).BuyBtn;
+            var take = item.Get<ChoseCardItem>()!.InitCard(card).BuyBtn;
             take.Show(RunAsking.Text(choice is null ? "UpLvAward10" : "UITakeCard"));
             take.Button.Click.Add(() => Prompt.Take(card));
         });

@@ -11,7 +11,7 @@ internal sealed class RunePiecesSample : PieceSample
         var runes = ConfigureManager.Instance.runeConfig.Values.Where(static rune => rune.shopCost > 0).Take(3).ToList();
         piece.Need<ChosePropItem>("Unlocked").ShowRuneBookItem(runes[0].ID, isUnlock: true);
         piece.Need<ChosePropItem>("Locked").ShowRuneBookItem(runes[1].ID, isUnlock: false);
-        Image tile = piece.Need<Image>("Mount/Tile");
+        var tile = piece.Need<Image>("Mount/Tile");
         (tile.Sprite, tile.Object.Name) = (runes[2].GetSprite(), $"{runes[2].ID}");
         RuneViewAssist.AddEffect(tile.Object, runes[2].ID);
     }
