@@ -44,21 +44,29 @@ public sealed class WordsTests : IDisposable
 
     [Theory]
     [InlineData("(^|。)烧毁。", "打出后烧毁")]
-    [InlineData("追加|对敌人造成", "造成, 再造成")]
+    [InlineData("追加|对敌人造成|对它造成", "造成, 再造成")]
     [InlineData("燃烧|附加", "使敌人灼烧N层")]
-    [InlineData("共[两三四五六七]次|生效两次|伤害[0-9]次", "，共N次")]
-    [InlineData("获得[^，。]*点行动点", "行动点+N")]
+    [InlineData("共[两三四五六七]次|生效两次|伤害[0-9]次|造成[0-9]次", "，共N次")]
+    [InlineData("获得[^，。]*点行动点|多[^，。]*点行动点|[0-9}]个行动点", "行动点+N")]
     [InlineData("[红蓝紫绿金灰]色卡?牌", "红牌")]
     [InlineData("起手必有|开局必在", "必起手")]
-    [InlineData("放进手牌", "加入手牌")]
+    [InlineData("放进手牌|来到[^，。]*手牌", "将N张…加入手牌")]
     [InlineData("这场战斗中，|这回合|如果", "此后, 本回合, 若")]
-    [InlineData("躲闪", "闪避")]
-    public void Rules_use_one_word_for_one_thing(string stray, string word)
-    {
-        var rules = Texts.Where(static text => Regex.IsMatch(text.Key, "^((card|soul|buff|rune|skill|potion)_.*_desc$|word_)"));
+    [InlineData("躲闪|躲开", "闪避率")]
+    [InlineData("[一二两三四五六七八九]成", "N%")]
+    [InlineData("失去全部|全部失去", "耗尽, 全部散去")]
+    [InlineData("每出[0-9红蓝紫绿金元]|每次出牌", "每打出1张牌")]
+    [InlineData("此后(每?回合|自己的回合)开始时", "此后每回合")]
+    [InlineData("自己的回合", "回合开始时, 回合结束时")]
+    [InlineData("(^|[，。；])((敌人)?(没?有|已经)[^，。；]{1,4}|装满|空环|纯色|杂色)时，", "若…，")]
+    public void Rules_use_one_word_for_one_thing(string stray, string word) =>
+        AssertNone("^((card|soul|buff|rune|skill|potion)_.*_desc$|word_)", stray, word);
 
-        Assert.Empty(rules.Where(text => Regex.IsMatch(text.Value, stray)).Select(text => $"{text.Key}: write {word}"));
-    }
+    [Theory]
+    [InlineData("", "卡牌", "牌")]
+    [InlineData("^story_", "敌人", "怪物")]
+    [InlineData("^story_.*_desc$", "[一二两三四五六七八九]成", "N%")]
+    public void Other_texts_use_the_words_of_the_rules(string keys, string stray, string word) => AssertNone(keys, stray, word);
 
     /// <summary>The player reads them beside the monster, where "oneself" and "the enemy" would be the wrong way round.</summary>
     [Fact]
@@ -113,6 +121,9 @@ public sealed class WordsTests : IDisposable
 
         Assert.Empty(wordy.Select(static text => text.Key));
     }
+
+    private static void AssertNone(string keys, string stray, string word) => Assert.Empty(
+        Texts.Where(text => Regex.IsMatch(text.Key, keys) && Regex.IsMatch(text.Value, stray)).Select(text => $"{text.Key}: write {word}"));
 
     private static int LinesOf(Label label, float width)
     {
