@@ -26,7 +26,7 @@ internal static class Program
             case ["--sheet", var pictures, var file]:
                 return Sheet(pictures, file) ? 0 : 1;
             case ["--levels", var sound]:
-                SoundsStep.PrintLevels(new BuildContext("content", "."), sound);
+                LevelsReport.Print(new BuildContext("content", "."), sound);
                 return 0;
             case [var content, var output] when Directory.Exists(content):
                 return Build(content, output, isExcerpt) ? 0 : 1;

@@ -1,39 +1,31 @@
 namespace Dusmere.ContentBuilder;
 
 using System;
+using System.Linq;
 
 /// <summary>Brings every sound to the loudness of its kind, so that none startles.</summary>
 internal readonly record struct Levels(float Peak, float Loudest, float Average)
 {
     private const float Ceiling = 0.89f;
 
-    /// <summary>Peak, the loudest twentieth of a second and the average, each as a part of full scale.</summary>
+    /// <summary>Peak, the loudest tenth of a second and the average, each as a part of full scale; the latter two as loud as an ear finds them.</summary>
     public static Levels Measure(Mix mix, int rate)
     {
-        int window = Math.Max(1, rate / 20);
+        int window = Math.Max(1, rate / 10);
         float peak = 0;
         double loudest = 0;
         double sum = 0;
         double all = 0;
-        for (int i = 0; i < mix.Length; i++)
+        double[] power = Power(mix, rate);
+        for (int i = 0; i < power.Length; i++)
         {
-            float left = mix.Left[i];
-            float right = mix.Right[i];
-            peak = MathF.Max(peak, MathF.Max(MathF.Abs(left), MathF.Abs(right)));
-            float power = ((left * left) + (right * right)) / 2;
-            sum += power;
-            all += power;
-            if (i >= window)
-            {
-                float oldLeft = mix.Left[i - window];
-                float oldRight = mix.Right[i - window];
-                sum -= ((oldLeft * oldLeft) + (oldRight * oldRight)) / 2;
-            }
-
+            peak = MathF.Max(peak, MathF.Max(MathF.Abs(mix.Left[i]), MathF.Abs(mix.Right[i])));
+            all += power[i];
+            sum += power[i] - (i >= window ? power[i - window] : 0);
             loudest = Math.Max(loudest, sum);
         }
 
-        return new Levels(peak, (float)Math.Sqrt(loudest / window), (float)Math.Sqrt(all / Math.Max(1, mix.Length)));
+        return new Levels(peak, (float)Math.Sqrt(loudest / window), (float)Math.Sqrt(all / Math.Max(1, power.Length)));
     }
 
     /// <summary>Scales a mix and rounds off the few peaks that would be cut.</summary>
@@ -51,4 +43,13 @@ internal readonly record struct Levels(float Peak, float Loudest, float Average)
     }
 
     public static string Decibels(float level) => FormattableString.Invariant($"{20 * MathF.Log10(MathF.Max(level, 1e-6f)),6:0.0}");
+
+    private static double[] Power(Mix mix, int rate)
+    {
+        float[] left = [.. mix.Left];
+        float[] right = [.. mix.Right];
+        Filter.Ear(left, rate);
+        Filter.Ear(right, rate);
+        return [.. left.Zip(right, static (a, b) => ((a * a) + (b * b)) / 2.0)];
+    }
 }

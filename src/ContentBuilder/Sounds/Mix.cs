@@ -5,6 +5,9 @@ using System;
 /// <summary>What a piece sounds like so far, left and right. In a loop whatever rings on past the end sounds at the beginning.</summary>
 internal sealed class Mix(int length, bool isLoop)
 {
+    /// <summary>Loudness of the echo in a whole hall. More would colour the notes.</summary>
+    private const float Echo = 0.6f;
+
     public float[] Left { get; private set; } = new float[length];
 
     public float[] Right { get; private set; } = new float[length];
@@ -54,8 +57,8 @@ internal sealed class Mix(int length, bool isLoop)
                 (float left, float right) = echo.Next(Left[i], Right[i]);
                 if (round == 1)
                 {
-                    Left[i] += left * amount;
-                    Right[i] += right * amount;
+                    Left[i] += left * amount * Echo;
+                    Right[i] += right * amount * Echo;
                 }
             }
         }
@@ -73,6 +76,8 @@ internal sealed class Mix(int length, bool isLoop)
 
         Resize((end + multiple - 1) / multiple * multiple);
     }
+
+    public Mix Cut(int from, int to) => new(0, isLoop: false) { Left = Left[from..to], Right = Right[from..to] };
 
     private void Resize(int length)
     {

@@ -5,7 +5,8 @@ using System;
 /// <summary>The echo of a small wooden room: four delays that feed each other and lose their high tones.</summary>
 internal sealed class Room
 {
-    private static readonly float[] Seconds = [0.0297f, 0.0371f, 0.0411f, 0.0437f];
+    /// <summary>Chosen so that no note of the scale is swallowed; others cancel some.</summary>
+    private static readonly float[] Seconds = [0.0243f, 0.0336f, 0.0396f, 0.0482f];
 
     private readonly float[][] lines;
     private readonly int[] at = new int[4];

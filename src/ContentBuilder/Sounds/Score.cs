@@ -44,6 +44,13 @@ internal sealed class Score
         section[^1] = section[^1] with { Notes = [.. section[^1].Notes, .. Read(signs)] };
     }
 
+    /// <summary>How many signs a section lasts.</summary>
+    public int LengthOf(string name) => sections[name].Max(line => line.Notes.Count);
+
+    /// <summary>The pitches that are played above the middle C.</summary>
+    public IEnumerable<float> Tune() =>
+        Order.Distinct().SelectMany(name => sections[name]).SelectMany(line => line.Notes).SelectMany(note => note.Pitches).Where(pitch => pitch > 262);
+
     public Mix Render(Synthesiser synthesiser, int rate)
     {
         if (Order.FirstOrDefault(name => !sections.ContainsKey(name)) is { } missing)
@@ -52,7 +59,7 @@ internal sealed class Score
         }
 
         // The length is rounded to whole blocks of the packed file, and the tempo with it: so the loop has no gap.
-        int signs = Order.Sum(name => sections[name].Max(line => line.Notes.Count));
+        int signs = Order.Sum(LengthOf);
         double exact = signs * Step * 60.0 / Tempo * rate;
         int length = Math.Max(1, (int)Math.Round(exact / WaveFile.BlockSamples)) * WaveFile.BlockSamples;
         float signTime = (float)length / rate / signs;
@@ -65,7 +72,7 @@ internal sealed class Score
                 Play(line, start, signTime, mix, synthesiser);
             }
 
-            start += sections[name].Max(line => line.Notes.Count);
+            start += LengthOf(name);
         }
 
         return mix;

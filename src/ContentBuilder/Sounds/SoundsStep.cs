@@ -12,11 +12,7 @@ using System.Text;
 /// </summary>
 internal sealed class SoundsStep : BuildStep
 {
-    private const int Rate = 32000;
-
-    // Loudest twentieth of a second of a sound, and average of a piece of music.
-    private const float SoundLevel = 0.16f;
-    private const float MusicLevel = 0.09f;
+    public const int Rate = 32000;
 
     protected override string Code { get; } = Fingerprint.OfCode("Sounds");
 
@@ -41,25 +37,58 @@ internal sealed class SoundsStep : BuildStep
         context.Write("Sounds/index.txt", Encoding.UTF8.GetBytes(index.ToString()));
     }
 
-    /// <summary>Prints length and levels (in decibels below full scale) of all sounds whose name contains a text.</summary>
-    public static void PrintLevels(BuildContext context, string part)
+    /// <summary>The names of all sounds ("FX/Button") that the files describe.</summary>
+    public static IEnumerable<string> NamesIn(BuildContext context) => ReadAll(context).Where(text => text.Kind != "instrument").Select(NameOf);
+
+    public static string NameOf(SoundText text) => (text.Kind == "music" ? "BGM/" : "FX/") + text.Name;
+
+    public static List<SoundText> ReadAll(BuildContext context)
     {
-        var texts = ReadAll(context);
-        var instruments = ReadInstruments(texts, context.Report);
-        Console.WriteLine("seconds   peak  loudest  average");
-        foreach (var text in texts.Where(text => text.Kind != "instrument" && text.Name.Contains(part, StringComparison.OrdinalIgnoreCase)))
+        var all = new List<SoundText>();
+        var names = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
+        foreach (string file in new SoundsStep().Inputs(context))
         {
-            var mix = Render(text, texts, instruments);
-            var levels = Levels.Measure(mix, Rate);
-            Console.WriteLine(FormattableString.Invariant(
-                $"{(float)mix.Length / Rate,7:0.00} {Levels.Decibels(levels.Peak)}   {Levels.Decibels(levels.Loudest)}   {Levels.Decibels(levels.Average)}  {NameOf(text)}"));
+            foreach (var text in SoundText.Split(file, File.ReadAllText(file), context.Report))
+            {
+                if (names.Add(text.Kind == "instrument" ? text.Name : NameOf(text)))
+                {
+                    all.Add(text);
+                }
+                else
+                {
+                    context.Report.Error(text.Place, $"there is another {text.Kind} \"{text.Name}\"");
+                }
+            }
         }
+
+        return all;
+    }
+
+    public static Dictionary<string, SoundLayer[]> ReadInstruments(List<SoundText> texts, Report report)
+    {
+        var instruments = new Dictionary<string, SoundLayer[]>();
+        foreach (var text in texts.Where(text => text.Kind == "instrument"))
+        {
+            var layers = new List<SoundLayer>();
+            try
+            {
+                text.ForEachLine((words, _) => layers.Add(Performance.Layer(words, instruments)));
+            }
+            catch (MistakeException mistake)
+            {
+                report.Error(mistake.Place, mistake.Message);
+            }
+
+            instruments[text.Name] = [.. layers];
+        }
+
+        return instruments;
     }
 
     /// <summary>The length in milliseconds, then the WAV file.</summary>
     private static byte[] Play(SoundText text, List<SoundText> texts, Dictionary<string, SoundLayer[]> instruments)
     {
-        var mix = Render(text, texts, instruments);
+        var mix = Performance.Of(text, texts, instruments).Mix;
         using var played = new MemoryStream();
         played.Write(BitConverter.GetBytes(mix.Length * 1000L / Rate));
         if (text.Kind is "music" or "tune")
@@ -85,170 +114,5 @@ internal sealed class SoundsStep : BuildStep
         }
 
         return SharedStore.KeyOf([Code, sound.Kind, sound.Text, .. ingredients.Skip(1).Select(text => $"{text.Kind} {text.Name} {text.Text}")]);
-    }
-
-    /// <summary>The names of all sounds ("FX/Button") that the files describe.</summary>
-    public static IEnumerable<string> NamesIn(BuildContext context) => ReadAll(context).Where(text => text.Kind != "instrument").Select(NameOf);
-
-    /// <summary>The piece that another one varies, named by its line "use NAME".</summary>
-    private static SoundText? UsedBy(SoundText text, List<SoundText> texts)
-    {
-        SoundText? used = null;
-        text.ForEachLine((words, _) =>
-        {
-            if (words is ["use", var name])
-            {
-                used = texts.Find(other => other.Kind == "music" && other.Name == name && other != text) ?? throw new FormatException($"there is no other music \"{name}\"");
-            }
-        });
-        return used;
-    }
-
-    private static string NameOf(SoundText text) => (text.Kind == "music" ? "BGM/" : "FX/") + text.Name;
-
-    private static List<SoundText> ReadAll(BuildContext context)
-    {
-        var all = new List<SoundText>();
-        var names = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
-        foreach (string file in new SoundsStep().Inputs(context))
-        {
-            foreach (var text in SoundText.Split(file, File.ReadAllText(file), context.Report))
-            {
-                if (names.Add(text.Kind == "instrument" ? text.Name : NameOf(text)))
-                {
-                    all.Add(text);
-                }
-                else
-                {
-                    context.Report.Error(text.Place, $"there is another {text.Kind} \"{text.Name}\"");
-                }
-            }
-        }
-
-        return all;
-    }
-
-    private static Dictionary<string, SoundLayer[]> ReadInstruments(List<SoundText> texts, Report report)
-    {
-        var instruments = new Dictionary<string, SoundLayer[]>();
-        foreach (var text in texts.Where(text => text.Kind == "instrument"))
-        {
-            var layers = new List<SoundLayer>();
-            try
-            {
-                text.ForEachLine((words, _) => layers.Add(Layer(words, instruments)));
-            }
-            catch (MistakeException mistake)
-            {
-                report.Error(mistake.Place, mistake.Message);
-            }
-
-            instruments[text.Name] = [.. layers];
-        }
-
-        return instruments;
-    }
-
-    private static SoundLayer Layer(ReadOnlySpan<string> words, Dictionary<string, SoundLayer[]> instruments) =>
-        Waves.IsWave(words[0]) || instruments.ContainsKey(words[0]) ? SoundLayer.Parse(words) : throw new FormatException($"There is no wave or instrument \"{words[0]}\".");
-
-    private static Mix Render(SoundText text, List<SoundText> texts, Dictionary<string, SoundLayer[]> instruments)
-    {
-        var synthesiser = new Synthesiser(instruments, Rate);
-        float level = 1;
-        float room = 0;
-        Mix mix;
-        bool isScore = text.Kind is "music" or "tune";
-        if (isScore)
-        {
-            var score = new Score { IsLoop = text.Kind == "music" };
-            UsedBy(text, texts)?.ForEachLine((words, line) => ReadMusicLine(words, line, score));
-            text.ForEachLine((words, line) =>
-            {
-                if (words[0] != "use")
-                {
-                    ReadMusicLine(words, line, score);
-                }
-            });
-            try
-            {
-                mix = score.Render(synthesiser, Rate);
-            }
-            catch (FormatException problem)
-            {
-                throw new MistakeException(text.Place, problem.Message);
-            }
-        }
-        else
-        {
-            mix = new Mix(0, isLoop: false);
-            text.ForEachLine((words, _) =>
-            {
-                if (!ReadSetting(words))
-                {
-                    synthesiser.Play(mix, Layer(words, instruments), 0);
-                }
-            });
-        }
-
-        mix.AddRoom(room, Rate);
-        var found = Levels.Measure(mix, Rate);
-        float measured = isScore ? found.Average / MusicLevel : found.Loudest / SoundLevel;
-        Levels.Scale(mix, measured > 0 ? level / measured : 0);
-        if (text.Kind != "music")
-        {
-            mix.Trim(isScore ? WaveFile.BlockSamples : 1);
-        }
-
-        return mix;
-
-        void ReadMusicLine(string[] words, string line, Score score)
-        {
-            int colon = line.IndexOf(':', StringComparison.Ordinal);
-            if (colon == 0)
-            {
-                score.ContinueLine(line[1..]);
-            }
-            else if (colon > 0)
-            {
-                string[] voice = line[..colon].Split(' ', StringSplitOptions.RemoveEmptyEntries);
-                score.AddLine(Layer(voice, instruments), line[(colon + 1)..]);
-            }
-            else if (words is ["section", var name])
-            {
-                score.BeginSection(name);
-            }
-            else if (words[0] == "play")
-            {
-                score.Order = words[1..];
-            }
-            else if (words is ["tempo", var tempo])
-            {
-                score.Tempo = Glide.Parse(tempo).From;
-            }
-            else if (words is ["step", var step])
-            {
-                score.Step = Glide.Parse(step).From;
-            }
-            else if (!ReadSetting(words))
-            {
-                score.AddLine(Layer(words, instruments), "");
-            }
-        }
-
-        bool ReadSetting(string[] words)
-        {
-            switch (words)
-            {
-                case ["level", var value]:
-                    level = Glide.Parse(value).From;
-                    return true;
-                case ["room", var value]:
-                    room = Glide.Parse(value).From;
-                    return true;
-                default:
-                    return false;
-            }
-        }
     }
 }

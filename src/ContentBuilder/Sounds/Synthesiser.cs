@@ -6,7 +6,7 @@ using System.Collections.Generic;
 /// <summary>Turns layers and notes into samples.</summary>
 internal sealed class Synthesiser(IReadOnlyDictionary<string, SoundLayer[]> instruments, int rate)
 {
-    private readonly Dictionary<(SoundLayer Layer, float Pitch, float Length), float[]> played = [];
+    private readonly Dictionary<(SoundLayer Layer, float Pitch, float Length, int Take), float[]> played = [];
 
     /// <summary>Plays a layer into a mix. Without a note the layer's own pitch counts.</summary>
     public void Play(Mix mix, SoundLayer layer, float at, float note = 0, float length = 0, float volume = 1)
@@ -17,7 +17,7 @@ internal sealed class Synthesiser(IReadOnlyDictionary<string, SoundLayer[]> inst
             float step = MathF.Pow(2, layer.Step * i / 12);
             if (!instruments.TryGetValue(layer.Source, out var parts))
             {
-                float[] samples = Samples(layer, note * step, step, layer.For > 0 ? layer.For : length);
+                float[] samples = Samples(layer, note * step, step, layer.For > 0 ? layer.For : length, Waves.IsNoise(layer.Source) ? i : 0);
                 mix.Add(samples, (int)(time * rate), volume * layer.Volume, layer.Pan);
                 continue;
             }
@@ -31,10 +31,10 @@ internal sealed class Synthesiser(IReadOnlyDictionary<string, SoundLayer[]> inst
         }
     }
 
-    private float[] Samples(SoundLayer layer, float note, float step, float length)
+    private float[] Samples(SoundLayer layer, float note, float step, float length, int take)
     {
         var key = layer with { At = 0, Volume = 1, Pan = 0, Times = 1 };
-        if (played.TryGetValue((key, note + step, length), out float[]? known))
+        if (played.TryGetValue((key, note + step, length, take), out float[]? known))
         {
             return known;
         }
@@ -46,7 +46,7 @@ internal sealed class Synthesiser(IReadOnlyDictionary<string, SoundLayer[]> inst
         float whole = isStruck && layer.For <= 0 ? MathF.Max(held, layer.Fade) : held + layer.Release;
         float[] samples = new float[Math.Max(1, (int)(whole * rate))];
         (float vibratoRate, float depth) = layer.Vibrato;
-        Waves.Fill(layer.Source, samples, PitchAt, layer.Fade, rate);
+        Waves.Fill(layer.Source, samples, PitchAt, layer.Fade, rate, Seed(layer, samples.Length) + take);
         if (layer.Low is { } low)
         {
             Filter.Low(samples, low.Of(note), rate);
@@ -63,10 +63,22 @@ internal sealed class Synthesiser(IReadOnlyDictionary<string, SoundLayer[]> inst
         }
 
         Shape(samples, layer, whole, held);
-        return played[(key, note + step, length)] = samples;
+        return played[(key, note + step, length, take)] = samples;
 
         float PitchAt(float part) =>
             depth == 0 ? pitch.At(part) : pitch.At(part) * MathF.Pow(2, MathF.Sin(part * whole * vibratoRate * 2 * MathF.PI) * depth / 12);
+    }
+
+    /// <summary>No two rustles are alike: each length and filter has a chance of its own, and each repetition too.</summary>
+    private static int Seed(SoundLayer layer, int length)
+    {
+        int seed = length;
+        foreach (var filter in (ReadOnlySpan<Glide?>)[layer.Low, layer.High, layer.Band])
+        {
+            seed = (seed * 31) + (int)(filter?.From + filter?.To ?? 0);
+        }
+
+        return seed;
     }
 
     private void Shape(Span<float> samples, SoundLayer layer, float whole, float held)

@@ -12,13 +12,15 @@ internal static class Waves
 
     public static bool IsWave(string name) => name is "sine" or "triangle" or "saw" or "square" or "noise" or "paper" or "pluck" or "bell" or "box" or "wood" or "pad";
 
-    /// <summary>Fills a buffer with a wave. Struck ones bring their own dying away, which lasts about the fade.</summary>
-    public static void Fill(string wave, Span<float> into, Func<float, float> pitchAt, float fade, int rate)
+    public static bool IsNoise(string name) => name is "noise" or "paper";
+
+    /// <summary>Fills a buffer with a wave. Struck ones bring their own dying away, which lasts about the fade; the seed is for noises.</summary>
+    public static void Fill(string wave, Span<float> into, Func<float, float> pitchAt, float fade, int rate, int seed = 0)
     {
         switch (wave)
         {
             case "noise":
-                var random = new Random(1);
+                var random = new Random(seed);
                 foreach (ref float value in into)
                 {
                     value = (random.NextSingle() * 2) - 1;
@@ -26,7 +28,7 @@ internal static class Waves
 
                 break;
             case "paper":
-                Paper(into, rate);
+                Paper(into, rate, seed);
                 break;
             case "pluck":
                 Pluck(into, pitchAt(0), fade, rate);
@@ -142,9 +144,9 @@ internal static class Waves
     }
 
     /// <summary>Rustling: noise in many short bursts of their own strength.</summary>
-    private static void Paper(Span<float> into, int rate)
+    private static void Paper(Span<float> into, int rate, int seed)
     {
-        var random = new Random(5);
+        var random = new Random(seed);
         float strength = 0;
         for (int i = 0; i < into.Length; i++)
         {
