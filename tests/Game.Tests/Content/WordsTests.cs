@@ -88,6 +88,15 @@ public sealed class WordsTests : IDisposable
     }
 
     [Fact]
+    public void A_card_names_its_marks()
+    {
+        Assert.DoesNotContain(Tables.GetAllCard()!.Values, static card =>
+            Says(card, "打出后烧毁") != (card.isExile == 1) || Says(card, "必起手") != (card.isInherentCard == 1) || Says(card, "下回合回到手牌") != (card.isRecycle == 1));
+
+        static bool Says(NewCard card, string mark) => Texts.GetValueOrDefault(card.desc, "").Contains(mark, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void The_rules_of_a_heros_card_fit_four_lines_without_shrinking()
     {
         var face = Templates.Current.Find("UI/Parts/CardFace")!.Copy().Get<CardFace>()!;
