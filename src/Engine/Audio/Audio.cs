@@ -12,11 +12,18 @@ public sealed class Audio : IDisposable
     /// <summary>The same sound asked for again within this time is only louder, not richer.</summary>
     private const float TooSoon = 0.03f;
 
+    /// <summary>Milliseconds below which a sound is a mere noise and no tune.</summary>
+    private const int Short = 400;
+
+    /// <summary>Between the lowest and the highest playing of a short noise: a semitone.</summary>
+    private const float Spread = 0.06f;
+
     private readonly SoundBank bank = new();
     private readonly List<SoundInstance> playing = [];
     private readonly Dictionary<string, SoundInstance> latest = new(StringComparer.OrdinalIgnoreCase);
     private readonly GameLoop loop = GameLoop.Current;
-    private SoundDevice? device;
+    private SoundOutput? output;
+    private float turn;
 
     public Audio() => loop.BeforeDraw += Update;
 
@@ -37,11 +44,14 @@ public sealed class Audio : IDisposable
     /// <summary>Opens the sound card; without this call, or when there is none, the game is silent.</summary>
     public void Open()
     {
-        if (device is null && (device = SoundDevice.Open()) is not null)
+        if (output is null && (output = SoundDevice.Open()) is not null)
         {
             bank.Preload();
         }
     }
+
+    /// <summary>Writes all that is heard into a WAV file instead of playing it.</summary>
+    public void Record(string file) => output ??= new SoundRecorder(file);
 
     /// <summary>The bus at a path, or none.</summary>
     public AudioBus? Bus(string path) => path == Music.Path ? Music : path == Sounds.Path ? Sounds : null;
@@ -83,8 +93,8 @@ public sealed class Audio : IDisposable
             instance.Stop(fadeOut: false);
         }
 
-        device?.Dispose();
-        device = null;
+        output?.Dispose();
+        output = null;
     }
 
     internal AudioBus BusOf(SoundEvent sound) => sound.Name.StartsWith("BGM/", StringComparison.OrdinalIgnoreCase) ? Music : Sounds;
@@ -92,13 +102,14 @@ public sealed class Audio : IDisposable
     internal void Begin(SoundInstance instance)
     {
         playing.Add(instance);
-        if (device is not null)
+        if (output is not null)
         {
+            output.Note(instance);
             bank.Load(instance.Sound, samples =>
             {
-                if (device is not null && instance.IsPlaying)
+                if (output is not null && instance.IsPlaying)
                 {
-                    instance.Stream = device.Play(samples, instance.Sound.IsLoop, instance.Loudness);
+                    instance.Stream = output.Play(samples, instance.Sound.IsLoop, instance.Sound.IsLoop ? instance.Elapsed : 0, PitchOf(instance.Sound), instance.Loudness);
                 }
             });
         }
@@ -119,8 +130,16 @@ public sealed class Audio : IDisposable
         }
 
         playing.RemoveRange(kept, playing.Count - kept);
+        output?.Pass(seconds);
         Fade(Music);
         Fade(Sounds);
+    }
+
+    /// <summary>A short noise that comes often is never quite the same.</summary>
+    private float PitchOf(SoundEvent sound)
+    {
+        turn = (turn + 0.618f) % 1;
+        return sound.Milliseconds < Short ? 1 + ((turn - 0.5f) * Spread) : 1;
     }
 
     private void Fade(AudioBus bus)

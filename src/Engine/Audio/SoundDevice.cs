@@ -6,7 +6,7 @@ using SDL;
 using static SDL.SDL3;
 
 /// <summary>The sound card: it mixes all streams bound to it.</summary>
-internal sealed unsafe class SoundDevice : IDisposable
+internal sealed unsafe class SoundDevice : SoundOutput
 {
     private readonly SDL_AudioDeviceID device;
 
@@ -72,24 +72,15 @@ internal sealed unsafe class SoundDevice : IDisposable
         }
     }
 
-    public SoundStream? Play(SoundSamples samples, bool isLoop, float loudness)
-    {
-        var spec = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = samples.Channels, freq = samples.Rate };
-        var stream = SDL_CreateAudioStream(&spec, null);
-        if (stream == null)
-        {
-            return null;
-        }
+    public override bool Bind(SDL_AudioStream* stream) => SDL_BindAudioStream(device, stream);
 
-        var made = new SoundStream(device, stream, samples, isLoop);
-        made.Hold(false);
-        made.Feed(loudness);
-        return made;
-    }
+    public override void Unbind(SDL_AudioStream* stream) => SDL_UnbindAudioStream(stream);
 
-    public void Dispose()
+    public override void Dispose()
     {
         SDL_CloseAudioDevice(device);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
+
+    protected override SDL_AudioStream* Create(SDL_AudioSpec spec) => SDL_CreateAudioStream(&spec, null);
 }

@@ -8,8 +8,12 @@ public sealed class SoundInstance
 {
     private const float FadeTime = 0.6f;
 
+    /// <summary>A loop that goes on in its middle comes in softly.</summary>
+    private const float ComingTime = 0.4f;
+
     private readonly Audio audio;
     private float fade = 1;
+    private float coming = 1;
     private bool isFading;
 
     internal SoundInstance(Audio audio, SoundEvent sound)
@@ -32,16 +36,16 @@ public sealed class SoundInstance
     /// <summary>Started and neither at its end nor stopped; a fading one still plays.</summary>
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Seconds since the start, without pauses.</summary>
+    /// <summary>Seconds since the start, without pauses; of a loop, since the start of its first playing.</summary>
     public float Elapsed { get; private set; }
 
     internal SoundEvent Sound { get; }
 
     internal SoundStream? Stream { get; set; }
 
-    internal float Loudness => Volume * Bus.Loudness * fade;
+    internal float Loudness => Volume * Bus.Loudness * fade * coming;
 
-    /// <summary>Plays from the beginning; one that plays goes on.</summary>
+    /// <summary>Plays from the beginning, or a loop from where it was left; one that plays goes on.</summary>
     public void Start()
     {
         isFading = false;
@@ -49,13 +53,22 @@ public sealed class SoundInstance
         if (!IsPlaying && Sound.Milliseconds > 0)
         {
             IsPlaying = true;
-            Elapsed = 0;
+            Elapsed = Sound.LeftAt;
+            coming = Elapsed > 0 ? 0 : 1;
             audio.Begin(this);
         }
     }
 
+    /// <summary>Lets a loop begin at its first bar again.</summary>
+    public void Rewind() => Sound.LeftAt = 0;
+
     public void Stop(bool fadeOut = true)
     {
+        if (IsPlaying && Sound.IsLoop)
+        {
+            Sound.LeftAt = Elapsed % (Sound.Milliseconds / 1000f);
+        }
+
         if (fadeOut)
         {
             isFading = true;
@@ -75,6 +88,7 @@ public sealed class SoundInstance
         }
 
         Elapsed += seconds;
+        coming = MathF.Min(1, coming + (seconds / ComingTime));
         if (isFading)
         {
             fade = isPaused ? 0 : MathF.Max(0, fade - (seconds / FadeTime));

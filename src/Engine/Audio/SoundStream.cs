@@ -7,7 +7,7 @@ using static SDL.SDL3;
 /// <summary>One sound on its way to the card. It is handed over in slices, so that a long piece costs no frame its time.</summary>
 internal sealed unsafe class SoundStream : IDisposable
 {
-    private readonly SDL_AudioDeviceID device;
+    private readonly SoundOutput output;
     private readonly SoundSamples samples;
     private readonly bool isLoop;
     private readonly int slice;
@@ -16,13 +16,14 @@ internal sealed unsafe class SoundStream : IDisposable
     private bool isBound;
     private float gain = 1;
 
-    public SoundStream(SDL_AudioDeviceID device, SDL_AudioStream* stream, SoundSamples samples, bool isLoop)
+    public SoundStream(SoundOutput output, SDL_AudioStream* stream, SoundSamples samples, bool isLoop, float from)
     {
-        this.device = device;
+        this.output = output;
         this.stream = stream;
         this.samples = samples;
         this.isLoop = isLoop;
         slice = samples.Rate * samples.Channels;
+        fed = (int)(from * samples.Rate) * samples.Channels % samples.Values.Length;
     }
 
     /// <summary>Sets the loudness and keeps two seconds ahead of what is heard. Only a stream that was bound once takes anything.</summary>
@@ -65,12 +66,12 @@ internal sealed unsafe class SoundStream : IDisposable
     {
         if (isHeld && isBound)
         {
-            SDL_UnbindAudioStream(stream);
+            output.Unbind(stream);
             isBound = false;
         }
         else if (!isHeld && !isBound)
         {
-            isBound = SDL_BindAudioStream(device, stream);
+            isBound = output.Bind(stream);
         }
     }
 
@@ -78,6 +79,7 @@ internal sealed unsafe class SoundStream : IDisposable
     {
         if (stream != null)
         {
+            Hold(true);
             SDL_DestroyAudioStream(stream);
             stream = null;
         }

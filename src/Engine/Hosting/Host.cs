@@ -49,6 +49,10 @@ public abstract class Host : IDisposable
 
         Loop = GameLoop.Current;
         Screen.Current.Resize(options.Size.Width, options.Size.Height);
+        if (options["record"] is { } recording)
+        {
+            Audio.Current.Record(recording);
+        }
     }
 
     /// <summary>The host of the current game; none in tests that drive the loop by hand.</summary>

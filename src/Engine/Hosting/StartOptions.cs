@@ -24,6 +24,7 @@ public sealed class StartOptions
         new("shot", "FILE.png", "save a picture of the screen and end; needs no display"),
         new("after", "SECONDS", "game time before that picture (1, or what the scene needs)"),
         new("script", "FILE", "play taps, keys and waits, and end"),
+        new("record", "FILE.wav", "write what would be heard, and beside it a list of the sounds"),
         new("headless", "", "without a window, even where there is a display"),
         new("windowed", "", "in a window or not at all, also for a shot or script"),
         new("realtime", "", "play a shot or script at a player's speed"),

@@ -81,6 +81,44 @@ public sealed class AudioTests : IDisposable
         Assert.False(camp.IsPlaying);
     }
 
+    [Fact]
+    public void Music_goes_on_where_it_was_left_and_other_sounds_begin_anew()
+    {
+        foreach (string name in (string[])["BGM/Camp", "FX/Fight"])
+        {
+            var first = audio.Create(name);
+            first.Start();
+            Run(0.5f);
+            first.Stop(fadeOut: false);
+            Run(2);
+            var second = audio.Create(name);
+            second.Start();
+            Assert.Equal(name == "BGM/Camp" ? 0.5f : 0, second.Elapsed, 0.06f);
+        }
+    }
+
+    [Fact]
+    public void A_recording_holds_what_was_heard_and_tells_when_it_was_too_loud()
+    {
+        WriteTone("FX/Button", 0.2f, 0.7f);
+        WriteTone("FX/Fight", 1, 0.7f);
+        string file = Path.Combine(folder, "heard.wav");
+        audio.Record(file);
+        audio.Play("FX/Fight");
+        Run(0.5f);
+        audio.Play("FX/Button");
+        Run(1.5f);
+        audio.Dispose();
+
+        byte[] heard = File.ReadAllBytes(file);
+        Assert.InRange((heard.Length - 44) / 128000f, 1.99f, 2.11f);
+        Assert.InRange(Loudest(heard, 0.2f, 0.4f), 0.65f, 0.75f);
+        Assert.Equal(1, Loudest(heard, 0.55f, 0.65f), 0.01f);
+        Assert.Equal(0, Loudest(heard, 1.2f, 1.9f));
+        string[] list = File.ReadAllLines(Path.ChangeExtension(file, ".txt"));
+        Assert.Equal(["FX/Fight", "FX/Button", "TOO", "end;"], System.Linq.Enumerable.Select(list, line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)[1]));
+    }
+
     public void Dispose()
     {
         scope.Dispose();
@@ -90,10 +128,47 @@ public sealed class AudioTests : IDisposable
 
     private string[] Names() => [.. System.Linq.Enumerable.Select(audio.Playing, sound => sound.Name)];
 
-    private static void Run(float seconds)
+    /// <summary>A sound that stands at one height.</summary>
+    private void WriteTone(string name, float seconds, float height)
+    {
+        string path = Path.Combine(folder, "Sounds", name + ".wav");
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        using var file = new BinaryWriter(File.Create(path));
+        int count = (int)(seconds * 32000);
+        file.Write("RIFF"u8);
+        file.Write(36 + (count * 2));
+        file.Write("WAVEfmt "u8);
+        file.Write(16);
+        file.Write((short)1);
+        file.Write((short)1);
+        file.Write(32000);
+        file.Write(64000);
+        file.Write((short)2);
+        file.Write((short)16);
+        file.Write("data"u8);
+        file.Write(count * 2);
+        for (int i = 0; i < count; i++)
+        {
+            file.Write((short)(height * short.MaxValue));
+        }
+    }
+
+    private static float Loudest(byte[] file, float from, float to)
+    {
+        float loudest = 0;
+        for (int i = 44 + ((int)(from * 32000) * 4); i < 44 + ((int)(to * 32000) * 4); i += 2)
+        {
+            loudest = MathF.Max(loudest, MathF.Abs(BitConverter.ToInt16(file, i) / (float)short.MaxValue));
+        }
+
+        return loudest;
+    }
+
+    private void Run(float seconds)
     {
         for (float time = 0; time < seconds; time += 0.05f)
         {
+            game.Get<WorkerPool>().WaitUntilIdle();
             GameLoop.Current.Frame(0.05);
         }
     }

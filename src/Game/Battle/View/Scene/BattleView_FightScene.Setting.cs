@@ -57,6 +57,11 @@ public sealed partial class BattleView_FightScene
     private void PlayMusic(MonsterConfig? monster)
     {
         bgmEvent = Audio.Current.Create("event:/BGM/" + MusicOf(monster));
+        if (monster is not null && MonsterConfigExtern.IsBoss(monster))
+        {
+            bgmEvent.Rewind();
+        }
+
         bgmEvent.Start();
     }
 }
