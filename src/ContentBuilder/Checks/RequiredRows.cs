@@ -10,7 +10,6 @@ internal sealed class RequiredRows : ICheck
     [
         ("ChapterConfig", [1]),
         ("exploreSecene", [1, 2, 3, 4, 5]),
-        ("Building", [.. Enumerable.Range(1, 19)]),
         ("Score", [.. Enumerable.Range(1, 28)]),
         ("AdAward", [.. Enumerable.Range(1, 9)]),
         ("Lab", [1, 2, 3, 4]),

@@ -7,19 +7,16 @@ using Dusmere.Game;
 /// <summary>Can the numbers of a kind of building on all floors add up to their total?</summary>
 internal sealed class TotalRanges : ICheck
 {
-    private static readonly (string Floors, string Total)[] Pairs =
-    [
-        ("ChestNum", "ChestNumTotal"), ("CardshopNum", "CardshopTotal"), ("runeShopNum", "runeShopTotal"), ("blacksmith", "blacksmithTotal"),
-        ("attributeShop", "attributeShopTotal"), ("Monastery", "MonasteryTotal"), ("Healthpool", "HealthpoolTotal"), ("bandage", "bandageTotal"),
-        ("RandomEventNum", "RandomEventtotal"), ("RandomEventBuildingNum", "RandomEventBuildingtotal"),
-    ];
-
     public void Run(ContentTables tables, BuildContext context)
     {
         foreach (var row in tables["ChapterConfig"].Concat(tables["GameDifficulty"]))
         {
-            foreach (var (floors, total) in Pairs.Where(pair => row.Row.GetType().GetProperty(pair.Floors) != null))
+            var columns = row.Row.GetType().GetProperties().Select(property => property.Name).ToHashSet();
+            foreach (string total in columns.Where(name => name.EndsWith("total", StringComparison.OrdinalIgnoreCase)))
             {
+                // "ChestNumTotal" adds up "ChestNum", and "CardshopTotal" adds up "CardshopNum".
+                string stem = total[..^"total".Length];
+                string floors = columns.Contains(stem) ? stem : stem + "Num";
                 var ranges = row[floors].ToParaList('|').ConvertAll(range => range.ToIntList(';'));
                 if (ranges.TrueForAll(range => range.Count == 2) && row[total].ToIntList(';') is [int low, int high])
                 {

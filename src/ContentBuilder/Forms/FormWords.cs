@@ -6,6 +6,7 @@ using System.Globalization;
 using System.Linq;
 using System.Text.RegularExpressions;
 using Dusmere.Game;
+using Dusmere.ProtoConfig;
 
 /// <summary>The words that forms are made of, and what each of them asks of a text.</summary>
 internal sealed partial class FormWords
@@ -37,6 +38,7 @@ internal sealed partial class FormWords
         ["colour"] => Shape("colour, written \"#RRGGBB\" or \"#RRGGBBAA\" in quotes", Colour().IsMatch),
         ["date"] => Shape("date, written year-month-day-hour-minute-second", text => Date(text) is not null),
         ["icon"] => (text, _) => new(text, text.Split(';') is [var set, var name] ? assets.Need("picture", $"{set}/{name}") : [$"\"{text}\" is no icon, written set;picture"]),
+        ["extraBuilding"] => Shape("building that floors count", text => Whole(text) is { } number && IsCounted((BuildingType)number)),
         ["conditions"] => Conditions,
         ["expression"] => new Expressions(Find("Buff")).Read,
         ["operand"] => new Expressions(Find("Buff")).ReadOperand,
@@ -63,6 +65,9 @@ internal sealed partial class FormWords
     }
 
     private static Form Shape(string what, Func<string, bool> fits) => (text, _) => fits(text) ? new(text) : new(text, $"\"{text}\" is no {what}");
+
+    private static bool IsCounted(BuildingType building) =>
+        building == BuildingType.Wall || Houses.All.Any(house => house.Building == building && house.Count is not null);
 
     private static int? Whole(string text) => int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) ? number : null;
 

@@ -3,6 +3,7 @@ namespace Dusmere.ContentBuilder;
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using System.Text;
 using Dusmere.Game;
 using Dusmere.QellData;
@@ -10,20 +11,11 @@ using Dusmere.QellData;
 /// <summary>Turns the floors that are drawn by hand, a letter a cell, into stored maps.</summary>
 internal sealed class MapsStep : BuildStep
 {
-    private static readonly Dictionary<char, GridType> Letters = new()
-    {
-        [MapDrawing.Hero] = GridType.Ground,
-        ['.'] = GridType.Ground,
-        ['X'] = GridType.Wall,
-        ['A'] = GridType.Anvil,
-        ['C'] = GridType.CardShop,
-        ['R'] = GridType.ArtifactShop,
-        ['E'] = GridType.EquipShop,
-        ['M'] = GridType.Monastery,
-        ['P'] = GridType.HealthPool,
-        ['L'] = GridType.Chancel,
-        ['W'] = GridType.WishingWell,
-    };
+    private static readonly Dictionary<char, GridType> Letters = Houses.All
+        .Where(house => house.Letter is not null)
+        .Select(house => (house.Letter!.Value, house.Kind))
+        .Concat([(MapDrawing.Hero, GridType.Ground), ('.', GridType.Ground), ('X', GridType.Wall)])
+        .ToDictionary();
 
     public override IEnumerable<string> Inputs(BuildContext context) => context.Files("Maps", "*.txt");
 
@@ -33,7 +25,7 @@ internal sealed class MapsStep : BuildStep
         {
             try
             {
-                var map = MapDrawing.Read(File.ReadLines(file), string.Concat(Letters.Keys), letter => MakeCell(Letters[letter]));
+                var map = MapDrawing.Read(File.ReadLines(file), string.Concat(Letters.Keys), letter => new() { gridType = Letters[letter], isSearched = 1 });
                 context.Write($"Config/{Path.GetFileName(file)}", Encoding.ASCII.GetBytes(DataCenter.Serialize(map)));
             }
             catch (FormatException mistake)
@@ -42,13 +34,4 @@ internal sealed class MapsStep : BuildStep
             }
         }
     }
-
-    private static GridData MakeCell(GridType kind) => new()
-    {
-        gridType = kind,
-        isSearched = 1,
-        upgradeShop = kind == GridType.Anvil ? new() : null,
-        deleteShop = kind == GridType.Monastery ? new() : null,
-        healthPool = kind == GridType.HealthPool ? new() : null,
-    };
 }

@@ -18,7 +18,7 @@ internal sealed class TablesStep : BuildStep
         if (tables.AreWhole)
         {
             UpgradePrices.Derive(tables);
-            foreach (var check in Classes.OneOfEach<ICheck>().Where(check => !context.IsExcerpt || check is not (RequiredRows or RequiredAssets)))
+            foreach (var check in Classes.OneOfEach<ICheck>().Where(check => !context.IsExcerpt || check is not (RequiredRows or RequiredAssets or HouseRows)))
             {
                 check.Run(tables, context);
             }

@@ -139,9 +139,10 @@ public sealed partial class ContentBuilderTests : IDisposable
 
         string[] errors = Build().Errors;
 
-        Assert.DoesNotContain(errors, error => error.Contains("Anvil"));
+        Assert.DoesNotContain(errors, error => error.Contains("Buildings/Anvil"));
         Assert.Contains("content/Tables/Building.yaml:2: error: model: there is no template \"Units/Buildings/CardShop\"", errors);
-        Assert.Contains("content/Tables/Building.yaml:1: error: the game needs it, but there is no Building 3", errors);
+        Assert.Contains("content/Tables/Building.yaml:1: error: the house Chest needs it, but there is no Building 3", errors);
+        Assert.Contains("content/Tables/Building.yaml:1: error: the house Anvil needs it, but there is no text \"Anvil_Talk\"", errors);
         Assert.Contains(errors, error => error.Contains("the class LogWindow needs it, but there is no template"));
         Assert.Contains(errors, error => error.Contains("there is no film \"Newer\""));
     }

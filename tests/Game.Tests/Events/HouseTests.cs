@@ -14,11 +14,7 @@ public sealed class HouseTests
 
     private static DefaultConfigure Settings => Tables.defaultConfig;
 
-    public static TheoryData<GridType> Kinds =>
-    [
-        GridType.Anvil, GridType.Monastery, GridType.Chest, GridType.CardShop, GridType.ArtifactShop, GridType.AttributeShop, GridType.RuneShop,
-        GridType.WatchTower, GridType.Chancel, GridType.WishingWell, GridType.EquipShop, GridType.HealthPool,
-    ];
+    public static TheoryData<GridType> Kinds => [.. Houses.All.Where(house => house.Prompt is not null).Select(house => house.Kind)];
 
     /// <summary>Puts a house with goods on free ground, and enters it.</summary>
     internal static GridData Build(GridType kind, Action<GridData>? stock = null)
@@ -255,9 +251,6 @@ public sealed class HouseTests
             case GridType.Chest:
                 (cell.chest = new()).contents.Add(new() { type = (int)ChestContentType.DropStaff, id = 104 });
                 break;
-            case GridType.CardShop:
-                (cell.shop = new()).cards.AddRange(BuildingsShowMgr.Instance.RandomShopDataNew());
-                break;
             case GridType.ArtifactShop:
                 (cell.artifactShopData = new()).data.AddRange([new() { func = (int)cardFunction.Rune, ShopID = Thimble }, new() { func = (int)cardFunction.Meteor, ShopID = 2 }]);
                 break;
@@ -266,6 +259,9 @@ public sealed class HouseTests
                 break;
             case GridType.RuneShop:
                 cell.runeShopData = new() { resultRuneId = Thimble };
+                break;
+            default:
+                MapDataExtern.Stock(cell);
                 break;
         }
     }

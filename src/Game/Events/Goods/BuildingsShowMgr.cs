@@ -48,6 +48,14 @@ public sealed partial class BuildingsShowMgr : Singleton<BuildingsShowMgr>
         return goods;
     }
 
+    /// <summary>The card that lies in a wishing well.</summary>
+    public int DrawWellCard() =>
+        CardManager.Instance.GetRandomOrderLvCard(new List<int> { 0, 1, 2, 3 }.RandomPop(Settings.RandomReplaceCardWeigh.ToIntList('|')), null, false);
+
+    /// <summary>The one rune of a rune shop, or 0.</summary>
+    public int DrawPackedRune() =>
+        RuneManager.Instance.GetConditionRunes(Run.Job.jobType, (int)DropLoot.ExclusiveBuild, 1, true, true, null).RandomPop();
+
     /// <summary>The form that the job's talents give a card, as far as the table has it.</summary>
     private static int Advanced(int card) =>
         CardManager.ExecuteAdvancedCard(card, null) is var form && form != card && Tables.GetNewCard(form) is not null ? form : card;

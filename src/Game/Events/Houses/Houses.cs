@@ -1,84 +1,168 @@
 namespace Dusmere.Game;
 
-using Dusmere.Data;
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
-/// <summary>What lies behind the doors of the map.</summary>
+/// <summary>The houses of the map, and what lies behind their doors.</summary>
 public static class Houses
 {
-    private static PlayerData Run => PlayerData.Instance;
+    /// <summary>In the order in which they take their places on a floor. Stored seeds rest on it: a new house comes last.</summary>
+    public static readonly IReadOnlyList<House> All =
+    [
+        new(GridType.Chest, BuildingType.Chest, HouseUse.Find, "baoxiang", Letter: null)
+        {
+            Columns = new("ChestNum", row => (row.ChestNum, row.ChestNumTotal), row => (row.ChestNum, row.ChestNumTotal), SkipsBoss: true),
+            Count = (floor, more) => floor.chestNum += more,
+            Stock = (cell, _) => (cell.chest = new()).contents.AddRange(Goods.RandomBaoXiangData(1)),
+            Prompt = cell => new ChestPrompt(cell, isTrueGrid: true),
+            Enter = ChestDoor.Open,
+        },
+        new(GridType.Anvil, BuildingType.Anvil, HouseUse.Trade, "UIAnvil", 'A')
+        {
+            Columns = new("blacksmith", row => (row.blacksmith, row.blacksmithTotal), row => (row.blacksmith, row.blacksmithTotal), SkipsBoss: true),
+            Count = (floor, more) => floor.blackSmithNum += more,
+            Stock = (cell, _) => cell.upgradeShop = new(),
+            Prompt = cell => new AnvilPrompt(cell),
+        },
+        new(GridType.CardShop, BuildingType.CardShop, HouseUse.Trade, "CardShop", 'C')
+        {
+            Columns = new("CardshopNum", row => (row.CardshopNum, row.CardshopTotal), row => (row.CardshopNum, row.CardshopTotal), SkipsBoss: true),
+            Count = (floor, more) => floor.cardShopNum += more,
+            Stock = (cell, _) => (cell.shop = new()).cards.AddRange(Goods.RandomShopDataNew()),
+            Prompt = cell => new ShopPrompt(cell),
+        },
+        new(GridType.ArtifactShop, BuildingType.ArtifactShop, HouseUse.Trade, "CardShop", 'R')
+        {
+            Columns = new("runeShopNum", row => (row.runeShopNum, row.runeShopTotal), row => (row.runeShopNum, row.runeShopTotal), SkipsBoss: true),
+            Count = (floor, more) => floor.artifactShopNum += more,
+            Stock = (cell, _) => (cell.artifactShopData = new()).data.AddRange(Goods.RandomArtifactShopDataNew()),
+            Prompt = cell => new ShopPrompt(cell),
+        },
+        new(GridType.AttributeShop, BuildingType.AttributeShop, HouseUse.Rest, "UIAttributeShop", Letter: null)
+        {
+            Columns = new("attributeShop", row => (row.attributeShop, row.attributeShopTotal), row => (row.attributeShop, row.attributeShopTotal), SkipsBoss: true),
+            Count = (floor, more) => floor.attributeNum += more,
+            Stock = (cell, _) => (cell.lab = new()).medicamentIds.AddRange(Goods.GetMedicentPool(Settings.MedicineShopOnceSkillNumLimit)),
+            Prompt = cell => new MedicineShopPrompt(cell),
+        },
+        new(GridType.Monastery, BuildingType.Monastery, HouseUse.Find, "Monastery", 'M')
+        {
+            Columns = new("Monastery", row => (row.Monastery, row.MonasteryTotal), row => (row.Monastery, row.MonasteryTotal)),
+            Count = (floor, more) => floor.MonasteryNum += more,
+            Stock = (cell, _) => cell.deleteShop = new(),
+            Prompt = cell => new MonasteryPrompt(cell),
+        },
+        new(GridType.HealthPool, BuildingType.HealthPool, HouseUse.Rest, "Notice", 'P')
+        {
+            Columns = new("Healthpool", row => (row.Healthpool, row.HealthpoolTotal), row => (row.Healthpool, row.HealthpoolTotal)),
+            Count = (floor, more) => floor.healthPoolNum += more,
+            Stock = (cell, _) => cell.healthPool = new(),
+            Prompt = cell => new HealthPoolPrompt(cell),
+        },
+        new(GridType.Bandage, BuildingType.Bandage, HouseUse.Rest, "Bandage", Letter: null)
+        {
+            Columns = new("bandage", row => (row.bandage, row.bandageTotal), OfDifficulty: null),
+            Count = (floor, more) => floor.bandageNum += more,
+            Stock = null,
+            Prompt = null,
+            Enter = FreeHouses.Bandage,
+        },
+        new(GridType.RamdomBuild, BuildingType.RandomEventBuilding, HouseUse.Find, "suijishijianxiaowu", Letter: null)
+        {
+            Columns = new(
+                "RandomEventBuildingNum",
+                row => (row.RandomEventBuildingNum, row.RandomEventBuildingtotal),
+                row => (row.RandomEventBuildingNum, row.RandomEventBuildingtotal)),
+            Count = (floor, more) => floor.randomBuildingNum += more,
+            Stock = (cell, told) =>
+            {
+                cell.ramdomBuild = new() { randomId = RandomEventsManager.Instance.RandomOneID(PlayerData.Instance.Floor.level, told, RandomEventsManager.HousePool) };
+                told.Add(cell.ramdomBuild.randomId);
+            },
+            Prompt = null,
+            Enter = cell => RandomEventsManager.Instance.RandomBuildRun(cell.ramdomBuild?.randomId ?? RandomEventsManager.NoEvent),
+        },
+        new(GridType.WishingWell, BuildingType.WishingWell, HouseUse.Trade, "HealthPool", 'W')
+        {
+            Columns = null,
+            Count = (floor, more) => floor.wishingWellNum += more,
+            Stock = (cell, _) => cell.wishingWellData = new() { reseultCardId = Goods.DrawWellCard() },
+            Prompt = cell => new WishingWellPrompt(cell),
+        },
+
+        // One of these four belongs to each page of the book (exclusiveBuild).
+        new(GridType.RuneShop, BuildingType.RuneShop, HouseUse.Trade, "ciyuanshangren", Letter: null)
+        {
+            Columns = null,
+            Count = null,
+            Stock = (cell, _) => cell.runeShopData = new() { resultRuneId = Goods.DrawPackedRune() },
+            Prompt = cell => new RuneShopPrompt(cell),
+        },
+        new(GridType.WatchTower, BuildingType.WatchTower, HouseUse.Find, "ForestDefog", Letter: null)
+        {
+            Columns = null,
+            Count = null,
+            Stock = null,
+            Prompt = cell => new WatchTowerPrompt(cell),
+        },
+        new(GridType.Chancel, BuildingType.Chancel, HouseUse.Trade, "shengtan", 'L')
+        {
+            Columns = null,
+            Count = null,
+            Stock = null,
+            Prompt = cell => new ChancelPrompt(cell),
+        },
+        new(GridType.EquipShop, BuildingType.EquipShop, HouseUse.Trade, "UIAnvil", 'E')
+        {
+            Columns = null,
+            Count = null,
+            Stock = (cell, _) => cell.equipShopData = new(),
+            Prompt = cell => new EquipShopPrompt(cell),
+        },
+
+        // Comes up beside a hero who is badly hurt.
+        new(GridType.BuildRecoverHp, BuildingType.BuildRecoverHp, HouseUse.Rest, "Bandage", Letter: null)
+        {
+            Columns = null,
+            Count = null,
+            Stock = null,
+            Prompt = null,
+            Enter = FreeHouses.Heal,
+        },
+
+        // Known to older maps; nothing puts them up today.
+        Empty(GridType.Altar, BuildingType.Altar, "Notice"),
+        Empty(GridType.CardExchangeShop, BuildingType.CardExchangeShop),
+        Empty(GridType.Mushroom, BuildingType.Mushroom),
+    ];
+
+    private static readonly Dictionary<GridType, House> ByKind = All.ToDictionary(house => house.Kind);
+
+    private static BuildingsShowMgr Goods => BuildingsShowMgr.Instance;
+
+    private static DefaultConfigure Settings => ConfigureManager.Instance.defaultConfig;
+
+    /// <summary>The house of a kind of cell; none for ground, walls, monsters and covered cells.</summary>
+    public static House? Of(GridType kind) => ByKind.GetValueOrDefault(kind);
 
     /// <summary>Enters the house of a cell; nothing for a cell that holds none.</summary>
     public static void TriggerBuild(GridData cell)
     {
-        switch (cell.gridType)
+        if (Of(cell.gridType)?.Enter is { } enter)
         {
-            case GridType.Chest:
-                OpenChest(cell);
-                break;
-            case GridType.RamdomBuild:
-                RandomEventsManager.Instance.RandomBuildRun(cell.ramdomBuild?.randomId ?? RandomEventsManager.NoEvent);
-                break;
-            case GridType.Bandage:
-                FreeHouses.Bandage(cell);
-                break;
-            case GridType.BuildRecoverHp:
-                FreeHouses.Heal(cell);
-                break;
-            default:
-                Keeper(cell)?.Ask();
-                break;
+            enter(cell);
+        }
+        else
+        {
+            Keeper(cell)?.Ask();
         }
     }
 
     /// <summary>What the house of a cell asks; none for those that ask nothing.</summary>
-    internal static Prompt? Keeper(GridData cell) => cell.gridType switch
-    {
-        GridType.Chest => new ChestPrompt(cell, isTrueGrid: true),
-        GridType.Anvil => new AnvilPrompt(cell),
-        GridType.Monastery => new MonasteryPrompt(cell),
-        GridType.CardShop or GridType.ArtifactShop => new ShopPrompt(cell),
-        GridType.AttributeShop => new MedicineShopPrompt(cell),
-        GridType.EquipShop => new EquipShopPrompt(cell),
-        GridType.RuneShop => new RuneShopPrompt(cell),
-        GridType.WatchTower => new WatchTowerPrompt(cell),
-        GridType.Chancel => new ChancelPrompt(cell),
-        GridType.WishingWell => new WishingWellPrompt(cell),
-        GridType.HealthPool => new HealthPoolPrompt(cell),
-        _ => null,
-    };
+    internal static Prompt? Keeper(GridData cell) => Of(cell.gridType)?.Prompt?.Invoke(cell);
 
-    private static void OpenChest(GridData cell)
-    {
-        var mimic = cell.chest?.contents.Find(content => content.type == (int)ChestContentType.Monster);
-        if (mimic is not null && (mimic.id != BuildingsShowMgr.MimicToBeDrawn || DrawMimic(mimic)))
-        {
-            MapFights.Fight(mimic.id, cell);
-            DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.mapContentChanged, cell);
-            return;
-        }
-
-        if (mimic is not null)
-        {
-            // The floor has no mimic left, so it was an honest chest after all.
-            cell.chest = new GridData.Chest();
-            cell.chest.contents.AddRange(BuildingsShowMgr.Instance.RandomBaoXiangData(1).FindAll(content => content.type != (int)ChestContentType.Monster));
-            Run.SaveData();
-        }
-
-        Keeper(cell)!.Ask();
-    }
-
-    private static bool DrawMimic(GridData.ChestContent mimic)
-    {
-        int monster = SpecialMonsterManager.Instance.GetAChestMonByLevel();
-        if (monster == -1)
-        {
-            return false;
-        }
-
-        mimic.id = monster;
-        DungeonExtern.RemoveChestMonFromPool(PlayerData.Instance.Floor);
-        return true;
-    }
+    private static House Empty(GridType kind, BuildingType building, string? sound = null) =>
+        new(kind, building, HouseUse.Trade, sound, Letter: null) { Columns = null, Count = null, Stock = null, Prompt = null };
 }

@@ -7,8 +7,6 @@ using Dusmere.QellData;
 // What a cell holds is drawn once, when the cell is made, and stored with it.
 public static partial class MapDataExtern
 {
-    private const int RuneShopSource = 21;
-
     /// <summary>Begins the map of the floor in play.</summary>
     public static void Init(Mapdata map)
     {
@@ -67,55 +65,16 @@ public static partial class MapDataExtern
         }
     }
 
-    /// <summary>Draws what the cell's kind of building offers. <paramref name="stories"/> are those that other houses have already.</summary>
+    /// <summary>Draws what the cell's house offers. <paramref name="stories"/> are those that other houses have already.</summary>
     public static void Stock(GridData cell, List<int>? stories = null)
     {
-        var offers = BuildingsShowMgr.Instance;
-        switch (cell.gridType)
+        if (cell.gridType == GridType.Enemy)
         {
-            case GridType.Enemy:
-                cell.enermy ??= new GridData.Enermy();
-                break;
-            case GridType.Chest:
-                cell.chest = new GridData.Chest();
-                cell.chest.contents.AddRange(offers.RandomBaoXiangData(1));
-                break;
-            case GridType.Anvil:
-                cell.upgradeShop = new GridData.UpgradeShop();
-                break;
-            case GridType.CardShop:
-                cell.shop = new GridData.CardShop();
-                cell.shop.cards.AddRange(offers.RandomShopDataNew());
-                break;
-            case GridType.AttributeShop:
-                cell.lab = new GridData.Lab();
-                cell.lab.medicamentIds.AddRange(offers.GetMedicentPool(Tables.defaultConfig.MedicineShopOnceSkillNumLimit));
-                break;
-            case GridType.Monastery:
-                cell.deleteShop = new GridData.DeleteShop();
-                break;
-            case GridType.HealthPool:
-                cell.healthPool = new GridData.HealthPool();
-                break;
-            case GridType.RamdomBuild:
-                cell.ramdomBuild = new GridData.RamdomBuild { randomId = RandomEventsManager.Instance.RandomOneID(Run.Floor.level, stories ?? [], RandomEventsManager.HousePool) };
-                stories?.Add(cell.ramdomBuild.randomId);
-                break;
-            case GridType.RuneShop:
-                var runes = RuneManager.Instance.GetConditionRunes(Run.Job.jobType, RuneShopSource, 1, true, true, null);
-                cell.runeShopData = new GridData.RuneShopData { resultRuneId = runes.RandomPop() };
-                break;
-            case GridType.WishingWell:
-                int level = new List<int> { 0, 1, 2, 3 }.RandomPop(Tables.defaultConfig.RandomReplaceCardWeigh.ToIntList('|'));
-                cell.wishingWellData = new GridData.WishingWellData { reseultCardId = CardManager.Instance.GetRandomOrderLvCard(level, null, false) };
-                break;
-            case GridType.EquipShop:
-                cell.equipShopData = new GridData.EquipShopData();
-                break;
-            case GridType.ArtifactShop:
-                cell.artifactShopData = new GridData.ArtifactShopData();
-                cell.artifactShopData.data.AddRange(offers.RandomArtifactShopDataNew());
-                break;
+            cell.enermy ??= new GridData.Enermy();
+        }
+        else
+        {
+            Houses.Of(cell.gridType)?.Stock?.Invoke(cell, stories ?? []);
         }
     }
 }

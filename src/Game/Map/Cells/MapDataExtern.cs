@@ -38,8 +38,7 @@ public static partial class MapDataExtern
 
     public static bool IsthisGridCanPut(Mapdata map, GridData cell) => cell != GetPlayerGrid(map);
 
-    public static bool IsBuild(GridData? cell) =>
-        cell?.gridType is (>= GridType.Chest and <= GridType.Bandage) or GridType.RamdomBuild or (>= GridType.RuneShop and <= GridType.BuildRecoverHp);
+    public static bool IsBuild(GridData? cell) => cell is not null && Houses.Of(cell.gridType) is not null;
 
     /// <summary>The hero goes into every building that he stands on.</summary>
     public static bool IsHidePlayer(GridData? cell) => IsBuild(cell);

@@ -2,6 +2,7 @@ namespace Dusmere.Data;
 
 using System.Collections.Generic;
 using Dusmere.Game;
+using Dusmere.QellData;
 
 /// <summary>The recipe of one floor, as its chapter and difficulty give it.</summary>
 public sealed partial class DungGenerateConfig
@@ -22,25 +23,28 @@ public sealed partial class DungGenerateConfig
 
     public IntRange TotalLvlRng { get; set; }
 
-    public int ChestNum { get; set; }
+    /// <summary>How many of each house; the names below are some of its entries.</summary>
+    public Dictionary<GridType, int> Houses { get; } = [];
 
-    public int CardShopNum { get; set; }
+    public int ChestNum => GetNum(GridType.Chest);
 
-    public int BlackSmithNum { get; set; }
+    public int CardShopNum => GetNum(GridType.CardShop);
 
-    public int AttributeShopNum { get; set; }
+    public int BlackSmithNum => GetNum(GridType.Anvil);
 
-    public int MonasteryNum { get; set; }
+    public int AttributeShopNum => GetNum(GridType.AttributeShop);
 
-    public int HealthPoolNum { get; set; }
+    public int MonasteryNum => GetNum(GridType.Monastery);
 
-    public int BandageNum { get; set; }
+    public int HealthPoolNum => GetNum(GridType.HealthPool);
+
+    public int BandageNum => GetNum(GridType.Bandage);
 
     /// <summary>Cells on which a story waits.</summary>
     public int RandomNum { get; set; }
 
     /// <summary>Houses in which a story waits.</summary>
-    public int RandomBuildNum { get; set; }
+    public int RandomBuildNum => GetNum(GridType.RamdomBuild);
 
     public bool isBoss { get; set; }
 
@@ -62,10 +66,12 @@ public sealed partial class DungGenerateConfig
 
     public int ExclisiveBuildingNum { get; set; }
 
-    public int WishingWellNum { get; set; }
+    public int WishingWellNum => GetNum(GridType.WishingWell);
 
-    public int artifactShopNum { get; set; }
+    public int artifactShopNum => GetNum(GridType.ArtifactShop);
 
     /// <summary>The monster that carries a key card; drawn with the others.</summary>
     public int KeyMonsterId { get; set; }
+
+    public int GetNum(GridType house) => Houses.GetValueOrDefault(house);
 }

@@ -9,26 +9,29 @@ public static partial class DungeonExtern
 {
     private const int TreasureHunterSkill = 10007;
 
-    public static int GetChestNum(Dungeon data) =>
-        data.chestNum + Brought(data, BuildingType.Chest) + (SkillManager.Instance.GetSkill(TreasureHunterSkill) is null ? 0 : 1);
+    /// <summary>How many of a house the map gets by number; 0 for one that no floor counts.</summary>
+    public static int GetHouseNum(Dungeon data, GridType kind) =>
+        Houses.Of(kind) is { Count: { } count } house ? count(data, 0) + Brought(data, house.Building) : 0;
 
-    public static int GetBlackSmithNum(Dungeon data) => data.blackSmithNum + Brought(data, BuildingType.Anvil);
+    public static int GetChestNum(Dungeon data) => GetHouseNum(data, GridType.Chest);
 
-    public static int GetCardShopNum(Dungeon data) => data.cardShopNum + Brought(data, BuildingType.CardShop);
+    public static int GetBlackSmithNum(Dungeon data) => GetHouseNum(data, GridType.Anvil);
 
-    public static int GetArtifactShopNum(Dungeon data) => data.artifactShopNum + Brought(data, BuildingType.ArtifactShop);
+    public static int GetCardShopNum(Dungeon data) => GetHouseNum(data, GridType.CardShop);
 
-    public static int GetAttributeNum(Dungeon data) => data.attributeNum + Brought(data, BuildingType.AttributeShop);
+    public static int GetArtifactShopNum(Dungeon data) => GetHouseNum(data, GridType.ArtifactShop);
 
-    public static int GetMonasteryNum(Dungeon data) => data.MonasteryNum + Brought(data, BuildingType.Monastery);
+    public static int GetAttributeNum(Dungeon data) => GetHouseNum(data, GridType.AttributeShop);
 
-    public static int GetHealthPoolNum(Dungeon data) => data.healthPoolNum + Brought(data, BuildingType.HealthPool);
+    public static int GetMonasteryNum(Dungeon data) => GetHouseNum(data, GridType.Monastery);
 
-    public static int GetBandageNum(Dungeon data) => data.bandageNum + Brought(data, BuildingType.Bandage);
+    public static int GetHealthPoolNum(Dungeon data) => GetHouseNum(data, GridType.HealthPool);
 
-    public static int GetRandomBuildNum(Dungeon data) => data.randomBuildingNum + Brought(data, BuildingType.RandomEventBuilding);
+    public static int GetBandageNum(Dungeon data) => GetHouseNum(data, GridType.Bandage);
 
-    public static int GetWishingWellNum(Dungeon data) => data.wishingWellNum + Brought(data, BuildingType.WishingWell);
+    public static int GetRandomBuildNum(Dungeon data) => GetHouseNum(data, GridType.RamdomBuild);
+
+    public static int GetWishingWellNum(Dungeon data) => GetHouseNum(data, GridType.WishingWell);
 
     public static int GetExclusiveBuildNum(Dungeon data) => data.exclisiveBuildingNum;
 
@@ -38,6 +41,9 @@ public static partial class DungeonExtern
 
     public static int GetMonsterNum(Dungeon data) => data.monsters.Count;
 
-    private static int Brought(Dungeon floor, BuildingType kind) =>
-        AccountDataManager.Instance.CurrentJob is { } job ? JobDataExtern.GetBuildAddNum(job, kind, floor.level) : 0;
+    private static int Brought(Dungeon floor, BuildingType kind)
+    {
+        int found = kind == BuildingType.Chest && SkillManager.Instance.GetSkill(TreasureHunterSkill) is not null ? 1 : 0;
+        return AccountDataManager.Instance.CurrentJob is { } job ? found + JobDataExtern.GetBuildAddNum(job, kind, floor.level) : found;
+    }
 }

@@ -24,17 +24,8 @@ public static partial class DungeonExtern
             gridHeight = GridHeight,
             secene = createConfig.SeceneId,
             keyMonsterId = createConfig.KeyMonsterId,
-            chestNum = createConfig.ChestNum,
             invisbleMonsterNum = createConfig.InvisibleMonsterNum,
-            cardShopNum = createConfig.CardShopNum,
-            artifactShopNum = createConfig.artifactShopNum,
-            blackSmithNum = createConfig.BlackSmithNum,
-            attributeNum = createConfig.AttributeShopNum,
-            MonasteryNum = createConfig.MonasteryNum,
-            healthPoolNum = createConfig.HealthPoolNum,
-            bandageNum = createConfig.BandageNum,
             randItemNum = createConfig.RandomNum,
-            randomBuildingNum = createConfig.RandomBuildNum,
             isBoss = createConfig.isBoss ? 1 : 0,
             boss = createConfig.GenerateBossID(difficulty + 1, createConfig.SeceneId, 0),
             minIndexPara = createConfig.MinFogIndex,
@@ -42,10 +33,14 @@ public static partial class DungeonExtern
             wallDen = createConfig.wallDen,
             needKillNum = createConfig.needKillNum,
             exclisiveBuildingNum = DifficultyExtern.IsRandomMapOpen(rules) ? createConfig.ExclisiveBuildingNum : 0,
-            wishingWellNum = createConfig.WishingWellNum,
             rewardPsionicNum = createConfig.rewardPsionicNum,
         };
         floor.monsters.AddRange(monsters);
+        foreach (var house in Houses.All)
+        {
+            house.Count?.Invoke(floor, createConfig.GetNum(house.Kind));
+        }
+
         if (floor.boss == 0)
         {
             Debug.LogError($"No boss of level {createConfig.bossLevel} lives in scene {floor.secene} at difficulty {difficulty}.");
@@ -96,42 +91,18 @@ public static partial class DungeonExtern
 
     private static void AddBuilding(Dungeon floor, BuildingType kind, int chapterId)
     {
-        switch (kind)
+        if (kind == BuildingType.Wall)
         {
-            case BuildingType.Anvil:
-                floor.blackSmithNum++;
-                break;
-            case BuildingType.CardShop:
-                floor.cardShopNum++;
-                break;
-            case BuildingType.Chest:
-                floor.chestNum++;
-                break;
-            case BuildingType.AttributeShop:
-                floor.attributeNum++;
-                break;
-            case BuildingType.Monastery:
-                floor.MonasteryNum++;
-                break;
-            case BuildingType.HealthPool:
-                floor.healthPoolNum++;
-                break;
-            case BuildingType.Bandage:
-                floor.bandageNum++;
-                break;
-            case BuildingType.RandomEventBuilding:
-                floor.randomBuildingNum++;
-                break;
-            case BuildingType.ArtifactShop:
-                floor.artifactShopNum++;
-                break;
-            case BuildingType.Wall:
-                // A maze: walls everywhere but on the ways to the buildings.
-                floor.wallDen += 1;
-                break;
-            case BuildingType.CardExchangeShop or BuildingType.Altar or BuildingType.Mushroom:
-                Debug.LogError($"第{chapterId}的关卡配置表的不确定建筑随机池填了一个不存在的建筑类型{(int)kind}");
-                break;
+            // A maze: walls everywhere but on the ways to the buildings.
+            floor.wallDen += 1;
+        }
+        else if (Houses.All.FirstOrDefault(house => house.Building == kind)?.Count is { } count)
+        {
+            count(floor, 1);
+        }
+        else
+        {
+            Debug.LogErrorFormat("第{0}的关卡配置表的不确定建筑随机池填了一个不存在的建筑类型{1}", chapterId, (int)kind);
         }
     }
 }

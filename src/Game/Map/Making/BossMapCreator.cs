@@ -6,7 +6,7 @@ using Dusmere.Engine;
 using Dusmere.Game;
 using Dusmere.QellData;
 
-/// <summary>A boss floor is laid out by hand, once for each mode; only its shops are filled by chance.</summary>
+/// <summary>A boss floor is laid out by hand, once for each mode; only its houses are stocked by chance.</summary>
 public sealed class BossMapCreator : IMapCreator
 {
     private const string NormalLayout = "Config/bossLevel";
@@ -27,7 +27,7 @@ public sealed class BossMapCreator : IMapCreator
 
         map.level = run.Floor.level;
         run.currentChapter!.mapData = run.CurrentMap = map;
-        foreach (var cell in map.Cells().Where(IsShop))
+        foreach (var cell in map.Cells().Where(MapDataExtern.IsBuild))
         {
             MapDataExtern.Stock(cell);
         }
@@ -36,9 +36,6 @@ public sealed class BossMapCreator : IMapCreator
         run.SaveData();
         return map;
     }
-
-    private static bool IsShop(GridData cell) =>
-        cell.gridType is GridType.CardShop or GridType.WishingWell or GridType.EquipShop or GridType.ArtifactShop;
 
     private static Mapdata? Read(string layout)
     {

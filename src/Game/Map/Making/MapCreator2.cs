@@ -78,16 +78,11 @@ public sealed partial class MapCreator2(Dungeon floor) : IMapCreator
     private void CreateAllBuilds()
     {
         var places = GetBuildNodes();
-        CreateBuild(GridType.Chest, DungeonExtern.GetChestNum(Dun), places);
-        CreateBuild(GridType.Anvil, DungeonExtern.GetBlackSmithNum(Dun), places);
-        CreateBuild(GridType.CardShop, DungeonExtern.GetCardShopNum(Dun), places);
-        CreateBuild(GridType.ArtifactShop, DungeonExtern.GetArtifactShopNum(Dun), places);
-        CreateBuild(GridType.AttributeShop, DungeonExtern.GetAttributeNum(Dun), places);
-        CreateBuild(GridType.Monastery, DungeonExtern.GetMonasteryNum(Dun), places);
-        CreateBuild(GridType.HealthPool, DungeonExtern.GetHealthPoolNum(Dun), places);
-        CreateBuild(GridType.Bandage, DungeonExtern.GetBandageNum(Dun), places);
-        CreateBuild(GridType.RamdomBuild, DungeonExtern.GetRandomBuildNum(Dun), places);
-        CreateBuild(GridType.WishingWell, DungeonExtern.GetWishingWellNum(Dun), places);
+        foreach (var house in Houses.All)
+        {
+            CreateBuild(house.Kind, DungeonExtern.GetHouseNum(Dun, house.Kind), places);
+        }
+
         if (ConfigureManager.Instance.GetExploreSecene(Dun.secene) is { exclusiveBuild: not -1 } scene)
         {
             CreateBuild((GridType)scene.exclusiveBuild, DungeonExtern.GetExclusiveBuildNum(Dun), places);

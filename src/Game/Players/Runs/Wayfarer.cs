@@ -79,16 +79,16 @@ internal sealed class Wayfarer(Worths worths)
         bool isNew = !visits.TryGetValue((visit.Floor.level, move.Id), out var last);
         bool isRicher = isNew || Hero.coin >= last.Gold + GoldForAnotherLook || (visit.Boss.IsAwake && !last.WasBossAwake);
         var kind = visit.CellOf(move)!.gridType;
-        return kind switch
+        return Houses.Of(kind)?.Use switch
         {
-            GridType.HealthPool or GridType.Bandage or GridType.BuildRecoverHp or GridType.AttributeShop =>
+            HouseUse.Rest =>
                 !isRicher && Hero.hp >= last.Life ? Urge.None
                 : visit.IsDoorOpen ? kind == GridType.HealthPool ? Urge.None : Urge.Take
                 : Life < Hurt ? Urge.Take
                 : visit.Boss.IsAwake && (Life < Rested || kind != GridType.HealthPool) ? Urge.Rest
                 : Urge.None,
-            GridType.Chest => isNew && (Life > 0.35f || visit.IsDoorOpen) ? Urge.Take : Urge.None,
-            GridType.WatchTower or GridType.RamdomBuild or GridType.Monastery => isNew ? Urge.Take : Urge.None,
+            // A chest may bite.
+            HouseUse.Find => isNew && (kind != GridType.Chest || Life > 0.35f || visit.IsDoorOpen) ? Urge.Take : Urge.None,
             _ => isRicher ? Urge.Shop : Urge.None,
         };
     }

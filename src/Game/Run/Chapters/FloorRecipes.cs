@@ -6,6 +6,7 @@ using System.Linq;
 using Dusmere.Difficulty;
 using Dusmere.Game;
 using Dusmere.ProtoConfig;
+using Dusmere.QellData;
 
 /// <summary>
 /// Reads a chapter's row, column by column, into the recipes of its floors; above the first difficulty most columns come
@@ -15,6 +16,12 @@ internal sealed class FloorRecipes(ChapterConfig chapter, int difficulty)
 {
     private const int AnyScene = 0;
     private const int BossScene = 5;
+
+    /// <summary>The houses that are drawn before the stories on the cells; all others follow in the order of their list.</summary>
+    private static readonly GridType[] DrawnFirst =
+    [
+        GridType.Chest, GridType.CardShop, GridType.ArtifactShop, GridType.Anvil, GridType.AttributeShop, GridType.Monastery, GridType.HealthPool, GridType.Bandage,
+    ];
 
     private readonly GameDiffCulty rules = DiffCultyManager.Instance.GetGameDifficulty(difficulty) ?? new GameDiffCulty();
     private readonly List<DungGenerateConfig> floors = [];
@@ -74,28 +81,35 @@ internal sealed class FloorRecipes(ChapterConfig chapter, int difficulty)
 
     private void DrawBuildings()
     {
-        var (c, d) = (chapter, Harder);
-        Draw("ChestNum", (c.ChestNum, c.ChestNumTotal), (d?.ChestNum, d?.ChestNumTotal), static (floor, n) => floor.ChestNum = n, skipsBoss: true);
-        Spread("invisibleMontersNum", ChapterDataExtern.RandomRangeNoCountLimit(c.InvisibleMonster), static (floor, n) => floor.InvisibleMonsterNum = n, skipsBoss: true);
-        Draw("CardshopNum", (c.CardshopNum, c.CardshopTotal), (d?.CardshopNum, d?.CardshopTotal), static (floor, n) => floor.CardShopNum = n, skipsBoss: true);
-        Draw("runeShopNum", (c.runeShopNum, c.runeShopTotal), (d?.runeShopNum, d?.runeShopTotal), static (floor, n) => floor.artifactShopNum = n, skipsBoss: true);
-        Draw("blacksmith", (c.blacksmith, c.blacksmithTotal), (d?.blacksmith, d?.blacksmithTotal), static (floor, n) => floor.BlackSmithNum = n, skipsBoss: true);
-        Draw("attributeShop", (c.attributeShop, c.attributeShopTotal), (d?.attributeShop, d?.attributeShopTotal), SetAttributeShops, skipsBoss: true);
-        Draw("Monastery", (c.Monastery, c.MonasteryTotal), (d?.Monastery, d?.MonasteryTotal), static (floor, n) => floor.MonasteryNum = n);
-        Draw("Healthpool", (c.Healthpool, c.HealthpoolTotal), (d?.Healthpool, d?.HealthpoolTotal), static (floor, n) => floor.HealthPoolNum = n);
-        Spread("bandage", Counts((c.bandage, c.bandageTotal)), static (floor, n) => floor.BandageNum = n);
-        Draw("RandomEventNum", (c.RandomEventNum, c.RandomEventtotal), (d?.RandomEventNum, d?.RandomEventtotal), static (floor, n) => floor.RandomNum = n);
+        Spread("invisibleMontersNum", ChapterDataExtern.RandomRangeNoCountLimit(chapter.InvisibleMonster), static (floor, n) => floor.InvisibleMonsterNum = n, skipsBoss: true);
+        DrawHouses(DrawnFirst);
         Draw(
-            "RandomEventBuildingNum",
-            (c.RandomEventBuildingNum, c.RandomEventBuildingtotal),
-            (d?.RandomEventBuildingNum, d?.RandomEventBuildingtotal),
-            static (floor, n) => floor.RandomBuildNum = n);
+            "RandomEventNum",
+            (chapter.RandomEventNum, chapter.RandomEventtotal),
+            Harder is { } harder ? (harder.RandomEventNum, harder.RandomEventtotal) : null,
+            static (floor, n) => floor.RandomNum = n);
+        DrawHouses(Houses.All.Select(static house => house.Kind).Except(DrawnFirst));
     }
 
-    private void SetAttributeShops(DungGenerateConfig floor, int count)
+    private void DrawHouses(IEnumerable<GridType> kinds)
     {
-        floor.AttributeShopNum = count;
-        Debug.LogFormat("chapterID[{0}] attribute num [{1}]", chapter.id, count);
+        foreach (var house in kinds.Select(Houses.Of))
+        {
+            if (house?.Columns is { } columns)
+            {
+                var ofDifficulty = Harder is { } harder ? columns.OfDifficulty?.Invoke(harder) : null;
+                Draw(columns.Name, columns.OfChapter(chapter), ofDifficulty, (floor, n) => Plan(floor, house.Kind, n), columns.SkipsBoss);
+            }
+        }
+    }
+
+    private void Plan(DungGenerateConfig floor, GridType house, int count)
+    {
+        floor.Houses[house] = count;
+        if (house == GridType.AttributeShop)
+        {
+            Debug.LogFormat("chapterID[{0}] attribute num [{1}]", chapter.id, count);
+        }
     }
 
     private void ReadGround()
@@ -130,15 +144,15 @@ internal sealed class FloorRecipes(ChapterConfig chapter, int difficulty)
 
     private static List<int> Counts((string? Ranges, string? Total) columns) => (columns.Ranges ?? "").RandMgrRange(columns.Total ?? "", isUseSeed: true);
 
-    private void Draw(string column, (string?, string?) ofChapter, (string?, string?) ofDifficulty, Action<DungGenerateConfig, int> set, bool skipsBoss = false)
+    private void Draw(string column, (string?, string?) ofChapter, (string?, string?)? ofDifficulty, Action<DungGenerateConfig, int> set, bool skipsBoss = false)
     {
-        if (Harder is null)
+        if (ofDifficulty is { } harder)
         {
-            Spread(column, Counts(ofChapter), set, skipsBoss);
+            Spread(column, Counts(harder), set, skipsBoss, $"{(column == "ChestNum" ? 'D' : 'd')}iffConfig [{difficulty}]");
         }
         else
         {
-            Spread(column, Counts(ofDifficulty), set, skipsBoss, $"{(column == "ChestNum" ? 'D' : 'd')}iffConfig [{difficulty}]");
+            Spread(column, Counts(ofChapter), set, skipsBoss);
         }
     }
 

@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
@@ -10,9 +9,7 @@ public static class BuildingManager
 {
     private const string path = "Units/Buildings/";
 
-    /// <summary>The two lists of kinds differ in their numbers, and in one name.</summary>
-    public static Template? GetBuild(GridType kind) =>
-        GetBuild(kind == GridType.RamdomBuild ? BuildingType.RandomEventBuilding : Enum.Parse<BuildingType>(kind.ToString()));
+    public static Template? GetBuild(GridType kind) => Houses.Of(kind) is { } house ? GetBuild(house.Building) : null;
 
     public static Template? GetBuild(BuildingType kind)
     {

@@ -12,22 +12,6 @@ public sealed partial class MonsterHead
     /// <summary>What each monster said last, so that it says its other line next.</summary>
     private readonly Dictionary<int, string?> monsterTalkHistory = [];
 
-    private static void ShotAudio(GridType kind) => AudioManager.Shot(kind switch
-    {
-        GridType.Chest => "baoxiang",
-        GridType.Anvil or GridType.EquipShop => "UIAnvil",
-        GridType.CardShop or GridType.ArtifactShop => "CardShop",
-        GridType.AttributeShop => "UIAttributeShop",
-        GridType.Monastery => "Monastery",
-        GridType.Bandage or GridType.BuildRecoverHp => "Bandage",
-        GridType.RamdomBuild => "suijishijianxiaowu",
-        GridType.RuneShop => "ciyuanshangren",
-        GridType.WatchTower => "ForestDefog",
-        GridType.Chancel => "shengtan",
-        GridType.WishingWell => "HealthPool",
-        _ => "Notice",
-    });
-
     private static void ShowOrHide(Image image, Sprite? sprite)
     {
         image.Sprite = sprite;
@@ -50,18 +34,18 @@ public sealed partial class MonsterHead
 
     private bool ShowBuilding(GridType kind)
     {
-        if (kind is GridType.CardExchangeShop or GridType.Mushroom)
+        if (Houses.Of(kind) is not { Sound: { } sound } house)
         {
             return false;
         }
 
-        bool isGift = kind is GridType.Bandage or GridType.BuildRecoverHp;
+        bool isGift = house is { Use: HouseUse.Rest, Prompt: null };
         string deed = isGift ? "UIMapRest" : kind == GridType.Chest ? "UIMapOpen" : "UIMapEnter";
         Fill(SpriteSets.Current.Get("Building", kind.ToString()), kind.ToString(), $"{kind}_Talk", isGift ? "WatchAd" : "ComunicateBottom-Store", deed);
         ShowOrHide(MonsterLvIcon, null);
         ShowOrHide(ElementIcon, null);
         BtnBribeMonster.SetActive(false);
-        ShotAudio(kind);
+        AudioManager.Shot(sound);
         return true;
     }
 
