@@ -65,6 +65,11 @@ public sealed class RuleTableGenerator : IIncrementalGenerator
         foreach (var family in rules.Distinct().GroupBy(rule => rule.Family).OrderBy(family => family.Key, StringComparer.Ordinal))
         {
             code.AppendLine($"    public static void Fill(Dictionary<string, {family.Key}> rules)").AppendLine("    {");
+            foreach (var rivals in family.GroupBy(rule => rule.Key).Where(rivals => rivals.Count() > 1))
+            {
+                code.AppendLine($"#error The word \"{rivals.Key}\" stands for several classes: {string.Join(", ", rivals.Select(rule => rule.Type.Replace("global::", "")))}.");
+            }
+
             foreach (var rule in family.OrderBy(rule => rule.Key, StringComparer.Ordinal).ThenBy(rule => rule.Type, StringComparer.Ordinal))
             {
                 code.AppendLine($"        rules.Add({SymbolDisplay.FormatLiteral(rule.Key, true)}, new {rule.Type}());");

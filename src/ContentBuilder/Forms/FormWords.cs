@@ -20,7 +20,11 @@ internal sealed partial class FormWords
         this.tables = tables;
         assets = context.Assets;
         Parser = new FormParser(Find, new NamedLists(context));
-        commands = Commands.ReadAll(Parser);
+        commands = Commands.ReadAll(Parser, context);
+        foreach (var family in commands.Values)
+        {
+            family.ReadForms();
+        }
     }
 
     public FormParser Parser { get; }

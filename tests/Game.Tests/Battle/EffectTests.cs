@@ -15,8 +15,6 @@ public sealed class EffectTests
         var missing = new HashSet<string>(FunctionLogicManager.Instance.Keys);
         missing.ExceptWith(Array.ConvertAll(SampleEffects.All, effect => effect.Split(';', '@')[0]));
         Assert.Equal(["ExecuteCardCost"], missing);
-        Assert.Equal(241, FunctionLogicManager.Instance.Keys.Count);
-        Assert.Equal(39, ConditionLogicManager.Instance.Keys.Count);
     }
 
     [Theory]

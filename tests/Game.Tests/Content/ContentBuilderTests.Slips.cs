@@ -2,7 +2,6 @@ namespace Dusmere.Game.Tests.Content;
 
 using System;
 using System.Linq;
-using System.Text.RegularExpressions;
 using Xunit;
 
 public sealed partial class ContentBuilderTests
@@ -130,20 +129,5 @@ public sealed partial class ContentBuilderTests
             from words in line.Item.Replace("-->", "").Split(" => ", StringSplitOptions.TrimEntries).Skip(1)
             where errors.Count(error => error.StartsWith(place, StringComparison.Ordinal) && error.Contains(words)) != 1
             select $"{place}{words}");
-    }
-
-    [Theory]
-    [InlineData("function", typeof(BattleFunctionAttribute))]
-    [InlineData("condition", typeof(ConditionAttr))]
-    [InlineData("itemFunction", typeof(Item.ItemFuction))]
-    [InlineData("talentEffect", typeof(TalentEffect.TalentEffectAttr))]
-    [InlineData("difficultyEffect", typeof(Difficulty.GameDifficultyEffectAttr))]
-    public void Authors_can_use_exactly_the_keys_that_the_game_has(string family, Type attribute)
-    {
-        var inGame = attribute.Assembly.GetTypes().SelectMany(type => type.GetCustomAttributesData())
-            .Where(data => data.AttributeType == attribute).Select(data => (string)data.ConstructorArguments[0].Value!);
-        string section = Repository.Read("src/ContentBuilder/Forms/Commands.txt").Split($"[{family}]")[1].Split('[')[0];
-
-        Assert.Equal(inGame.Order(), Regex.Replace(section, "(#| = ).*", "").Split([' ', '\r', '\n'], StringSplitOptions.RemoveEmptyEntries).Order());
     }
 }

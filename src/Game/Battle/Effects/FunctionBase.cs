@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System;
+using System.Reflection;
 
 /// <summary>
 /// An effect function: what a word of the tables does. It reads the battle and queues commands; it never changes the
@@ -12,15 +13,13 @@ using System;
 /// </remarks>
 public abstract class FunctionBase
 {
-    protected const ParameterKind Whole = ParameterKind.Whole;
-    protected const ParameterKind Number = ParameterKind.Number;
-    protected const ParameterKind Ids = ParameterKind.Ids;
-    protected const ParameterKind Word = ParameterKind.Word;
-
     // Set only during a call: every function would otherwise keep the last battle alive in which it ran.
     private TempIntentionParams running;
 
     protected abstract Signature Signature { get; }
+
+    /// <summary>The form of the parameters, as the function's attribute states it.</summary>
+    protected string Form => field ??= GetType().GetCustomAttribute<BattleFunctionAttribute>()?.Form ?? "";
 
     protected BattleDataCenter dataCenter => role.dataCenter;
 

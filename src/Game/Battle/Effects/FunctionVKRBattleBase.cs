@@ -4,11 +4,11 @@ using System;
 
 /// <summary>
 /// A function with one parameter, an int or a float; or, with <see cref="ParameterText"/>, one that is handed the whole
-/// entry and names its parameters in its <see cref="FunctionBase.Signature"/>.
+/// entry.
 /// </summary>
 public abstract class FunctionVKRBattleBase<T> : FunctionBase
 {
-    protected override Signature Signature => IsText ? new() { Surplus = Surplus.Ignored } : new(Signature.KindOf<T>()) { IsStrict = true };
+    protected override Signature Signature => IsText ? new(Form) : new(Signature.KindOf<T>()) { IsStrict = true };
 
     private static bool IsText => typeof(T) == typeof(ParameterText);
 

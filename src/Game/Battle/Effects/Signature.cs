@@ -9,6 +9,13 @@ using System.Globalization;
 /// </summary>
 public sealed class Signature(params ParameterKind[] kinds)
 {
+    private const string Repeat = ";...";
+
+    /// <summary>The parameters of a form, such as "Buff-...;number".</summary>
+    public Signature(string form)
+        : this(form.Length == 0 ? [] : Array.ConvertAll(form.Replace(Repeat, "").Split(';'), KindOf)) =>
+        Surplus = form.Length == 0 ? Surplus.Ignored : form.EndsWith(Repeat, StringComparison.Ordinal) ? Surplus.Repeated : Surplus.Refused;
+
     public Surplus Surplus { get; init; }
 
     /// <summary>A number that can't be read refuses the entry; otherwise it counts as 0.</summary>
@@ -19,6 +26,15 @@ public sealed class Signature(params ParameterKind[] kinds)
 
     internal static ParameterKind KindOf<T>() =>
         typeof(T) == typeof(int) ? ParameterKind.Whole : typeof(T) == typeof(float) ? ParameterKind.Number : ParameterKind.Word;
+
+    // Names are numbers by the time that the game reads them.
+    private static ParameterKind KindOf(string part) => part.TrimEnd('?').Split('(')[0] switch
+    {
+        _ when part.Contains('-') => ParameterKind.Ids,
+        "number" or "share" => ParameterKind.Number,
+        "word" or "text" or "sound" or "property" or "operand" or "expression" => ParameterKind.Word,
+        _ => ParameterKind.Whole,
+    };
 
     /// <summary>Whether the entry can be run; whatever is wrong with it is reported.</summary>
     internal bool Accepts(ParameterText entry, Action<string> report)

@@ -29,19 +29,19 @@ internal abstract class CardGift(int parameters) : GiftEffect(parameters)
     }
 }
 
-[InitialRewardEffectAttr("AddRandomCurseCard")]
+[InitialRewardEffectAttr("AddRandomCurseCard", "int")]
 internal sealed class AddRandomCurseCard() : CardGift(1)
 {
     protected override void Give(List<string> given, Action done) => Cards.AddCard(DrawCurses(given[0].ToInt()), isNeedPop: true, done);
 }
 
-[InitialRewardEffectAttr("AddRandomLegendCard")]
+[InitialRewardEffectAttr("AddRandomLegendCard", "int")]
 internal sealed class AddRandomLegendCard() : CardGift(1)
 {
     protected override void Give(List<string> given, Action done) => Cards.AddCard(DrawLegends(given[0].ToInt()), isNeedPop: true, done);
 }
 
-[InitialRewardEffectAttr("AddRandomLegendAndCurseCard")]
+[InitialRewardEffectAttr("AddRandomLegendAndCurseCard", "")]
 internal sealed class AddRandomLegendAndCurseCard() : CardGift(0)
 {
     protected override void Give(List<string> given, Action done)
@@ -53,7 +53,7 @@ internal sealed class AddRandomLegendAndCurseCard() : CardGift(0)
 }
 
 /// <summary>One choice among three cards for each parameter, which holds the weights of the card levels 0-1-2-3.</summary>
-[InitialRewardEffectAttr("AddRandomCard")]
+[InitialRewardEffectAttr("AddRandomCard", "int-4;...")]
 internal sealed class AddRandomCard() : GiftEffect(1)
 {
     protected override bool Fits(List<string> given) => given.Count > 0;
@@ -79,7 +79,7 @@ internal sealed class AddRandomCard() : GiftEffect(1)
     }
 }
 
-[InitialRewardEffectAttr("DeleteCard")]
+[InitialRewardEffectAttr("DeleteCard", "int")]
 internal sealed class DeleteCard() : GiftEffect(1)
 {
     protected override void Give(List<string> given, Action done) => Cards.LossCardByNum(given[0].ToInt(), _ => done());

@@ -8,7 +8,7 @@ using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>battles;buff;layers;also against bosses</summary>
-[InitialRewardEffectAttr("AddCombatBuff")]
+[InitialRewardEffectAttr("AddCombatBuff", "int;Buff;int;flag")]
 internal sealed class AddCombatBuff() : GiftEffect(4)
 {
     protected override void Give(List<string> given, Action done)
@@ -19,7 +19,7 @@ internal sealed class AddCombatBuff() : GiftEffect(4)
     }
 }
 
-[InitialRewardEffectAttr("AddGold")]
+[InitialRewardEffectAttr("AddGold", "int")]
 internal sealed class AddGold() : GiftEffect(1)
 {
     protected override string Name => "InitialReward";
@@ -27,7 +27,7 @@ internal sealed class AddGold() : GiftEffect(1)
     protected override void Give(List<string> given, Action done) => DropStaffExtern.Apply(StaffType.gold, given[0].ToInt(), done);
 }
 
-[InitialRewardEffectAttr("AddHpPercent")]
+[InitialRewardEffectAttr("AddHpPercent", "number")]
 internal sealed class AddHpPercent() : GiftEffect(1)
 {
     protected override void Give(List<string> given, Action done)
@@ -37,7 +37,7 @@ internal sealed class AddHpPercent() : GiftEffect(1)
     }
 }
 
-[InitialRewardEffectAttr("AddMaxHpPercent")]
+[InitialRewardEffectAttr("AddMaxHpPercent", "number")]
 internal sealed class AddMaxHpPercent() : GiftEffect(1)
 {
     protected override void Give(List<string> given, Action done)
@@ -47,13 +47,13 @@ internal sealed class AddMaxHpPercent() : GiftEffect(1)
     }
 }
 
-[InitialRewardEffectAttr("LvUp")]
+[InitialRewardEffectAttr("LvUp", "int")]
 internal sealed class LvUp() : GiftEffect(1)
 {
     protected override void Give(List<string> given, Action done) => Run.AddExp(Run.GetExpForLevels(given[0].ToInt()), isCheckLvlUp: true, done);
 }
 
-[InitialRewardEffectAttr("RandomMedicine")]
+[InitialRewardEffectAttr("RandomMedicine", "int")]
 internal sealed class RandomMedicine() : GiftEffect(1)
 {
     protected override void Give(List<string> given, Action done)

@@ -2,6 +2,7 @@ namespace Dusmere.Game.Tests;
 
 using System;
 using System.Linq;
+using System.Reflection;
 using Xunit;
 
 public sealed class FunctionTests
@@ -45,6 +46,19 @@ public sealed class FunctionTests
         CardSimulationManager.Simulate(scene.Card, isFilterSpecialWhenSimulator: false);
 
         Assert.Equal(damage, scene.Card.RealDamagePoint);
+    }
+
+    /// <summary>Authors are told the form, and the builder accepts what follows it.</summary>
+    [Fact]
+    public void Every_function_reads_what_its_form_promises()
+    {
+        using var game = new BattleFixture();
+        foreach (var function in typeof(FunctionBase).Assembly.GetTypes().SelectMany(type => type.GetCustomAttributes<BattleFunctionAttribute>()))
+        {
+            var parameters = function.Form.Replace(";...", "").Split(';', StringSplitOptions.RemoveEmptyEntries)
+                .Select(part => part.Contains('-') ? "1-2" : part is "number" or "share" ? "0.5" : "1");
+            _ = game.Tables.Intention(game.Intention(string.Join(';', parameters.Prepend(function.Key))).proro_key_1)!.Functions;
+        }
     }
 
     /// <summary>The error comes when the row is read, so the content builder meets it first.</summary>

@@ -5,7 +5,7 @@ using Dusmere.Data;
 using Dusmere.Game;
 
 /// <summary>More buildings of a kind on a floor: building; floor; count; job.</summary>
-[ItemFuction("AddBuild")]
+[ItemFuction("AddBuild", "BuildingType;int;int;Job")]
 internal sealed class ItemFuncAddBuild() : ItemFunWithNumbers("AddBuild", 4)
 {
     protected override void Trigger(List<int> numbers)

@@ -5,7 +5,7 @@ using Dusmere.Game;
 using Dusmere.QellData;
 
 /// <summary>Opens cards for inheritance, by their ids.</summary>
-[ItemFuction("UnlockCard")]
+[ItemFuction("UnlockCard", "NewCard;...")]
 internal sealed class ItemFuncAddCard : IItemFunBase
 {
     public void Trigger(string param)

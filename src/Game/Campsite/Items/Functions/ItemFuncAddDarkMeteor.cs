@@ -3,7 +3,7 @@ namespace Dusmere.Item;
 using System.Collections.Generic;
 using Dusmere.Game;
 
-[ItemFuction("AddDarkMeteor")]
+[ItemFuction("AddDarkMeteor", "int")]
 internal sealed class ItemFuncAddDarkMeteor() : ItemFunWithNumbers("AddDarkMeteor", 1)
 {
     protected override void Trigger(List<int> numbers)

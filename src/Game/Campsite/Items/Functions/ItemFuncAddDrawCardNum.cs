@@ -2,8 +2,8 @@ namespace Dusmere.Item;
 
 using Dusmere.Game;
 
-/// <summary>More cards in the first hand of every battle: jobs joined by "-"; count.</summary>
-[ItemFuction("AddDrawCardNum")]
+/// <summary>More cards in the first hand of every battle: jobs; count.</summary>
+[ItemFuction("AddDrawCardNum", "Job-...;int")]
 internal sealed class ItemFuncAddDrawCardNum : IItemFunBase
 {
     public void Trigger(string param)

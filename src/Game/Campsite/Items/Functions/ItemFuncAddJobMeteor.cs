@@ -6,7 +6,7 @@ using Dusmere.Game;
 using Dusmere.ProtoConfig;
 
 /// <summary>Meteors of one job: job; count.</summary>
-[ItemFuction("AddJobMeteor")]
+[ItemFuction("AddJobMeteor", "Job;int")]
 internal sealed class ItemFuncAddJobMeteor() : ItemFunWithNumbers("AddJobMeteor", 2)
 {
     protected override void Trigger(List<int> numbers)

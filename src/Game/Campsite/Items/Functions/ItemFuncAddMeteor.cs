@@ -3,7 +3,7 @@ namespace Dusmere.Item;
 using System.Collections.Generic;
 using Dusmere.Game;
 
-[ItemFuction("AddMeteor")]
+[ItemFuction("AddMeteor", "int")]
 internal sealed class ItemFuncAddMeteor() : ItemFunWithNumbers("AddMeteor", 1)
 {
     protected override void Trigger(List<int> numbers)

@@ -4,7 +4,7 @@ using System.Collections.Generic;
 using Dusmere.Game;
 
 /// <summary>More random items on a floor: floor; count.</summary>
-[ItemFuction("AddRandom")]
+[ItemFuction("AddRandom", "int;int")]
 internal sealed class ItemFuncAddRandom() : ItemFunWithNumbers("AddRandom", 2)
 {
     protected override void Trigger(List<int> numbers)

@@ -5,7 +5,7 @@ using Dusmere.Game;
 using Dusmere.QellData;
 
 /// <summary>Opens runes for inheritance, by their ids.</summary>
-[ItemFuction("UnlockRune")]
+[ItemFuction("UnlockRune", "Rune;...")]
 internal sealed class ItemFuncAddRune : IItemFunBase
 {
     public void Trigger(string param)

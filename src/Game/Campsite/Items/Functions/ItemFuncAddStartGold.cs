@@ -4,7 +4,7 @@ using System.Collections.Generic;
 using Dusmere.Data;
 
 /// <summary>More gold at every start: job; count.</summary>
-[ItemFuction("AddStartGold")]
+[ItemFuction("AddStartGold", "Job;int")]
 internal sealed class ItemFuncAddStartGold() : ItemFunWithNumbers("AddStartGold", 2)
 {
     protected override void Trigger(List<int> numbers)

@@ -3,7 +3,7 @@ namespace Dusmere.Item;
 using System.Globalization;
 using Dusmere.Game;
 
-[ItemFuction("ExtraLife")]
+[ItemFuction("ExtraLife", "int")]
 internal sealed class ItemFuncExtraLife : IItemFunBase
 {
     public void Trigger(string param)

@@ -4,7 +4,7 @@ using System.Globalization;
 using Dusmere.Game;
 
 /// <summary>A pass that brings resurgence coins every day: coins; days.</summary>
-[ItemFuction("GetExtraLifeByDay")]
+[ItemFuction("GetExtraLifeByDay", "int;int")]
 internal sealed class ItemFuncGetExtraLifeByDay : IItemFunBase
 {
     public void Trigger(string param)

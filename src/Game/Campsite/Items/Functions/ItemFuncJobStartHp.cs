@@ -4,7 +4,7 @@ using System.Collections.Generic;
 using Dusmere.Data;
 
 /// <summary>More hit points at every start: job; count.</summary>
-[ItemFuction("AddMaxHp")]
+[ItemFuction("AddMaxHp", "Job;int")]
 internal sealed class ItemFuncJobStartHp() : ItemFunWithNumbers("AddMaxHp", 2)
 {
     protected override void Trigger(List<int> numbers)

@@ -5,7 +5,7 @@ using Dusmere.Data;
 using Dusmere.Game;
 using Dusmere.ProtoConfig;
 
-[ItemFuction("JobUnlock")]
+[ItemFuction("JobUnlock", "Job")]
 internal sealed class ItemFuncJobUnlock() : ItemFunWithNumbers("JobUnlock", 1)
 {
     protected override void Trigger(List<int> numbers)

@@ -3,7 +3,7 @@ namespace Dusmere.Item;
 using System.Globalization;
 using Dusmere.Game;
 
-[ItemFuction("StarBox")]
+[ItemFuction("StarBox", "Job")]
 internal sealed class ItemFuncOpenBox : IItemFunBase
 {
     public void Trigger(string param)

@@ -2,7 +2,7 @@ namespace Dusmere.Item;
 
 using Dusmere.Game;
 
-[ItemFuction("PassAd")]
+[ItemFuction("PassAd", "")]
 internal sealed class ItemFuncPassAd : IItemFunBase
 {
     public void Trigger(string param)

@@ -4,7 +4,7 @@ using System.Collections.Generic;
 using Dusmere.QellData;
 
 /// <summary>One more start rune for a job: job; rune.</summary>
-[ItemFuction("Skill")]
+[ItemFuction("Skill", "Job;Rune")]
 internal sealed class ItemFuncSkill() : ItemFunWithNumbers("Skill", 2)
 {
     protected override void Trigger(List<int> numbers)

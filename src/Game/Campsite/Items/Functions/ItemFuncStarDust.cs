@@ -4,7 +4,7 @@ using System.Collections.Generic;
 using Dusmere.Game;
 
 /// <summary>Star dust: count; 1 to show the window of what was gained.</summary>
-[ItemFuction("StarDust")]
+[ItemFuction("StarDust", "int;flag")]
 internal sealed class ItemFuncStarDust() : ItemFunWithNumbers("StarDust", 2)
 {
     protected override void Trigger(List<int> numbers)

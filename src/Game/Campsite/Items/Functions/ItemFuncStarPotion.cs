@@ -3,7 +3,7 @@ namespace Dusmere.Item;
 using Dusmere.Game;
 
 /// <summary>A potion that raises the star dust of runs: kind; days.</summary>
-[ItemFuction("StarPotion")]
+[ItemFuction("StarPotion", "int;int")]
 internal sealed class ItemFuncStarPotion : IItemFunBase
 {
     public void Trigger(string param)

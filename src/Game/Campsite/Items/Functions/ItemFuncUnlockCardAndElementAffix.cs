@@ -5,7 +5,7 @@ using Dusmere.Game;
 using Dusmere.ProtoConfig;
 
 /// <summary>The Elementalist may choose one more element affix.</summary>
-[ItemFuction("UnlockCardAndElementAffix")]
+[ItemFuction("UnlockCardAndElementAffix", "int")]
 internal sealed class ItemFuncUnlockCardAndElementAffix() : ItemFunWithNumbers("UnlockCardAndElementAffix", 1)
 {
     protected override void Trigger(List<int> numbers)

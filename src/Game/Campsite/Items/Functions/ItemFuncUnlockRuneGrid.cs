@@ -3,7 +3,7 @@ namespace Dusmere.Item;
 using System.Collections.Generic;
 
 /// <summary>The inheritance slot for runes: job.</summary>
-[ItemFuction("UnlockRuneGrid")]
+[ItemFuction("UnlockRuneGrid", "int")]
 internal sealed class ItemFuncUnlockRuneGrid() : ItemFunWithNumbers("UnlockRuneGrid", 1)
 {
     protected override void Trigger(List<int> numbers)

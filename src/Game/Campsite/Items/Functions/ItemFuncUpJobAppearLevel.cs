@@ -4,7 +4,7 @@ using System.Collections.Generic;
 using Dusmere.Data;
 using Dusmere.Game;
 
-[ItemFuction("UpAppearance")]
+[ItemFuction("UpAppearance", "Job")]
 internal sealed class ItemFuncUpJobAppearLevel() : ItemFunWithNumbers("UpAppearance", 1)
 {
     protected override void Trigger(List<int> numbers)

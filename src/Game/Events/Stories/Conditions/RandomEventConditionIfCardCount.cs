@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>IFCARDCOUNT:n holds for a deck of exactly that size.</summary>
-[RandomEventConditionAttr("IFCARDCOUNT")]
+[RandomEventConditionAttr("IFCARDCOUNT", "int")]
 public sealed class RandomEventConditionIfCardCount : RandomEventCondition
 {
     private int _count;

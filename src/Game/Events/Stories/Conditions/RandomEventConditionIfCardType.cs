@@ -4,7 +4,7 @@ using System.Collections.Generic;
 using Dusmere.ProtoConfig;
 
 /// <summary>IFCARDTYPE:type looks at the card that was offered.</summary>
-[RandomEventConditionAttr("IFCARDTYPE")]
+[RandomEventConditionAttr("IFCARDTYPE", "cardTypeName")]
 public sealed class RandomEventConditionIfCardType : RandomEventCondition
 {
     private CardType _cardType;

@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>IFCARDVALUE:comparison:n looks at the price of the card that was offered.</summary>
-[RandomEventConditionAttr("IFCARDVALUE")]
+[RandomEventConditionAttr("IFCARDVALUE", "storyComparison:int")]
 public sealed class RandomEventConditionIfCardValue : RandomEventCondition
 {
     private RandomEventConditionOperator _op;

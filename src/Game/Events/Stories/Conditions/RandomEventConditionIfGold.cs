@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>IFGOLD:comparison:n looks into the purse.</summary>
-[RandomEventConditionAttr("IFGOLD")]
+[RandomEventConditionAttr("IFGOLD", "storyComparison:int")]
 public sealed class RandomEventConditionIfGold : RandomEventCondition
 {
     private RandomEventConditionOperator _op;

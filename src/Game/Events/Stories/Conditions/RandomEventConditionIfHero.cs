@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>IFHERO:job holds when the tale is that hero's.</summary>
-[RandomEventConditionAttr("IFHERO")]
+[RandomEventConditionAttr("IFHERO", "Job")]
 public sealed class RandomEventConditionIfHero : RandomEventCondition
 {
     private int _job;

@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>IFRANDOM:share holds by chance, in whole per cent; every test takes one draw of the run's seed.</summary>
-[RandomEventConditionAttr("IFRANDOM")]
+[RandomEventConditionAttr("IFRANDOM", "share")]
 public sealed class RandomEventConditionIfRandom : RandomEventCondition
 {
     public float Chance { get; private set; }

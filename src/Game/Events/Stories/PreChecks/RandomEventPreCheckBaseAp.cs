@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>NEED:BASEACTION:n asks for action points.</summary>
-[RandomEventPreCheckAttr("BASEACTION")]
+[RandomEventPreCheckAttr("BASEACTION", "int")]
 public sealed class RandomEventPreCheckBaseAp : RandomEventPreCheck
 {
     protected override int Held => Delegates.GetBaseAction();

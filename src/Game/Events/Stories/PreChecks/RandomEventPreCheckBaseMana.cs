@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>NEED:BASEMANA:n asks for mana.</summary>
-[RandomEventPreCheckAttr("BASEMANA")]
+[RandomEventPreCheckAttr("BASEMANA", "int")]
 public sealed class RandomEventPreCheckBaseMana : RandomEventPreCheck
 {
     protected override int Held => Delegates.GetBaseMana();

@@ -4,7 +4,7 @@ using System.Collections.Generic;
 using Dusmere.ProtoConfig;
 
 /// <summary>NEED:CARD:type:n asks for cards of a type.</summary>
-[RandomEventPreCheckAttr("CARD")]
+[RandomEventPreCheckAttr("CARD", "cardTypeName:int")]
 public sealed class RandomEventPreCheckCardCountForType : RandomEventPreCheck
 {
     private CardType _type;

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>NEED:GOLD:n asks for gold.</summary>
-[RandomEventPreCheckAttr("GOLD")]
+[RandomEventPreCheckAttr("GOLD", "int")]
 public sealed class RandomEventPreCheckGold : RandomEventPreCheck
 {
     protected override int Held => Delegates.GetGoldCount();

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>NEED:MAXHP:n asks for maximum life.</summary>
-[RandomEventPreCheckAttr("MAXHP")]
+[RandomEventPreCheckAttr("MAXHP", "int")]
 public sealed class RandomEventPreCheckMaxHP : RandomEventPreCheck
 {
     protected override int Held => Delegates.GetMaxHP();

@@ -6,7 +6,7 @@ using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>From now on the job gets the second card wherever it would get the first.</summary>
-[TalentEffectAttr("AddAdvancedCard")]
+[TalentEffectAttr("AddAdvancedCard", "NewCard-NewCard")]
 public sealed class AddAdvancedCard : TalentEffectBase
 {
     protected override bool TryWrite(List<string> values, JobData job, TalentConfig config)

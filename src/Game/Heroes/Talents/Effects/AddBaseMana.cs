@@ -3,5 +3,5 @@ namespace Dusmere.TalentEffect;
 using Dusmere.Game;
 
 /// <summary>More mana in every fight.</summary>
-[TalentEffectAttr("AddBaseMana")]
+[TalentEffectAttr("AddBaseMana", "int")]
 public sealed class AddBaseMana() : ValueEffect<int>(JobDataIncrement.AddManaIncrement);

@@ -6,7 +6,7 @@ using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>Fills the pool from which buffs are drawn when a fight begins. Each value is buff-layers-weight.</summary>
-[TalentEffectAttr("AddRandomBuff")]
+[TalentEffectAttr("AddRandomBuff", "Buff-int-int;...")]
 public sealed class AddRandomBuff : TalentEffectBase
 {
     protected override bool TryWrite(List<string> values, JobData job, TalentConfig config)

@@ -3,5 +3,5 @@ namespace Dusmere.TalentEffect;
 using Dusmere.Game;
 
 /// <summary>Critical hits do this share more.</summary>
-[TalentEffectAttr("AddStartCriticalDamage")]
+[TalentEffectAttr("AddStartCriticalDamage", "number")]
 public sealed class AddStartCriticalDamage() : ValueEffect<float>(JobDataIncrement.AddCriticalDamageIncrement);

@@ -3,5 +3,5 @@ namespace Dusmere.TalentEffect;
 using Dusmere.Game;
 
 /// <summary>Elements to begin with.</summary>
-[TalentEffectAttr("AddStartElement")]
+[TalentEffectAttr("AddStartElement", "int")]
 public sealed class AddStartElement() : ValueEffect<int>(JobDataIncrement.AddStartElement);

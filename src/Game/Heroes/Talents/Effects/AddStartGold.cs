@@ -3,5 +3,5 @@ namespace Dusmere.TalentEffect;
 using Dusmere.Data;
 
 /// <summary>More gold to begin with.</summary>
-[TalentEffectAttr("AddStartGold")]
+[TalentEffectAttr("AddStartGold", "int")]
 public sealed class AddStartGold() : ValueEffect<int>(JobDataExtern.AddGoldIncrement);

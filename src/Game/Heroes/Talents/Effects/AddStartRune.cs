@@ -3,5 +3,5 @@ namespace Dusmere.TalentEffect;
 using Dusmere.Game;
 
 /// <summary>A rune to begin with.</summary>
-[TalentEffectAttr("AddStartRune")]
+[TalentEffectAttr("AddStartRune", "Rune")]
 public sealed class AddStartRune() : ValueEffect<int>(JobDataIncrement.AddStartRuneIncrement);

@@ -3,5 +3,5 @@ namespace Dusmere.TalentEffect;
 using Dusmere.Game;
 
 /// <summary>The hero sees so many cells further.</summary>
-[TalentEffectAttr("AddView")]
+[TalentEffectAttr("AddView", "int")]
 public sealed class AddView() : ValueEffect<int>(JobDataIncrement.AddViewIncrement);

@@ -1,5 +1,5 @@
 namespace Dusmere.TalentEffect;
 
 /// <summary>The hero is told which rune he is best with.</summary>
-[TalentEffectAttr("OpenCombatPotentialBtn")]
+[TalentEffectAttr("OpenCombatPotentialBtn", "")]
 public sealed class OpenCombatPotentialBtn() : SwitchEffect(static gains => gains.OpenCombatPotentialBtn = 1);

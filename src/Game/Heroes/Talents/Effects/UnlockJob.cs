@@ -7,7 +7,7 @@ using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>Wakes another hero. The items that stand for the talent count as obtained, so that no shop sells him again.</summary>
-[TalentEffectAttr("UnlockJob")]
+[TalentEffectAttr("UnlockJob", "Job")]
 public sealed class UnlockJob : TalentEffectBase
 {
     protected override bool TryWrite(List<string> values, JobData job, TalentConfig config)

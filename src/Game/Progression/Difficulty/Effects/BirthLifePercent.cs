@@ -2,7 +2,7 @@ namespace Dusmere.Difficulty;
 
 using System.Collections.Generic;
 
-[GameDifficultyEffectAttr("BirthLife")]
+[GameDifficultyEffectAttr("BirthLife", "number")]
 internal sealed class BirthLifePercent : GameDiffEffect
 {
     public override void ProcessDifficulty(GameDiffCulty diff, List<string> paras)

@@ -3,7 +3,7 @@ namespace Dusmere.Difficulty;
 using System.Collections.Generic;
 using Dusmere.Game;
 
-[GameDifficultyEffectAttr("ChangeCardDraw")]
+[GameDifficultyEffectAttr("ChangeCardDraw", "int")]
 internal sealed class ChangeCardDraw : GameDiffEffect
 {
     public override void ProcessDifficulty(GameDiffCulty diff, List<string> paras)

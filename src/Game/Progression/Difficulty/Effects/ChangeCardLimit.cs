@@ -3,7 +3,7 @@ namespace Dusmere.Difficulty;
 using System.Collections.Generic;
 using Dusmere.Game;
 
-[GameDifficultyEffectAttr("ChangeCardLimit")]
+[GameDifficultyEffectAttr("ChangeCardLimit", "int")]
 internal sealed class ChangeCardLimit : GameDiffEffect
 {
     public override void ProcessDifficulty(GameDiffCulty diff, List<string> paras)

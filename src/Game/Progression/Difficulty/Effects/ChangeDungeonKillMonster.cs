@@ -3,7 +3,7 @@ namespace Dusmere.Difficulty;
 using System.Collections.Generic;
 using Dusmere.Game;
 
-[GameDifficultyEffectAttr("ChangeDungeonKillMonster")]
+[GameDifficultyEffectAttr("ChangeDungeonKillMonster", "int")]
 internal sealed class ChangeDungeonKillMonster : GameDiffEffect
 {
     public override void ProcessDifficulty(GameDiffCulty diff, List<string> paras)

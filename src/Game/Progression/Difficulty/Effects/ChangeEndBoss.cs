@@ -3,7 +3,7 @@ namespace Dusmere.Difficulty;
 using System.Collections.Generic;
 using Dusmere.Game;
 
-[GameDifficultyEffectAttr("ChangeEndBoss")]
+[GameDifficultyEffectAttr("ChangeEndBoss", "MonsterConfig")]
 internal sealed class ChangeEndBoss : GameDiffEffect
 {
     public override void ProcessDifficulty(GameDiffCulty diff, List<string> paras)

@@ -3,7 +3,7 @@ namespace Dusmere.Difficulty;
 using System.Collections.Generic;
 using Dusmere.Game;
 
-[GameDifficultyEffectAttr("ChangeEndBoss2")]
+[GameDifficultyEffectAttr("ChangeEndBoss2", "MonsterConfig")]
 internal sealed class ChangeEndBoss2 : GameDiffEffect
 {
     public override void ProcessDifficulty(GameDiffCulty diff, List<string> paras)

@@ -5,7 +5,7 @@ using System.Linq;
 using Dusmere.Game;
 
 /// <summary>Takes any number of pairs such as "2-1"; a later pair of the same key replaces the earlier one.</summary>
-[GameDifficultyEffectAttr("DropCardLimit")]
+[GameDifficultyEffectAttr("DropCardLimit", "int-int;...")]
 internal sealed class DropCardLimit : GameDiffEffect
 {
     public override void ProcessDifficulty(GameDiffCulty diff, List<string> paras)

@@ -3,7 +3,7 @@ namespace Dusmere.Difficulty;
 using System.Collections.Generic;
 using Dusmere.Game;
 
-[GameDifficultyEffectAttr("LimitMonsterNum")]
+[GameDifficultyEffectAttr("LimitMonsterNum", "int")]
 internal sealed class LimitMonsterNum : GameDiffEffect
 {
     public override void ProcessDifficulty(GameDiffCulty diff, List<string> paras)

@@ -2,7 +2,7 @@ namespace Dusmere.Difficulty;
 
 using System.Collections.Generic;
 
-[GameDifficultyEffectAttr("PassLayerHpAddDel")]
+[GameDifficultyEffectAttr("PassLayerHpAddDel", "number")]
 internal sealed class PassLayerHpAddDel : GameDiffEffect
 {
     public override void ProcessDifficulty(GameDiffCulty diff, List<string> paras)

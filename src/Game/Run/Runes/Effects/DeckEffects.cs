@@ -12,7 +12,7 @@ internal abstract class DeckEffect(int parameters) : GainEffect(parameters)
 }
 
 /// <summary>card;count</summary>
-[RuneEffectAttr("CreatCard")]
+[RuneEffectAttr("CreatCard", "NewCard;int")]
 internal sealed class CreatCard() : DeckEffect(2)
 {
     protected override void Gain(List<string> given, Action done)
@@ -24,26 +24,26 @@ internal sealed class CreatCard() : DeckEffect(2)
 }
 
 /// <summary>picks;copies of each</summary>
-[RuneEffectAttr("copyCard")]
+[RuneEffectAttr("copyCard", "int;int")]
 internal sealed class RuneEffectcopyCard() : DeckEffect(2)
 {
     protected override void Gain(List<string> given, Action done) => Cards.CopyCard(given[0].ToInt(), done, given[1].ToInt());
 }
 
-[RuneEffectAttr("deleteCard")]
+[RuneEffectAttr("deleteCard", "int")]
 internal sealed class RuneEffectdeleteCard() : DeckEffect(1)
 {
     protected override void Gain(List<string> given, Action done) => Cards.LossCardByNum(given[0].ToInt(), _ => done());
 }
 
-[RuneEffectAttr("upgradeCard")]
+[RuneEffectAttr("upgradeCard", "int")]
 internal sealed class RuneEffectupgradeCard() : DeckEffect(1)
 {
     protected override void Gain(List<string> given, Action done) => Cards.UpGradeCard(given[0].ToInt(), done);
 }
 
 /// <summary>Every copy of one card.</summary>
-[RuneEffectAttr("upgradeCardById")]
+[RuneEffectAttr("upgradeCardById", "NewCard")]
 internal sealed class UpgradeCardById() : DeckEffect(1)
 {
     protected override void Gain(List<string> given, Action done)
@@ -54,7 +54,7 @@ internal sealed class UpgradeCardById() : DeckEffect(1)
     }
 }
 
-[RuneEffectAttr("upgradeCardRandom")]
+[RuneEffectAttr("upgradeCardRandom", "int")]
 internal sealed class RuneEffectupgradeCardRandom() : InstantEffect(1)
 {
     protected override void Gain(List<string> given)
@@ -66,14 +66,14 @@ internal sealed class RuneEffectupgradeCardRandom() : InstantEffect(1)
     }
 }
 
-[RuneEffectAttr("UpgradeAllCard")]
+[RuneEffectAttr("UpgradeAllCard", "")]
 internal sealed class RuneEffectUpgradeAllCard() : InstantEffect(0)
 {
     protected override void Gain(List<string> given) => Cards.UpgradeAllCards();
 }
 
 /// <summary>from-to;at most so many copies</summary>
-[RuneEffectAttr("ReplaceCardById")]
+[RuneEffectAttr("ReplaceCardById", "NewCard-NewCard;int")]
 internal sealed class ReplaceCardById() : InstantEffect(2)
 {
     protected override bool Fits(List<string> given) => base.Fits(given) && given[0].ToIntList('-').Count == 2;

@@ -6,27 +6,27 @@ using Dusmere.Game;
 
 // Experience; each of these ends when the level-ups that it brings are done.
 
-[RuneEffectAttr("addExp")]
+[RuneEffectAttr("addExp", "int")]
 internal sealed class AddExp() : GainEffect(1)
 {
     protected override void Gain(List<string> given, Action done) => Run.AddExp(given[0].ToInt(), isCheckLvlUp: true, done);
 }
 
 /// <summary>Exactly so many levels; the experience held is used up.</summary>
-[RuneEffectAttr("lvUp")]
+[RuneEffectAttr("lvUp", "int")]
 internal sealed class RuneEffectlvUp() : GainEffect(1)
 {
     protected override void Gain(List<string> given, Action done) => Run.AddExp(Run.GetExpForLevels(given[0].ToInt()), isCheckLvlUp: true, done);
 }
 
-[RuneEffectAttr("AddExpByCardNum")]
+[RuneEffectAttr("AddExpByCardNum", "number")]
 internal sealed class AddExpByCardNum() : GainEffect(1)
 {
     protected override void Gain(List<string> given, Action done) => Run.AddExp((int)(given[0].ToFloat() * Cards.GetCardCount()), isCheckLvlUp: true, done);
 }
 
 /// <summary>mode;factor: for each card of the deck so much experience (1) or so many action points (2).</summary>
-[RuneEffectAttr("AddAttributeByPlayerCardsCount")]
+[RuneEffectAttr("AddAttributeByPlayerCardsCount", "int;number")]
 internal sealed class AddAttributeByPlayerCardsCount() : GainEffect(2)
 {
     protected override void Gain(List<string> given, Action done)

@@ -8,7 +8,7 @@ using Dusmere.QellData;
 // What monsters leave. Elements are written fire-ice-lightning-dark.
 
 /// <summary>A card that monsters offer once in every five battles.</summary>
-[RuneEffectAttr("AddMonCard")]
+[RuneEffectAttr("AddMonCard", "NewCard")]
 internal sealed class RuneEffectAddMonCard() : InstantEffect(1)
 {
     protected override void Gain(List<string> given) =>
@@ -16,7 +16,7 @@ internal sealed class RuneEffectAddMonCard() : InstantEffect(1)
 }
 
 /// <summary>class-weight;class-weight ...</summary>
-[RuneEffectAttr("AddMonCardWeight")]
+[RuneEffectAttr("AddMonCardWeight", "int-int;...")]
 internal sealed class RuneEffectAddMonCardWeight() : InstantEffect(1)
 {
     protected override bool Fits(List<string> given) => given.Count > 0;
@@ -37,7 +37,7 @@ internal sealed class RuneEffectAddMonCardWeight() : InstantEffect(1)
     }
 }
 
-[RuneEffectAttr("AddElement")]
+[RuneEffectAttr("AddElement", "int-4")]
 internal sealed class AddElement() : GainEffect(1)
 {
     protected override void Gain(List<string> given, Action done)
@@ -49,7 +49,7 @@ internal sealed class AddElement() : GainEffect(1)
 }
 
 /// <summary>kills;elements for every so many</summary>
-[RuneEffectAttr("AddKillDropElement")]
+[RuneEffectAttr("AddKillDropElement", "int;int-4")]
 internal sealed class AddKillDropElement() : InstantEffect(2)
 {
     protected override void Gain(List<string> given) =>

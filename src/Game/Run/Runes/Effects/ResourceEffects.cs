@@ -6,7 +6,7 @@ using Dusmere.Game;
 // What the hero has, raised or lowered by the one parameter.
 
 /// <summary>A gain also heals; a loss doesn't hurt.</summary>
-[RuneEffectAttr("maxHp")]
+[RuneEffectAttr("maxHp", "int")]
 internal sealed class RuneEffectAddMaxHp() : InstantEffect(1)
 {
     protected override void Gain(List<string> given)
@@ -18,7 +18,7 @@ internal sealed class RuneEffectAddMaxHp() : InstantEffect(1)
     }
 }
 
-[RuneEffectAttr("maxMana")]
+[RuneEffectAttr("maxMana", "int")]
 internal sealed class RuneEffectmaxMana() : InstantEffect(1)
 {
     protected override void Gain(List<string> given)
@@ -28,7 +28,7 @@ internal sealed class RuneEffectmaxMana() : InstantEffect(1)
     }
 }
 
-[RuneEffectAttr("maxAp")]
+[RuneEffectAttr("maxAp", "int")]
 internal sealed class RuneEffectmaxAp() : InstantEffect(1)
 {
     protected override void Gain(List<string> given)
@@ -38,7 +38,7 @@ internal sealed class RuneEffectmaxAp() : InstantEffect(1)
     }
 }
 
-[RuneEffectAttr("addGold")]
+[RuneEffectAttr("addGold", "int")]
 internal sealed class RuneEffectaddGold() : InstantEffect(1)
 {
     protected override void Gain(List<string> given)
@@ -48,7 +48,7 @@ internal sealed class RuneEffectaddGold() : InstantEffect(1)
     }
 }
 
-[RuneEffectAttr("equipSlot")]
+[RuneEffectAttr("equipSlot", "int")]
 internal sealed class RuneEffectequipSlot() : InstantEffect(1)
 {
     protected override void Gain(List<string> given)
@@ -58,31 +58,31 @@ internal sealed class RuneEffectequipSlot() : InstantEffect(1)
     }
 }
 
-[RuneEffectAttr("AddStartCardNum")]
+[RuneEffectAttr("AddStartCardNum", "int")]
 internal sealed class AddStartCardNum() : InstantEffect(1)
 {
     protected override void Gain(List<string> given) => Run.Hero.StartHandNumber += given[0].ToInt();
 }
 
-[RuneEffectAttr("AddView")]
+[RuneEffectAttr("AddView", "int")]
 internal sealed class AddView() : InstantEffect(1)
 {
     protected override void Gain(List<string> given) => Run.AddView(given[0].ToInt());
 }
 
-[RuneEffectAttr("AddPsionic")]
+[RuneEffectAttr("AddPsionic", "int")]
 internal sealed class AddPsionic() : InstantEffect(1)
 {
     protected override void Gain(List<string> given) => Run.AddPsionoc(given[0].ToInt());
 }
 
-[RuneEffectAttr("AddLvAwardPsionic")]
+[RuneEffectAttr("AddLvAwardPsionic", "int")]
 internal sealed class AddLvAwardPsionic() : InstantEffect(1)
 {
     protected override void Gain(List<string> given) => Run.AddPsionicLvUpIncrement(given[0].ToInt());
 }
 
-[RuneEffectAttr("DecreaseRefreshCost")]
+[RuneEffectAttr("DecreaseRefreshCost", "int")]
 internal sealed class DecreaseRefreshCost() : InstantEffect(1)
 {
     protected override void Gain(List<string> given) => Run.DescreaseRefreshCardCost(given[0].ToInt());

@@ -6,7 +6,7 @@ using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>"Passive;buff;layers" gives a buff at the start of every battle; any other word and a skill gives that skill.</summary>
-[RuneEffectAttr("Combat")]
+[RuneEffectAttr("Combat", "combatGift")]
 internal sealed class RuneEffectCombat : IRuneEffect
 {
     public void DoEffect(string strEffect, Rune rune, Action afterTrigger) => afterTrigger();

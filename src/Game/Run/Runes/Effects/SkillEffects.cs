@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using Dusmere.Game;
 
 /// <summary>skill-skill ...</summary>
-[RuneEffectAttr("AddSkill")]
+[RuneEffectAttr("AddSkill", "Skill-...")]
 internal sealed class AddSkill() : GainEffect(1)
 {
     protected override void Gain(List<string> given, Action done) =>
@@ -13,7 +13,7 @@ internal sealed class AddSkill() : GainEffect(1)
 }
 
 /// <summary>skill-skill ...;weight-weight ...</summary>
-[RuneEffectAttr("AddRandomSkill")]
+[RuneEffectAttr("AddRandomSkill", "Skill-...;int-...")]
 internal sealed class AddRandomSkill() : GainEffect(2)
 {
     protected override bool Fits(List<string> given) => base.Fits(given) && given[0].ToIntList('-').Count == given[1].ToIntList('-').Count;

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Layers of a buff. Values: side, 0 the own; buff; number.</summary>
-[ConditionAttr("Buff")]
+[ConditionAttr("Buff", "comparison;side;Buff;int")]
 public sealed class ConditionLogicBuff : ConditionVKRBattleBase<int>
 {
     protected override int TargetPlace => 3;

@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System.Globalization;
 
 /// <summary>The buff that was added just now.</summary>
-[ConditionAttr("BuffAddedID")]
+[ConditionAttr("BuffAddedID", "match;Buff")]
 public sealed class ConditionLogicBuffAddedID : ConditionLogicBase
 {
     public override bool IsFit(IntentionDataConditionBase data, ConditionParams conditionParams)

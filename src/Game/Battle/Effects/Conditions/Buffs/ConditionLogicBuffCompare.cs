@@ -4,7 +4,7 @@ namespace Dusmere.Game;
 /// Layers of buff A minus layers of buff B. Values: number; mode-A-B, where mode 0 reads both on the player, 1 both on the
 /// monster, 2 A on the player and B on the monster.
 /// </summary>
-[ConditionAttr("BuffCompare")]
+[ConditionAttr("BuffCompare", "comparison;int;int-Buff-Buff")]
 public sealed class ConditionLogicBuffCompare : ConditionVKRBattleBase<int>
 {
     protected override bool IsWellFormed(ParameterText values) => values.Count >= 2;

@@ -2,8 +2,8 @@ namespace Dusmere.Game;
 
 using System.Linq;
 
-/// <summary>How many of some buffs a role has. Values: number; side, 1 the enemy; buffs joined by "-".</summary>
-[ConditionAttr("BuffPoolTypeNum")]
+/// <summary>How many of some buffs a role has. Values: number; side, 1 the enemy; buffs.</summary>
+[ConditionAttr("BuffPoolTypeNum", "comparison;int;side;Buff-...")]
 public sealed class ConditionLogicBuffPoolTypeNum : ConditionVKRBattleBase<int>
 {
     protected override int ValueCount => 3;

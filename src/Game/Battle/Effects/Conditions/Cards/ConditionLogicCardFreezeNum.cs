@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Frozen cards. Values: number; side, 0 the own; zone (0 hand, 1 deck, 2 grave, other all).</summary>
-[ConditionAttr("CardFreezeNum")]
+[ConditionAttr("CardFreezeNum", "comparison;int;side;zones")]
 public sealed class ConditionLogicCardFreezeNum : ConditionVKRBattleBase<int>
 {
     protected override int ValueCount => 3;

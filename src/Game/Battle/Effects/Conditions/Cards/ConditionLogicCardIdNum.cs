@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
-/// <summary>Cards of some ids. Values: number; side, 1 the enemy; zone (0 hand, 1 deck, other grave); card ids joined by "-".</summary>
-[ConditionAttr("CardIdNum")]
+/// <summary>Cards of some ids. Values: number; side, 1 the enemy; zone (0 hand, 1 deck, other grave); card ids.</summary>
+[ConditionAttr("CardIdNum", "comparison;int;side;zone;NewCard-...")]
 public sealed class ConditionLogicCardIdNum : ConditionVKRBattleBase<int>
 {
     protected override int ValueCount => 4;

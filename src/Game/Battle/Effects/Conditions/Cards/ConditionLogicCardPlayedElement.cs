@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System.Globalization;
 
 /// <summary>The element of the last played card; nothing fits without one.</summary>
-[ConditionAttr("CardPlayedElement")]
+[ConditionAttr("CardPlayedElement", "match;element")]
 public sealed class ConditionLogicCardPlayedElement : ConditionLogicBase
 {
     public override bool IsFit(IntentionDataConditionBase data, ConditionParams conditionParams) =>

@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System.Globalization;
 
 /// <summary>The type of the last played card; nothing fits without one.</summary>
-[ConditionAttr("CardPlayedType")]
+[ConditionAttr("CardPlayedType", "match;CardType")]
 public sealed class ConditionLogicCardPlayedType : ConditionLogicBase
 {
     public override bool IsFit(IntentionDataConditionBase data, ConditionParams conditionParams) =>

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Cards of a type. Values: number; side, 1 the enemy; zone (0 hand, 1 deck, 2 grave, other all); card type.</summary>
-[ConditionAttr("CardTypeNum")]
+[ConditionAttr("CardTypeNum", "comparison;int;side;zones;CardType")]
 public sealed class ConditionLogicCardTypeNum : ConditionVKRBattleBase<int>
 {
     protected override bool IsWellFormed(ParameterText values) => values.Count == 4 && values.Text.ToIntList(';').Count == 4;

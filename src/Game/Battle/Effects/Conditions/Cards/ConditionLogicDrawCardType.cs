@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System.Globalization;
 
 /// <summary>The type of the last drawn card; nothing fits without one.</summary>
-[ConditionAttr("DrawCardType")]
+[ConditionAttr("DrawCardType", "match;CardType")]
 public sealed class ConditionLogicDrawCardType : ConditionLogicBase
 {
     public override bool IsFit(IntentionDataConditionBase data, ConditionParams conditionParams) =>

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Cards of an element. Values: number; side, 0 the own; zone (0 hand, 1 deck, 2 grave, other all); element, 5 any.</summary>
-[ConditionAttr("ElementCardNum")]
+[ConditionAttr("ElementCardNum", "comparison;int;side;zones;element")]
 public sealed class ConditionLogicElementCardNum : ConditionVKRBattleBase<int>
 {
     protected override int ValueCount => 4;

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>A value named by words. Values: whole number; expression.</summary>
-[ConditionAttr("Expression")]
+[ConditionAttr("Expression", "comparison;int;expression")]
 public sealed class ConditionLogicExpression : ConditionVKRBattleBase<float>
 {
     protected override int ValueCount => 2;

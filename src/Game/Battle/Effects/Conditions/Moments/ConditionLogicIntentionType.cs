@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>A type of the intention that is being answered.</summary>
-[ConditionAttr("IntentionType")]
+[ConditionAttr("IntentionType", "match;word")]
 public sealed class ConditionLogicIntentionType : ConditionLogicBase
 {
     public override bool IsFit(IntentionDataConditionBase data, ConditionParams conditionParams)

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>A fresh number from 0 to 1: "&lt;0.3" fits three times in ten.</summary>
-[ConditionAttr("TriggerChance")]
+[ConditionAttr("TriggerChance", "comparison;share")]
 public sealed class ConditionLogicTriggerChance : ConditionVKRBattleBase<float>
 {
     protected override float GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>

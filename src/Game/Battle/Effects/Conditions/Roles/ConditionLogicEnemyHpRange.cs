@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The opposite role's HP as a share of its maximum.</summary>
-[ConditionAttr("EnemyHpRange")]
+[ConditionAttr("EnemyHpRange", "comparison;share")]
 public sealed class ConditionLogicEnemyHpRange : ConditionVKRBattleBase<float>
 {
     protected override float GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>

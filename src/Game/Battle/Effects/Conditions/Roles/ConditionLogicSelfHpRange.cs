@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>HP as a share of the maximum.</summary>
-[ConditionAttr("SelfHpRange")]
+[ConditionAttr("SelfHpRange", "comparison;share")]
 public sealed class ConditionLogicSelfHpRange : ConditionVKRBattleBase<float>
 {
     protected override float GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>

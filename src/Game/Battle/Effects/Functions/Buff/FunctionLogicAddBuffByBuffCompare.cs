@@ -4,12 +4,12 @@ using System;
 using System.Collections.Generic;
 
 /// <summary>By the difference of two buffs. Parameters: buff; ratio; side-buff; side-buff, where side 0 is the target.</summary>
-[BattleFunction("AddBuffByBuffCompare")]
+[BattleFunction("AddBuffByBuffCompare", "Buff;number;int-Buff;int-Buff")]
 public sealed class FunctionLogicAddBuffByBuffCompare : FunctionVKRBattleBase<ParameterText>
 {
     private const string Error = "Function AddBuffByBuffCompare is error";
 
-    protected override Signature Signature => new(Whole, Number, Ids, Ids) { CountError = Error };
+    protected override Signature Signature => new(Form) { CountError = Error };
 
     protected override bool Accepts(ParameterText value, Action<string> report)
     {

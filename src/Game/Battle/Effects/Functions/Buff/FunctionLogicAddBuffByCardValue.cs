@@ -1,10 +1,10 @@
 namespace Dusmere.Game;
 
 /// <summary>By a number that the acting card keeps. Parameters: which, from 1; buff; ratio.</summary>
-[BattleFunction("AddBuffByCardValue")]
+[BattleFunction("AddBuffByCardValue", "int;Buff;number")]
 public sealed class FunctionLogicAddBuffByCardValue : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature => new(Whole, Whole, Number) { Surplus = Surplus.Ignored };
+    protected override Signature Signature => new(Form) { Surplus = Surplus.Ignored };
 
     protected override void Execute(ParameterText value)
     {

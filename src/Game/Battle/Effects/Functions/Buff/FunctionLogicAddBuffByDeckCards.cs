@@ -1,10 +1,10 @@
 namespace Dusmere.Game;
 
 /// <summary>A buff by the cards of a deck. Parameters: whose, 0 the acting role's; buff; layers for each.</summary>
-[BattleFunction("AddBuffByDeckCards")]
+[BattleFunction("AddBuffByDeckCards", "int;Buff;number")]
 public sealed class FunctionLogicAddBuffByDeckCards : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature => new(Whole, Whole, Number) { CountError = "Function-AddBuffByDeckCards para is error!{0}" };
+    protected override Signature Signature => new(Form) { CountError = "Function-AddBuffByDeckCards para is error!{0}" };
 
     protected override void Execute(ParameterText value)
     {

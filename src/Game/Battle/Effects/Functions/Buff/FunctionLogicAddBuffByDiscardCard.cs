@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The player discards any number of cards, each for a layer. Parameters: whose hand, 0 the own; buff.</summary>
-[BattleFunction("AddBuffByDiscardCard")]
+[BattleFunction("AddBuffByDiscardCard", "int;Buff")]
 public sealed class FunctionLogicAddBuffByDiscardCard : FunctionVKRBattleBase<int, int>
 {
     protected override void Execute(int side, int buffId) =>

@@ -1,10 +1,10 @@
 namespace Dusmere.Game;
 
 /// <summary>A buff by hand cards of a type. Parameters: whose, 0 the acting role's; card type; buff; layers for each.</summary>
-[BattleFunction("AddBuffByHandCardType")]
+[BattleFunction("AddBuffByHandCardType", "int;CardType;Buff;number")]
 public sealed class FunctionLogicAddBuffByEnemyHandCardType : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature => new(Whole, Whole, Whole, Number) { Surplus = Surplus.Reported };
+    protected override Signature Signature => new(Form) { Surplus = Surplus.Reported };
 
     protected override void Execute(ParameterText value)
     {

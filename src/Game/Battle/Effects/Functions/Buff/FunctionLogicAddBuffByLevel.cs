@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>A buff by the acting role's level.</summary>
-[BattleFunction("AddBuffByLevel")]
+[BattleFunction("AddBuffByLevel", "Buff;number")]
 public sealed class FunctionLogicAddBuffByLevel : FunctionLogicAddBuffByCount
 {
     protected override int Count() => role.heroData.level;

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>A buff by the HP that the acting role has lost.</summary>
-[BattleFunction("AddBuffByLostHp")]
+[BattleFunction("AddBuffByLostHp", "Buff;number")]
 public sealed class FunctionLogicAddBuffByLostHp : FunctionLogicAddBuffByCount
 {
     protected override int Count() => role.heroData.maxhp - role.heroData.hp;

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>A buff by the share of its HP that the acting role has lost. Parameters: buff; percent of lost HP for each layer.</summary>
-[BattleFunction("AddBuffByLostHpPercent")]
+[BattleFunction("AddBuffByLostHpPercent", "Buff;int")]
 public sealed class FunctionLogicAddBuffByLostHpPercent : FunctionVKRBattleBase<int, int>
 {
     protected override void Execute(int buffId, int step)

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>As "AddBuffByDiscardCard", but the cards leave the battle.</summary>
-[BattleFunction("AddBuffByRemoveCard")]
+[BattleFunction("AddBuffByRemoveCard", "int;Buff")]
 public sealed class FunctionLogicAddBuffByRemoveCard : FunctionVKRBattleBase<int, int>
 {
     protected override void Execute(int side, int buffId) =>

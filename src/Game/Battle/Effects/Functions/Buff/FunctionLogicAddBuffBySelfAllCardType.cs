@@ -1,10 +1,10 @@
 namespace Dusmere.Game;
 
 /// <summary>A buff by the acting role's hand, deck and grave. Parameters: card type, 0 any; cards for each layer; buff.</summary>
-[BattleFunction("AddBuffBySelfAllCardType")]
+[BattleFunction("AddBuffBySelfAllCardType", "CardType;number;Buff")]
 public sealed class FunctionLogicAddBuffBySelfAllCardType : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature => new(Whole, Number, Whole) { Surplus = Surplus.Reported };
+    protected override Signature Signature => new(Form) { Surplus = Surplus.Reported };
 
     protected override void Execute(ParameterText value)
     {

@@ -1,10 +1,10 @@
 namespace Dusmere.Game;
 
 /// <summary>As "AddBuffByCardValue", but to the opposite of the target, and with a whole ratio.</summary>
-[BattleFunction("AddOppoBuffByCardValue")]
+[BattleFunction("AddOppoBuffByCardValue", "int;Buff;int")]
 public sealed class FunctionLogicAddOppoBuffByCardValue : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature => new(Whole, Whole, Whole) { Surplus = Surplus.Ignored };
+    protected override Signature Signature => new(Form) { Surplus = Surplus.Ignored };
 
     protected override void Execute(ParameterText value)
     {

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The enemy's buff becomes the number of stuns so far.</summary>
-[BattleFunction("ChangeBuffToStunCount")]
+[BattleFunction("ChangeBuffToStunCount", "Buff")]
 public sealed class FunctionLogicChangeBuffToStunCount : FunctionVKRBattleBase<int>
 {
     private const int All = -999;

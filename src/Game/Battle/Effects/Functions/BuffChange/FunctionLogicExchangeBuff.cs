@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Two buffs of the target swap their layers.</summary>
-[BattleFunction("ExchangeBuff")]
+[BattleFunction("ExchangeBuff", "Buff;Buff")]
 public sealed class FunctionLogicExchangeBuff : FunctionVKRBattleBase<int, int>
 {
     protected override void Execute(int buffA, int buffB)

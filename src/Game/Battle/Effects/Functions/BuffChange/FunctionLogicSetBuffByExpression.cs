@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Keeps a tally: a buff of the target gets as many layers as an expression says. Parameters: buff; expression.</summary>
-[BattleFunction("SetBuffByExpression")]
+[BattleFunction("SetBuffByExpression", "Buff;expression")]
 public sealed class FunctionLogicSetBuffByExpression : FunctionVKRBattleBase<int, string>
 {
     protected override void Execute(int buffId, string expression) => Queue(new StrikeCommandSetBuffByExpression(isPlayer, isTargetSelf, buffId, expression));

@@ -1,11 +1,9 @@
 namespace Dusmere.Game;
 
-/// <summary>Marks hand cards. Parameters: card ids joined by "-"; 1 when they stay in the hand at the end of the turn.</summary>
-[BattleFunction("ChangeReserveByIds")]
+/// <summary>Marks hand cards. Parameters: card ids; 1 when they stay in the hand at the end of the turn.</summary>
+[BattleFunction("ChangeReserveByIds", "NewCard-...;flag")]
 public sealed class FunctionLogicChangeCardReserveAttributeById : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature => new(Ids, Whole);
-
     protected override void Execute(ParameterText value)
     {
         foreach (int id in value.IntList(1))

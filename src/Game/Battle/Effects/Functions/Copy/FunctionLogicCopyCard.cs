@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Copies a chosen hand card. Parameter: how often.</summary>
-[BattleFunction("CopyCard")]
+[BattleFunction("CopyCard", "int")]
 public sealed class FunctionLogicCopyCard : FunctionVKRBattleBase<int>
 {
     protected override void Execute(int copies) => Queue(new StrikeCommandCopyCard(isPlayer, isTargetSelf, copies, needSelectNum: 1));

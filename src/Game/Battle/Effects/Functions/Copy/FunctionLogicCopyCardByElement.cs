@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Copies a chosen hand card. Parameters: copies; element, 5 any.</summary>
-[BattleFunction("CopyCardByElement")]
+[BattleFunction("CopyCardByElement", "int;element")]
 public sealed class FunctionLogicCopyCardByElement : FunctionVKRBattleBase<int, int>
 {
     protected override void Execute(int copies, int element) =>

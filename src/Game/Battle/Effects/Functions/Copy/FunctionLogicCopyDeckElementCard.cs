@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Copies a chosen deck card onto the deck. Parameters: copies; element, 5 any.</summary>
-[BattleFunction("CopyDeckElementCard")]
+[BattleFunction("CopyDeckElementCard", "int;element")]
 public sealed class FunctionLogicCopyDeckElementCard : FunctionVKRBattleBase<int, int>
 {
     protected override void Execute(int copies, int element) =>

@@ -1,11 +1,10 @@
 namespace Dusmere.Game;
 
 /// <summary>Copies random cards. Parameters: from zone; how many; to zone (0 hand, 1 deck, 2 grave).</summary>
-[BattleFunction("RandomCopyCardFromTo")]
+[BattleFunction("RandomCopyCardFromTo", "zone;int;zone")]
 public sealed class FunctionLogicRandomCopyCardFromTo : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature =>
-        new(Whole, Whole, Whole) { CountError = "FunctionLogicRandomCopyCardFromTo para count error" };
+    protected override Signature Signature => new(Form) { CountError = "FunctionLogicRandomCopyCardFromTo para count error" };
 
     protected override void Execute(ParameterText value) =>
         Queue(new StrikeCommandRandomCopyCardFromTo(isPlayer, isTargetSelf, value.Int(1), value.Int(2), value.Int(3)));

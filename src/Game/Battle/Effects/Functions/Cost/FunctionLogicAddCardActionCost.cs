@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Cards of an id cost more or less. Parameters: card id; change.</summary>
-[BattleFunction("AddCardActionCost")]
+[BattleFunction("AddCardActionCost", "NewCard;int")]
 public sealed class FunctionLogicAddCardActionCost : FunctionVKRBattleBase<int, int>
 {
     protected override void Execute(int cardId, int change) =>

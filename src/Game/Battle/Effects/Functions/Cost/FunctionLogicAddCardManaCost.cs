@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Changes the mana that is paid in this round. Parameter: what each payment costs more.</summary>
-[BattleFunction("AddCardManaCost")]
+[BattleFunction("AddCardManaCost", "int")]
 public sealed class FunctionLogicAddCardManaCost : FunctionVKRBattleBase<int>
 {
     protected override void ExecuteTargetOtherCommonds(int added)

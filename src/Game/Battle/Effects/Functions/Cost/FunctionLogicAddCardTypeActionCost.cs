@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Cards of a type cost more or less. Parameters: card type; change.</summary>
-[BattleFunction("AddCardTypeActionCost")]
+[BattleFunction("AddCardTypeActionCost", "CardType;int")]
 public sealed class FunctionLogicAddCardTypeActionCost : FunctionVKRBattleBase<int, int>
 {
     protected override void Execute(int cardType, int change) =>

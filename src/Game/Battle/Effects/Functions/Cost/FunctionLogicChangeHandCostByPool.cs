@@ -1,11 +1,9 @@
 namespace Dusmere.Game;
 
 /// <summary>Only while the cards stay in the hand. Parameters as "ChangeCostByCardPool".</summary>
-[BattleFunction("ChangeHandCostByPool")]
+[BattleFunction("ChangeHandCostByPool", "int;NewCard-...")]
 public sealed class FunctionLogicChangeHandCostByPool : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature => new(Whole, Ids);
-
     protected override void Execute(ParameterText value) =>
         Queue(new StrikeCommandChangeHandCostByPool(isPlayer, isTargetSelf, value.Int(1), value.IntList(2)));
 }

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The card takes all mana that is left.</summary>
-[BattleFunction("CostAllMana")]
+[BattleFunction("CostAllMana", "")]
 public sealed class FunctionLogicCostAllMana : FunctionVKRBattleBase<ParameterText>
 {
     protected override void ExecuteTargetOtherCommonds(ParameterText value)

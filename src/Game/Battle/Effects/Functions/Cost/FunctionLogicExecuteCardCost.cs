@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System;
 
 /// <summary>Pays for a played card and takes it out of the hand; the first intention of every card.</summary>
-[BattleFunction("ExecuteCardCost")]
+[BattleFunction("ExecuteCardCost", "")]
 public sealed class FunctionLogicExecuteCardCost : FunctionVKRBattleBase<ParameterText>
 {
     protected override void Execute(ParameterText value)

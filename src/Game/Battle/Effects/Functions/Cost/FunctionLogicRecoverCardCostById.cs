@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Cards of an id cost what the table says again.</summary>
-[BattleFunction("RecoverCardCostById")]
+[BattleFunction("RecoverCardCostById", "NewCard")]
 public sealed class FunctionLogicRecoverCardCostById : FunctionVKRBattleBase<int>
 {
     protected override void Execute(int cardId) => Queue(new StrikeCommandRecoverCardCostById(isPlayer, isTargetSelf, cardId));

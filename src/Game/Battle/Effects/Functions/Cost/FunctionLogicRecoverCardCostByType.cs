@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Cards of a type cost what the table says again.</summary>
-[BattleFunction("RecoverCardCostByType")]
+[BattleFunction("RecoverCardCostByType", "CardType")]
 public sealed class FunctionLogicRecoverCardCostByType : FunctionVKRBattleBase<int>
 {
     protected override void Execute(int cardType) => Queue(new StrikeCommandRecoverCardCostByType(isPlayer, isTargetSelf, cardType));

@@ -1,13 +1,10 @@
 namespace Dusmere.Game;
 
-/// <summary>
-/// As "ChangeCostBySelect", among cards of some ids. Parameters: zone; how many can be chosen; cost; turns; card ids joined by
-/// "-".
-/// </summary>
-[BattleFunction("ChangeCostBySelectIdList")]
+/// <summary>As "ChangeCostBySelect", among cards of some ids. Parameters: zone; how many can be chosen; cost; turns; card ids.</summary>
+[BattleFunction("ChangeCostBySelectIdList", "zone;int;int;int;NewCard-...")]
 public sealed class FunctionlogicChangeCostBySelectIdList : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature => new(Whole, Whole, Whole, Whole, Ids) { Surplus = Surplus.Reported };
+    protected override Signature Signature => new(Form) { Surplus = Surplus.Reported };
 
     protected override void Execute(ParameterText value) =>
         Queue(new StrikeCommandChangeCostBySelect(

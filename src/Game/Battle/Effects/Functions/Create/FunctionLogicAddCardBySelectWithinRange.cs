@@ -2,12 +2,11 @@ namespace Dusmere.Game;
 
 using System;
 
-/// <summary>The player chooses among new cards. Parameters: how many; how many are offered; card ids, each a parameter.</summary>
-[BattleFunction("AddCardBySelectWithinRange")]
+/// <summary>The player chooses among new cards. Parameters: how many; how many are offered; card ids.</summary>
+[BattleFunction("AddCardBySelectWithinRange", "int;int;NewCard;...")]
 public sealed class FunctionLogicAddCardBySelectWithinRange : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature =>
-        new(Whole, Whole, Whole) { Surplus = Surplus.Repeated, CountError = "AddCardBySelectWithinRange: params count <= 2" };
+    protected override Signature Signature => new(Form) { CountError = "AddCardBySelectWithinRange: params count <= 2" };
 
     protected override bool Accepts(ParameterText value, Action<string> report)
     {

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Random new cards on top of the deck. Parameters: card type; how many.</summary>
-[BattleFunction("CreateCardsToDeckTopByType")]
+[BattleFunction("CreateCardsToDeckTopByType", "CardType;int")]
 public sealed class FunctionLogicCreateCardsToDeckTopByType : FunctionVKRBattleBase<int, int>
 {
     protected override void Execute(int cardType, int number) =>

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Raises the factor by what the acting role has lost of its HP. Parameters: step in percent; hundredths for each step.</summary>
-[BattleFunction("AddCriticalDamageByLostHpPercent")]
+[BattleFunction("AddCriticalDamageByLostHpPercent", "int;int")]
 public sealed class FunctionLogicAddCriticalDamageByLostHpPercent : FunctionVKRBattleBase<int, int>
 {
     protected override void Execute(int step, int perStep)

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Raises the rate at once, so that the hits of this round profit. Parameter: what is added.</summary>
-[BattleFunction("AddCriticalRate")]
+[BattleFunction("AddCriticalRate", "number")]
 public sealed class FunctionLogicAddCriticalRate : FunctionVKRBattleBase<float>
 {
     protected override void Execute(float added)

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Adds to the target's chance to evade.</summary>
-[BattleFunction("AddFlee")]
+[BattleFunction("AddFlee", "number")]
 public sealed class FunctionLogicAddFlee : FunctionVKRBattleBase<float>
 {
     protected override void Execute(float added) => Queue(new StrikeCommandAddFlee(isPlayer, isTargetSelf, added));

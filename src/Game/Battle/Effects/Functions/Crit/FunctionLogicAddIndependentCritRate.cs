@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>As "AddCriticalRate", for the rate that one buff rolls on its own.</summary>
-[BattleFunction("AddIndependentCritRate")]
+[BattleFunction("AddIndependentCritRate", "number")]
 public sealed class FunctionLogicAddIndependentCritRate : FunctionVKRBattleBase<float>
 {
     protected override void Execute(float added)

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Heals the target by the hits that the player deals in this round. Parameter: share.</summary>
-[BattleFunction("AddHpByDamageTaken")]
+[BattleFunction("AddHpByDamageTaken", "number")]
 public sealed class FunctionLogicAddHpByDamageTaken : FunctionVKRBattleBase<float>
 {
     protected override void ExecuteTargetOtherCommonds(float share)

@@ -6,17 +6,17 @@ public abstract class FunctionLogicDamageBase(DamageType type) : FunctionVKRBatt
     protected override void Execute(int damage) => QueueHit(damage, type);
 }
 
-[BattleFunction("Damage")]
+[BattleFunction("Damage", "int")]
 public sealed class FunctionLogicDamage() : FunctionLogicDamageBase(DamageType.Normal);
 
-[BattleFunction("PhysicalDamage")]
+[BattleFunction("PhysicalDamage", "int")]
 public sealed class FunctionLogicPhysicalDamage() : FunctionLogicDamageBase(DamageType.PhysicalDamage);
 
-[BattleFunction("MagicDamage")]
+[BattleFunction("MagicDamage", "int")]
 public sealed class FunctionLogicMagicDamage() : FunctionLogicDamageBase(DamageType.MagicDamage);
 
-[BattleFunction("PiercingDamage")]
+[BattleFunction("PiercingDamage", "int")]
 public sealed class FunctionLogicPiercingDamage() : FunctionLogicDamageBase(DamageType.PiercingDamage);
 
-[BattleFunction("TrueDamage")]
+[BattleFunction("TrueDamage", "int")]
 public sealed class FunctionLogicTrueDamage() : FunctionLogicDamageBase(DamageType.TrueDamage);

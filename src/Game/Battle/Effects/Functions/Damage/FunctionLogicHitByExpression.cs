@@ -1,10 +1,8 @@
 namespace Dusmere.Game;
 
 /// <summary>As "DamageExpression", but worked out beforehand: an ordinary hit, which buffs change and a shield takes up.</summary>
-[BattleFunction("HitByExpression")]
+[BattleFunction("HitByExpression", "expression")]
 public sealed class FunctionLogicHitByExpression : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature => new(Word);
-
     protected override void Execute(ParameterText value) => QueueHit((int)BattleDataGetter.GetFloatWithExpression(value[1], role));
 }

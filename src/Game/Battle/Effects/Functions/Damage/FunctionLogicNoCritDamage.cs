@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>A hit that never rolls. Parameter: the damage.</summary>
-[BattleFunction("NoCritDamage")]
+[BattleFunction("NoCritDamage", "int")]
 public sealed class FunctionLogicNoCritDamage : FunctionVKRBattleBase<int>
 {
     protected override void Execute(int damage) =>

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>A hit by the mana that the player gains in this round. Parameter: ratio.</summary>
-[BattleFunction("PhysicalDamageBySelfGetMana")]
+[BattleFunction("PhysicalDamageBySelfGetMana", "number")]
 public sealed class FunctionLogicPhysicalDamageBySelfGetMana : FunctionVKRBattleBase<float>
 {
     protected override void ExecuteTargetOtherCommonds(float ratio)

@@ -1,11 +1,9 @@
 namespace Dusmere.Game;
 
-/// <summary>Several hits, each with a roll of its own. Parameter: their damages, joined by "-".</summary>
-[BattleFunction("PhysicalDamageStep")]
+/// <summary>Several hits, each with a roll of its own. Parameter: their damages.</summary>
+[BattleFunction("PhysicalDamageStep", "int-...")]
 public sealed class FunctionLogicPhysicalDamageStep : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature => new(Ids);
-
     protected override void Execute(ParameterText value)
     {
         foreach (int damage in value.IntList(1))

@@ -4,13 +4,11 @@ using System;
 
 /// <summary>
 /// Chosen hand cards are discarded, each for a layer of the buff that goes with its type. Parameters: how many can be chosen,
-/// 0 any number; card types; their buffs, both joined by "-".
+/// 0 any number; card types; their buffs.
 /// </summary>
-[BattleFunction("DiscardCardForBuffs")]
+[BattleFunction("DiscardCardForBuffs", "int;CardType-...;Buff-...")]
 public sealed class FunctionLogicDiscardCardForBuffs : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature => new(Whole, Ids, Ids);
-
     protected override bool Accepts(ParameterText value, Action<string> report)
     {
         if (value.IntList(2).Count != value.IntList(3).Count)

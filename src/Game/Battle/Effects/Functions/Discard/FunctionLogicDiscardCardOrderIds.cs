@@ -1,12 +1,10 @@
 namespace Dusmere.Game;
 
-/// <summary>Every hand card with one of the ids. Parameter: card ids joined by "-".</summary>
-[BattleFunction("DiscardCardOrderIds")]
+/// <summary>Every hand card with one of the ids. Parameter: card ids.</summary>
+[BattleFunction("DiscardCardOrderIds", "NewCard-...")]
 public sealed class FunctionLogicDiscardCardOrderIds : FunctionVKRBattleBase<ParameterText>
 {
     private const int All = 100;
-
-    protected override Signature Signature => new(Ids);
 
     protected override void Execute(ParameterText value)
     {

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>As "DiscardCardByBuff", but the layers are spent.</summary>
-[BattleFunction("DiscardCardReplaceBuff")]
+[BattleFunction("DiscardCardReplaceBuff", "Buff;number")]
 public sealed class FunctionLogicDiscardCardReplaceBuff : FunctionVKRBattleBase<int, float>
 {
     protected override void Execute(int buffId, float layers) =>

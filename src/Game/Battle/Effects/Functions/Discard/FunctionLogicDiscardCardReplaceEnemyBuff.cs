@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>As "DiscardCardByEnmeyBuff", but the layers are spent.</summary>
-[BattleFunction("DiscardCardReplaceEnemyBuff")]
+[BattleFunction("DiscardCardReplaceEnemyBuff", "Buff;number")]
 public sealed class FunctionLogicDiscardCardReplaceEnemyBuff : FunctionVKRBattleBase<int, float>
 {
     protected override void Execute(int buffId, float layers) =>

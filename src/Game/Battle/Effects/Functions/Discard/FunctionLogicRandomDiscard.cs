@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The target discards so many random cards.</summary>
-[BattleFunction("RandomDiscard")]
+[BattleFunction("RandomDiscard", "int")]
 public sealed class FunctionLogicRandomDiscard : FunctionVKRBattleBase<int>
 {
     protected override void Execute(int count) => Queue(new StrikeCommandRandomDiscard(isPlayer, isTargetSelf, count));

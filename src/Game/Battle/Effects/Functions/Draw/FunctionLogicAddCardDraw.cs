@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The target draws so many cards more each turn.</summary>
-[BattleFunction("AddCardDraw")]
+[BattleFunction("AddCardDraw", "int")]
 public sealed class FunctionLogicAddCardDraw : FunctionVKRBattleBase<int>
 {
     protected override void Execute(int change) => Queue(new StrikeCommandAddCardDraw(isPlayer, isTargetSelf, change));

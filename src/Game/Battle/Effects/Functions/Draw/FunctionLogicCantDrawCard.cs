@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The target draws nothing until "RecoverDrawCard".</summary>
-[BattleFunction("CantDrawCard")]
+[BattleFunction("CantDrawCard", "")]
 public sealed class FunctionLogicCantDrawCard : FunctionVKRBattleBase<ParameterText>
 {
     protected override void Execute(ParameterText value) =>

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Draws until both hands together hold a number of cards; the card that acts doesn't count. Parameter: the number.</summary>
-[BattleFunction("DrawAllHandCardToOrderNum")]
+[BattleFunction("DrawAllHandCardToOrderNum", "int")]
 public sealed class FunctionLogicDrawAllHandCardToOrderNum : FunctionVKRBattleBase<int>
 {
     protected override void Execute(int number)

@@ -4,7 +4,7 @@ namespace Dusmere.Game;
 /// Draws up to a number of hand cards. Parameter: the number. For the acting role one card is not counted, although a played card
 /// has left the hand by then: its hand ends one card above the number.
 /// </summary>
-[BattleFunction("DrawCardToOrderNum")]
+[BattleFunction("DrawCardToOrderNum", "int")]
 public sealed class FunctionLogicDrawCardToOrderNum : FunctionVKRBattleBase<int>
 {
     protected override void Execute(int number)

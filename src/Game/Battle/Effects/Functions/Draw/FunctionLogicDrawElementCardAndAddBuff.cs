@@ -2,13 +2,13 @@ namespace Dusmere.Game;
 
 using System;
 
-/// <summary>One random card, and a buff by its element. Parameters: elements; buffs; layers, each joined by "-".</summary>
-[BattleFunction("DrawElementCardAndAddBuff")]
+/// <summary>One random card, and a buff by its element. Parameters: elements; buffs; layers.</summary>
+[BattleFunction("DrawElementCardAndAddBuff", "element-...;Buff-...;int-...")]
 public sealed class FunctionLogicDrawElementCardAndAddBuff : FunctionVKRBattleBase<ParameterText>
 {
     private const string Error = "FunctionLogicDrawElementCardAndAddBuff para count error";
 
-    protected override Signature Signature => new(Ids, Ids, Ids) { CountError = Error };
+    protected override Signature Signature => new(Form) { CountError = Error };
 
     protected override bool Accepts(ParameterText value, Action<string> report)
     {

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The target may draw again.</summary>
-[BattleFunction("RecoverDrawCard")]
+[BattleFunction("RecoverDrawCard", "")]
 public sealed class FunctionLogicRecoverDrawCard : FunctionVKRBattleBase<ParameterText>
 {
     protected override void Execute(ParameterText value) =>

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The next card that the target draws brings so many copies.</summary>
-[BattleFunction("SetNextDrawCardExtra")]
+[BattleFunction("SetNextDrawCardExtra", "int")]
 public sealed class FunctionLogicSetNextDrawCardExtra : FunctionVKRBattleBase<int>
 {
     protected override void Execute(int copies) => Queue(new StrikeCommandSetNextDrawCardExtra(isPlayer, isTargetSelf, copies));

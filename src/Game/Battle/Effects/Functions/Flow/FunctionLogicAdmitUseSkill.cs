@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The player's skills can be used again.</summary>
-[BattleFunction("AdmitUseSkill")]
+[BattleFunction("AdmitUseSkill", "")]
 public sealed class FunctionLogicAdmitUseSkill : FunctionVKRBattleBase<ParameterText>
 {
     protected override void Execute(ParameterText value) => Queue(new StrikeCommandExcuteSkillCanUse(isPlayer, isTargetSelf, canUse: true));

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The target gets another turn after this one.</summary>
-[BattleFunction("ExtraTurn")]
+[BattleFunction("ExtraTurn", "")]
 public sealed class FunctionLogicExtraTurn : FunctionVKRBattleBase<ParameterText>
 {
     protected override void Execute(ParameterText value) => Queue(new StrikeCommandExtraRound(isPlayer, isTargetSelf));

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Ends "ForbidCardAndSkill".</summary>
-[BattleFunction("PermitCardAndSkill")]
+[BattleFunction("PermitCardAndSkill", "")]
 public sealed class FunctionLogicPermitCardAndSkill : FunctionVKRBattleBase<ParameterText>
 {
     protected override void Execute(ParameterText value) => Queue(new StrikeCommandChangeCardAndSkillState(isPlayer, isTargetSelf, isForbid: false));

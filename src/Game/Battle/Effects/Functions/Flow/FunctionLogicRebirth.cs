@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Gives the target a share of the acting role's maximum HP, also when it is dead. Parameter: the share.</summary>
-[BattleFunction("Rebirth")]
+[BattleFunction("Rebirth", "number")]
 public sealed class FunctionLogicRebirth : FunctionVKRBattleBase<float>
 {
     protected override void Execute(float share) =>

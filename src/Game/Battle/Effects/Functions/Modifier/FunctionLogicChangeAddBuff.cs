@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Changes queued gains of a buff. Parameters: buff; what is added to each.</summary>
-[BattleFunction("ChangeAddBuff")]
+[BattleFunction("ChangeAddBuff", "Buff;int")]
 public sealed class FunctionLogicChangeAddBuff : FunctionVKRBattleBase<int, int>
 {
     protected override void ExecuteTargetOtherCommonds(int buffId, int amount) =>

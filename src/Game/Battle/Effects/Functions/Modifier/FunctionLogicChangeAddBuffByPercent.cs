@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Scales queued gains of a buff. Parameters: buff; the share that is added to each gain.</summary>
-[BattleFunction("ChangeAddBuffByPercent")]
+[BattleFunction("ChangeAddBuffByPercent", "Buff;number")]
 public sealed class FunctionLogicChangeAddBuffByPercent : FunctionVKRBattleBase<int, float>
 {
     protected override void ExecuteTargetOtherCommonds(int buffId, float share) =>

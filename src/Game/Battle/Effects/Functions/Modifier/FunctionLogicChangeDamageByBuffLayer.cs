@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Layers absorb hits on the acting role, and are used up by it. Parameters: buff; damage for each layer.</summary>
-[BattleFunction("ChangeDamageByBuffLayer")]
+[BattleFunction("ChangeDamageByBuffLayer", "Buff;number")]
 public sealed class FunctionLogicChangeDamageByBuffLayer : FunctionVKRBattleBase<int, float>
 {
     protected override void ExecuteTargetOtherCommonds(int buffId, float ratio)

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>A value of the acting role absorbs damage. Parameters: damage for each point; property word.</summary>
-[BattleFunction("ChangeDamageByProperty")]
+[BattleFunction("ChangeDamageByProperty", "number;property")]
 public sealed class FunctionLogicChangeDamageByProperty : FunctionVKRBattleBase<float, string>
 {
     protected override void ExecuteTargetOtherCommonds(float ratio, string word)

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Changes hits on the acting role by whole multiples. Parameters: buff; share for each layer, cut to a whole number.</summary>
-[BattleFunction("ChangeDamagePercentWithBuffLayer")]
+[BattleFunction("ChangeDamagePercentWithBuffLayer", "Buff;number")]
 public sealed class FunctionLogicChangeDamagePercentWithBuffLayer : FunctionVKRBattleBase<int, float>
 {
     protected override void ExecuteTargetOtherCommonds(int buffId, float ratio)

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Adds so much to every hit of this round.</summary>
-[BattleFunction("ChangeDamage")]
+[BattleFunction("ChangeDamage", "int")]
 public sealed class FunctionLogicChangeDamageValue : FunctionVKRBattleBase<int>
 {
     protected override void ExecuteTargetOtherCommonds(int change) => DamageChange.Add(strikesFlowManager, change);

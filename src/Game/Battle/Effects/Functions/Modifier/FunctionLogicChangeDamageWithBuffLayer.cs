@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Changes every hit. Parameters: buff; damage for each layer.</summary>
-[BattleFunction("ChangeDamageWithBuffLayer")]
+[BattleFunction("ChangeDamageWithBuffLayer", "Buff;number")]
 public sealed class FunctionLogicChangeDamageWithBuffLayer : FunctionVKRBattleBase<int, float>
 {
     protected override void ExecuteTargetOtherCommonds(int buffId, float ratio) =>

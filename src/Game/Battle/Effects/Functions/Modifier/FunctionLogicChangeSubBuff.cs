@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Changes queued losses of a buff. Parameters: buff; what is added to each.</summary>
-[BattleFunction("ChangeSubBuff")]
+[BattleFunction("ChangeSubBuff", "Buff;int")]
 public sealed class FunctionLogicChangeSubBuff : FunctionVKRBattleBase<int, int>
 {
     protected override void ExecuteTargetOtherCommonds(int buffId, int amount) =>

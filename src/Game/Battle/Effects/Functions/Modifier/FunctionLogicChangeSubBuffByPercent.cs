@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Scales queued losses of a buff. Parameters: buff; the share that is added to each loss.</summary>
-[BattleFunction("ChangeSubBuffByPercent")]
+[BattleFunction("ChangeSubBuffByPercent", "Buff;number")]
 public sealed class FunctionLogicChangeSubBuffByPercent : FunctionVKRBattleBase<int, float>
 {
     protected override void ExecuteTargetOtherCommonds(int buffId, float share) =>

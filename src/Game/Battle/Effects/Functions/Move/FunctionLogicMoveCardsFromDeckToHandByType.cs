@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Random deck cards come to the hand. Parameters: card type; how many.</summary>
-[BattleFunction("MoveCardsFromDeckToHandByType")]
+[BattleFunction("MoveCardsFromDeckToHandByType", "CardType;int")]
 public sealed class FunctionLogicMoveCardsFromDeckToHandByType : FunctionVKRBattleBase<int, int>
 {
     protected override void Execute(int cardType, int number) =>

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Random grave cards come to the hand. Parameters: card type; how many.</summary>
-[BattleFunction("MoveRandomCardsFromGraveToHandByType")]
+[BattleFunction("MoveRandomCardsFromGraveToHandByType", "CardType;int")]
 public sealed class FunctionLogicMoveRandomCardsFromGraveToHandByType : FunctionVKRBattleBase<int, int>
 {
     protected override void Execute(int cardType, int number) =>

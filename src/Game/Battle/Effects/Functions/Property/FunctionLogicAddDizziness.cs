@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Fills or drains the monster's stun meter.</summary>
-[BattleFunction("AddDizziness")]
+[BattleFunction("AddDizziness", "int")]
 public sealed class FunctionLogicAddDizziness : FunctionVKRBattleBase<int>
 {
     protected override void Execute(int change) => Queue(new StrikeCommandDizznessChange(isPlayer, isTargetSelf, change, isFromAttack: false));

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Changes the experience that the player gets for a victory.</summary>
-[BattleFunction("AddExp")]
+[BattleFunction("AddExp", "int")]
 public sealed class FunctionLogicAddExp : FunctionVKRBattleBase<int>
 {
     protected override void Execute(int change) => Queue(new StrikeCommandAddExp(role, change));

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Changes the target's gold.</summary>
-[BattleFunction("AddGold")]
+[BattleFunction("AddGold", "int")]
 public sealed class FunctionLogicAddGold : FunctionVKRBattleBase<int>
 {
     protected override void Execute(int change) => Queue(new StrikeCommandAddGold(isPlayer, isTargetSelf, change));

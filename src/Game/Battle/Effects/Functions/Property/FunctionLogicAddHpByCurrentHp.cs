@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Heals or hurts. Parameter: percent of the target's current HP.</summary>
-[BattleFunction("AddHpByCurrentHp")]
+[BattleFunction("AddHpByCurrentHp", "int")]
 public sealed class FunctionLogicAddHpByCurrentHp : FunctionVKRBattleBase<int>
 {
     protected override void Execute(int percent) =>

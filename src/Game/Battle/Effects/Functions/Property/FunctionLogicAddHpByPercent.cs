@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Heals or hurts by a share of the target's maximum HP. A loss leaves at least 1, and never wakes the dead.</summary>
-[BattleFunction("AddHpByPercent")]
+[BattleFunction("AddHpByPercent", "number")]
 public sealed class FunctionLogicAddHpByPercent : FunctionVKRBattleBase<float>
 {
     protected override void Execute(float share)

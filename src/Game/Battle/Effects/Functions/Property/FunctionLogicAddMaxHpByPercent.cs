@@ -1,10 +1,10 @@
 namespace Dusmere.Game;
 
 /// <summary>Changes the target's maximum HP by a share of it.</summary>
-[BattleFunction("AddMaxHpByPercent")]
+[BattleFunction("AddMaxHpByPercent", "number")]
 public sealed class FunctionLogicAddMaxHpByPercent : FunctionVKRBattleBase<float>
 {
-    protected override Signature Signature => new(Number) { IsStrict = true, CountError = "Func AddMaxHpByPercent is wrong : {0}" };
+    protected override Signature Signature => new(Form) { IsStrict = true, CountError = "Func AddMaxHpByPercent is wrong : {0}" };
 
     protected override void Execute(float share)
     {

@@ -1,5 +1,5 @@
 namespace Dusmere.Game;
 
 /// <summary>Has no effect; tables may name it.</summary>
-[BattleFunction("AddPropertyByLostHp")]
+[BattleFunction("AddPropertyByLostHp", "Buff;number")]
 public sealed class FunctionLogicAddPropertyByLostHp : FunctionVKRBattleBase<int, float>;

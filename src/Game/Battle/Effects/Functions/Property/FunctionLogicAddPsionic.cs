@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Changes the target's psionic points.</summary>
-[BattleFunction("AddPsionic")]
+[BattleFunction("AddPsionic", "int")]
 public sealed class FunctionLogicAddPsionic : FunctionVKRBattleBase<int>
 {
     protected override void Execute(int change) => Queue(new StrikeCommandAddPsionic(isPlayer, isTargetSelf, change));

@@ -1,5 +1,5 @@
 namespace Dusmere.Game;
 
 /// <summary>Has no effect; tables may name it.</summary>
-[BattleFunction("ChangeDizznessByPercent")]
+[BattleFunction("ChangeDizznessByPercent", "number")]
 public sealed class FunctionLogicChangeDizznessByPercent : FunctionVKRBattleBase<float>;

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The target loses as much temporary mana as the acting role has.</summary>
-[BattleFunction("LoseAllTemporaryMana")]
+[BattleFunction("LoseAllTemporaryMana", "")]
 public sealed class FunctionLogicLoseAllTemporaryMana : FunctionVKRBattleBase<ParameterText>
 {
     protected override void Execute(ParameterText value)

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Gives a share of the mana back that is paid in this round. Parameter: the share.</summary>
-[BattleFunction("ReturnMana")]
+[BattleFunction("ReturnMana", "number")]
 public sealed class FunctionLogicReturnMana : FunctionVKRBattleBase<float>
 {
     protected override void ExecuteTargetOtherCommonds(float share)

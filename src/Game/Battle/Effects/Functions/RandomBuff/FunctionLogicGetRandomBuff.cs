@@ -1,5 +1,5 @@
 namespace Dusmere.Game;
 
-/// <summary>One of some buffs, drawn by weight. Parameters: buffs; layers; weights, each joined by "-".</summary>
-[BattleFunction("GetRandomBuff")]
+/// <summary>One of some buffs, drawn by weight. Parameters: buffs; layers; weights.</summary>
+[BattleFunction("GetRandomBuff", "Buff-...;int-...;int-...")]
 public sealed class FunctionLogicGetRandomBuff : FunctionLogicRandomBuffBase;

@@ -1,5 +1,5 @@
 namespace Dusmere.Game;
 
 /// <summary>Several different buffs, drawn by weight. Parameters: how many; buffs; layers; weights.</summary>
-[BattleFunction("GetRandomBuffOrderNum")]
+[BattleFunction("GetRandomBuffOrderNum", "int;Buff-...;int-...;int-...")]
 public sealed class FunctionLogicGetRandomBuffOrderNum() : FunctionLogicRandomBuffBase(isCounted: true);

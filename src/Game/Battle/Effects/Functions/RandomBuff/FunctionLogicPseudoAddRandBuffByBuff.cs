@@ -4,11 +4,10 @@ namespace Dusmere.Game;
 /// A buff by a chance that evens itself out. Parameters: buff; the buff whose layers it gets; the buff whose layers make the
 /// chance; chance for each of those.
 /// </summary>
-[BattleFunction("PseudoAddRandBuffByBuff")]
+[BattleFunction("PseudoAddRandBuffByBuff", "Buff;Buff;Buff;number")]
 public sealed class FunctionLogicPseudoAddRandBuffByBuff : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature =>
-        new(Whole, Whole, Whole, Number) { Surplus = Surplus.Reported, CountError = "Function PseudoAddRandBuffByBuff 参数个数错误" };
+    protected override Signature Signature => new(Form) { Surplus = Surplus.Reported, CountError = "Function PseudoAddRandBuffByBuff 参数个数错误" };
 
     protected override void Execute(ParameterText value)
     {

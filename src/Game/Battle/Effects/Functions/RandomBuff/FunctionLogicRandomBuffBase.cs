@@ -9,7 +9,7 @@ public abstract class FunctionLogicRandomBuffBase(bool isCounted = false) : Func
 {
     private const string Error = "Function GetRandomBuff 填写有误请仔细检查";
 
-    protected sealed override Signature Signature => new(isCounted ? [Whole, Ids, Ids, Ids] : [Ids, Ids, Ids]) { CountError = Error };
+    protected sealed override Signature Signature => new(Form) { CountError = Error };
 
     protected virtual bool IsUseSeed => RandManager.IsBattleCardUseSeed;
 

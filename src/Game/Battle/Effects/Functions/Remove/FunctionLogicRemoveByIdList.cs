@@ -2,11 +2,11 @@ namespace Dusmere.Game;
 
 using System;
 
-/// <summary>Hand cards leave the battle. Parameters: card ids; how many of each; both joined by "-".</summary>
-[BattleFunction("RemoveByIdList")]
+/// <summary>Hand cards leave the battle. Parameters: card ids; how many of each.</summary>
+[BattleFunction("RemoveByIdList", "NewCard-...;int-...")]
 public sealed class FunctionLogicRemoveByIdList : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature => new(Ids, Ids) { CountError = "FunctionLogicRemoveByIdList para error: {0}, {2}" };
+    protected override Signature Signature => new(Form) { CountError = "FunctionLogicRemoveByIdList para error: {0}, {2}" };
 
     protected override bool Accepts(ParameterText value, Action<string> report)
     {

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Chosen hand cards leave the battle. Parameter: how many can be chosen.</summary>
-[BattleFunction("RemoveCard")]
+[BattleFunction("RemoveCard", "int")]
 public sealed class FunctionLogicRemoveCard : FunctionVKRBattleBase<int>
 {
     protected override void Execute(int number) => Queue(new StrikeCommandRemoveCard(isPlayer, isTargetSelf, number));

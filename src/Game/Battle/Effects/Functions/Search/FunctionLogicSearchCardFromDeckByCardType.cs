@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Deck cards of a type come to the hand. Parameters: card type; how many can be chosen.</summary>
-[BattleFunction("SearchCardFromDeckByCardType")]
+[BattleFunction("SearchCardFromDeckByCardType", "CardType;int")]
 public sealed class FunctionLogicSearchCardFromDeckByCardType : FunctionVKRBattleBase<int, int>
 {
     protected override void Execute(int cardType, int number) =>

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>Deck cards of an element come to the hand. Parameters: how many can be chosen; element, 5 any.</summary>
-[BattleFunction("SearchDeckCardByElement")]
+[BattleFunction("SearchDeckCardByElement", "int;element")]
 public sealed class FunctionLogicSearchDeckCardByElement : FunctionVKRBattleBase<int, int>
 {
     protected override void Execute(int number, int element) =>

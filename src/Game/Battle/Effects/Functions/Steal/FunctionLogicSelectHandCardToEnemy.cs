@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The acting role gives hand cards away.</summary>
-[BattleFunction("SelectHandCardToEnemy")]
+[BattleFunction("SelectHandCardToEnemy", "int")]
 public sealed class FunctionLogicSelectHandCardToEnemy : FunctionVKRBattleBase<int>
 {
     protected override void Execute(int number) => Queue(new StrikeCommandSelectHandCardToEnemy(isPlayer, isTargetSelf, number));

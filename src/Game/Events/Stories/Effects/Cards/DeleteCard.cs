@@ -4,7 +4,7 @@ using System;
 using Dusmere.Game;
 
 /// <summary>The player removes a card from the deck, for nothing.</summary>
-[RandomEventEffectAttr("DELETECARD")]
+[RandomEventEffectAttr("DELETECARD", "")]
 public sealed class DeleteCard : RandomEventEffect
 {
     public override void Start(Action onDone)

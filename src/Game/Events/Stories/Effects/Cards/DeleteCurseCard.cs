@@ -6,7 +6,7 @@ using Dusmere.Game;
 using Dusmere.ProtoConfig;
 
 /// <summary>Burns as many curses as the hero can pay in life. The second parameter is the price of one; the first is not read.</summary>
-[RandomEventEffectAttr("DELETECURSECARD")]
+[RandomEventEffectAttr("DELETECURSECARD", "word:int")]
 public sealed class DeleteCurseCard : RandomEventEffect
 {
     private const int MostCurses = 7;

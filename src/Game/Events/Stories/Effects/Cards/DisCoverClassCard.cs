@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using Dusmere.Game;
 
 /// <summary>The player adds one of three cards of the hero's classes.</summary>
-[RandomEventEffectAttr("DISCOVERCLASSCARD")]
+[RandomEventEffectAttr("DISCOVERCLASSCARD", "")]
 public sealed class DisCoverClassCard : RandomEventEffect
 {
     private const int Offers = 3;

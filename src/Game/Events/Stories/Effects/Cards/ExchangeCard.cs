@@ -3,7 +3,7 @@ namespace Dusmere.RandomEvents.Effect;
 using Dusmere.Game;
 
 /// <summary>The player swaps a card for a random one. The story does not wait for it.</summary>
-[RandomEventEffectAttr("EXCHANGECARD")]
+[RandomEventEffectAttr("EXCHANGECARD", "")]
 public sealed class ExchangeCard : RandomEventEffect
 {
     protected override void Apply() =>

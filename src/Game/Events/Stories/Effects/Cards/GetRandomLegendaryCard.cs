@@ -3,7 +3,7 @@ namespace Dusmere.RandomEvents.Effect;
 using Dusmere.Game;
 
 /// <summary>Adds a random card of the highest level.</summary>
-[RandomEventEffectAttr("GETRANDOMLEGENDARYCARD")]
+[RandomEventEffectAttr("GETRANDOMLEGENDARYCARD", "")]
 public sealed class GetRandomLegendaryCard : RandomEventEffect
 {
     private const int Legendary = 3;

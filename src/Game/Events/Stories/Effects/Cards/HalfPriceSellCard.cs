@@ -4,7 +4,7 @@ using System;
 using Dusmere.Game;
 
 /// <summary>The player sells a card at half its price.</summary>
-[RandomEventEffectAttr("HALFPRICESELLCARD")]
+[RandomEventEffectAttr("HALFPRICESELLCARD", "")]
 public sealed class HalfPriceSellCard : RandomEventEffect
 {
     public override void Start(Action onDone)

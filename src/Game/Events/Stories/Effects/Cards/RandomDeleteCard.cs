@@ -1,7 +1,7 @@
 namespace Dusmere.RandomEvents.Effect;
 
 /// <summary>Removes so many random cards.</summary>
-[RandomEventEffectAttr("RANDOMDELETECARD")]
+[RandomEventEffectAttr("RANDOMDELETECARD", "int")]
 public sealed class RandomDeleteCard : RandomEventEffectInt
 {
     protected override void Apply() => Delegates.RandomLossCard(Value);

@@ -4,7 +4,7 @@ using System.Collections.Generic;
 using Dusmere.Game;
 
 /// <summary>Cards with a chance: rate, card, count.</summary>
-[RandomEventEffectAttr("RATEGETCARD")]
+[RandomEventEffectAttr("RATEGETCARD", "share:NewCard:int")]
 public sealed class RateGetCard : RandomEventEffectRate
 {
     private int _cardId;

@@ -4,7 +4,7 @@ using System;
 using Dusmere.Game;
 
 /// <summary>The player copies a card of the deck.</summary>
-[RandomEventEffectAttr("SELECTCOPYCARD")]
+[RandomEventEffectAttr("SELECTCOPYCARD", "")]
 public sealed class SelectCopyCard : RandomEventEffect
 {
     public override void Start(Action onDone) =>

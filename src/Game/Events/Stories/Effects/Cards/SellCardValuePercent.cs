@@ -4,7 +4,7 @@ using System;
 using Dusmere.Game;
 
 /// <summary>The player sells a card for so many per cent of its price.</summary>
-[RandomEventEffectAttr("SELLCARDVALUEPERCENT")]
+[RandomEventEffectAttr("SELLCARDVALUEPERCENT", "int")]
 public sealed class SellCardValuePercent : RandomEventEffectInt
 {
     public override void Start(Action onDone) =>

@@ -4,7 +4,7 @@ using System;
 using Dusmere.Game;
 
 /// <summary>The player must remove one of three random cards of the deck.</summary>
-[RandomEventEffectAttr("THREESELECTIONONE")]
+[RandomEventEffectAttr("THREESELECTIONONE", "")]
 public sealed class ThreeSelectionOneCard : RandomEventEffect
 {
     public override void Start(Action onDone) =>

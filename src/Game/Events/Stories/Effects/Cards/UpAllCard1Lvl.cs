@@ -1,7 +1,7 @@
 namespace Dusmere.RandomEvents.Effect;
 
 /// <summary>Upgrades every card once.</summary>
-[RandomEventEffectAttr("UPGRADEALLCARDS")]
+[RandomEventEffectAttr("UPGRADEALLCARDS", "")]
 public sealed class UpAllCard1Lvl : RandomEventEffect
 {
     protected override void Apply() => Delegates.UpgradeAllCards();

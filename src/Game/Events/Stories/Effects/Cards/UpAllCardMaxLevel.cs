@@ -1,7 +1,7 @@
 namespace Dusmere.RandomEvents.Effect;
 
 /// <summary>Upgrades every card as far as it goes.</summary>
-[RandomEventEffectAttr("UPGRADEALLCARDMAX")]
+[RandomEventEffectAttr("UPGRADEALLCARDMAX", "")]
 public sealed class UpAllCardMaxLevel : RandomEventEffect
 {
     protected override void Apply() => Delegates.UpgradeAllCardsFull();

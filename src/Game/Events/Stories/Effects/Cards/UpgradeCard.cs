@@ -4,7 +4,7 @@ using System;
 using Dusmere.Game;
 
 /// <summary>The player upgrades so many cards for nothing, one after another; a turn that is passed up is gone.</summary>
-[RandomEventEffectAttr("UPGRADECARD")]
+[RandomEventEffectAttr("UPGRADECARD", "int")]
 public sealed class UpgradeCard : RandomEventEffectInt
 {
     public override void Start(Action onDone) =>

@@ -4,7 +4,7 @@ using System;
 using Dusmere.Game;
 
 /// <summary>The rune of that id, unless the hero cannot hold another of it.</summary>
-[RandomEventEffectAttr("ADDRUNE")]
+[RandomEventEffectAttr("ADDRUNE", "Rune")]
 public sealed class AddRune : RandomEventEffectInt
 {
     public override void Start(Action onDone) =>

@@ -3,7 +3,7 @@ namespace Dusmere.RandomEvents.Effect;
 using Dusmere.Game;
 
 /// <summary>A potion, or a skill that the hero does not know yet.</summary>
-[RandomEventEffectAttr("GETSKILL")]
+[RandomEventEffectAttr("GETSKILL", "Skill")]
 public sealed class GetSkill : RandomEventEffectInt
 {
     protected override void Apply()

@@ -1,7 +1,7 @@
 namespace Dusmere.RandomEvents.Effect;
 
 /// <summary>Takes gold, as far as there is any.</summary>
-[RandomEventEffectAttr("LOSSGOLD")]
+[RandomEventEffectAttr("LOSSGOLD", "int")]
 public sealed class LossGold : RandomEventEffectInt
 {
     protected override void Apply()

@@ -3,7 +3,7 @@ namespace Dusmere.RandomEvents.Effect;
 using System;
 
 /// <summary>Takes so many per cent of the gold, rounded up.</summary>
-[RandomEventEffectAttr("LOSSGOLDPERCENT")]
+[RandomEventEffectAttr("LOSSGOLDPERCENT", "int")]
 public sealed class LossGoldPercent : RandomEventEffectInt
 {
     protected override void Apply()

@@ -4,7 +4,7 @@ using System;
 using Dusmere.Game;
 
 /// <summary>A random large rune of this floor.</summary>
-[RandomEventEffectAttr("RANDOMLARGERUNE")]
+[RandomEventEffectAttr("RANDOMLARGERUNE", "")]
 public sealed class RandomLargeRune : RandomEventEffect
 {
     public override void Start(Action onDone) =>

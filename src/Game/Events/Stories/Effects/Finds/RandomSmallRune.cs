@@ -4,7 +4,7 @@ using System;
 using Dusmere.Game;
 
 /// <summary>A random small rune of this floor.</summary>
-[RandomEventEffectAttr("RANDOMSMALLRUNE")]
+[RandomEventEffectAttr("RANDOMSMALLRUNE", "")]
 public sealed class RandomSmallRune : RandomEventEffect
 {
     public override void Start(Action onDone) =>

@@ -4,7 +4,7 @@ using System.Collections.Generic;
 using Dusmere.Game;
 
 /// <summary>Gold with a chance: rate, amount.</summary>
-[RandomEventEffectAttr("RATEADDGOLD")]
+[RandomEventEffectAttr("RATEADDGOLD", "share:int")]
 public sealed class RateAddGold : RandomEventEffectRate
 {
     private int _goldCount;

@@ -3,7 +3,7 @@ namespace Dusmere.RandomEvents.Effect;
 using Dusmere.Game;
 
 /// <summary>Ends the story for good: the houses that tell it become ground.</summary>
-[RandomEventEffectAttr("ENDING")]
+[RandomEventEffectAttr("ENDING", "")]
 public sealed class Ending : RandomEventEffect
 {
     // The house goes before anything is paid or given, so that no save in between holds both the house and its reward.

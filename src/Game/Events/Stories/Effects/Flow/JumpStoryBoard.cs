@@ -3,7 +3,7 @@ namespace Dusmere.RandomEvents.Effect;
 using Dusmere.Game;
 
 /// <summary>Turns to the page of that id.</summary>
-[RandomEventEffectAttr("JUMPSTORYBOARD")]
+[RandomEventEffectAttr("JUMPSTORYBOARD", "StoryBoard")]
 public sealed class JumpStoryBoard : RandomEventEffectInt
 {
     public override void Prepare() => RandomEventsManager.Instance.KeepPage(Value);

@@ -1,7 +1,7 @@
 namespace Dusmere.RandomEvents.Effect;
 
 /// <summary>More action points every turn.</summary>
-[RandomEventEffectAttr("ADDBASEACTION")]
+[RandomEventEffectAttr("ADDBASEACTION", "int")]
 public sealed class AddBaseAction : RandomEventEffectInt
 {
     protected override void Apply()

@@ -1,7 +1,7 @@
 namespace Dusmere.RandomEvents.Effect;
 
 /// <summary>More mana at the start of every fight.</summary>
-[RandomEventEffectAttr("ADDBASEMANA")]
+[RandomEventEffectAttr("ADDBASEMANA", "int")]
 public sealed class AddBaseMana : RandomEventEffectInt
 {
     protected override void Apply()

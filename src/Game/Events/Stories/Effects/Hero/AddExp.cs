@@ -1,7 +1,7 @@
 namespace Dusmere.RandomEvents.Effect;
 
 /// <summary>Experience, with the level-ups that it brings.</summary>
-[RandomEventEffectAttr("ADDEXP")]
+[RandomEventEffectAttr("ADDEXP", "int")]
 public sealed class AddExp : RandomEventEffectInt
 {
     protected override void Apply()

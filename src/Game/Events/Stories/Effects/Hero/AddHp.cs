@@ -1,7 +1,7 @@
 namespace Dusmere.RandomEvents.Effect;
 
 /// <summary>Heals, up to the maximum.</summary>
-[RandomEventEffectAttr("ADDHP")]
+[RandomEventEffectAttr("ADDHP", "int")]
 public sealed class AddHp : RandomEventEffectInt
 {
     protected override void Apply()

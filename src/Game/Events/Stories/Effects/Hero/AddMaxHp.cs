@@ -3,7 +3,7 @@ namespace Dusmere.RandomEvents.Effect;
 using System;
 
 /// <summary>Changes the maximum life; what is gained comes filled.</summary>
-[RandomEventEffectAttr("ADDMAXHP")]
+[RandomEventEffectAttr("ADDMAXHP", "int")]
 public sealed class AddMaxHp : RandomEventEffectInt
 {
     protected override void Apply()

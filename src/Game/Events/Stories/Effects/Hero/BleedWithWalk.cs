@@ -3,7 +3,7 @@ namespace Dusmere.RandomEvents.Effect;
 using Dusmere.Game;
 
 /// <summary>From now on, every so many steps on the map cost one life.</summary>
-[RandomEventEffectAttr("BLEEDWITHWALK")]
+[RandomEventEffectAttr("BLEEDWITHWALK", "int")]
 public sealed class BleedWithWalk : RandomEventEffectInt
 {
     // More strides than any run has.

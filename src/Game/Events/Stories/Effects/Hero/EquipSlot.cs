@@ -1,7 +1,7 @@
 namespace Dusmere.RandomEvents.Effect;
 
 /// <summary>More equipment slots.</summary>
-[RandomEventEffectAttr("EQUIPSLOT")]
+[RandomEventEffectAttr("EQUIPSLOT", "int")]
 public sealed class EquipSlot : RandomEventEffectInt
 {
     protected override void Apply()

@@ -6,7 +6,7 @@ using Dusmere.Game;
 using Dusmere.QellData;
 
 /// <summary>A buff for the next fights: how many, the buff, its layers, and 1 when bosses count too.</summary>
-[RandomEventEffectAttr("FOLLOWFIGHTBUFF")]
+[RandomEventEffectAttr("FOLLOWFIGHTBUFF", "int:Buff:int:flag")]
 public sealed class FollowFightBuff : RandomEventEffect
 {
     private int _buffId;

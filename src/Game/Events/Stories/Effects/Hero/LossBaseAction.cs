@@ -1,7 +1,7 @@
 namespace Dusmere.RandomEvents.Effect;
 
 /// <summary>Fewer action points every turn.</summary>
-[RandomEventEffectAttr("LOSSBASEACTION")]
+[RandomEventEffectAttr("LOSSBASEACTION", "int")]
 public sealed class LossBaseAction : RandomEventEffectInt
 {
     protected override void Apply()

@@ -1,7 +1,7 @@
 namespace Dusmere.RandomEvents.Effect;
 
 /// <summary>Less mana at the start of every fight.</summary>
-[RandomEventEffectAttr("LOSSBASEMANA")]
+[RandomEventEffectAttr("LOSSBASEMANA", "int")]
 public sealed class LossBaseMana : RandomEventEffectInt
 {
     protected override void Apply()

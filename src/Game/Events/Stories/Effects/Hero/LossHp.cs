@@ -1,7 +1,7 @@
 namespace Dusmere.RandomEvents.Effect;
 
 /// <summary>Takes life, but never the last.</summary>
-[RandomEventEffectAttr("LOSSHP")]
+[RandomEventEffectAttr("LOSSHP", "int")]
 public sealed class LossHp : RandomEventEffectInt
 {
     protected override void Apply()

@@ -1,7 +1,7 @@
 namespace Dusmere.RandomEvents.Effect;
 
 /// <summary>Lowers the maximum life, to 1 at most.</summary>
-[RandomEventEffectAttr("LOSSMAXHP")]
+[RandomEventEffectAttr("LOSSMAXHP", "int")]
 public sealed class LossMaxHp : RandomEventEffectInt
 {
     protected override void Apply()

@@ -3,7 +3,7 @@ namespace Dusmere.RandomEvents.Effect;
 using System;
 
 /// <summary>Heals a share of the maximum life.</summary>
-[RandomEventEffectAttr("PLAYERGETHPPERCENT")]
+[RandomEventEffectAttr("PLAYERGETHPPERCENT", "share")]
 public sealed class PlayerGetHpPercent : RandomEventEffectFloat
 {
     protected override void Apply() => Run.AddHP(Math.Min(Hero.maxhp - Hero.hp, (int)(Value * Hero.maxhp)), needCheck: true);

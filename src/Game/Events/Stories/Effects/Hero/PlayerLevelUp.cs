@@ -3,7 +3,7 @@ namespace Dusmere.RandomEvents.Effect;
 using Dusmere.Game;
 
 /// <summary>As much experience as is missing for so many levels.</summary>
-[RandomEventEffectAttr("PLAYERLEVELUP")]
+[RandomEventEffectAttr("PLAYERLEVELUP", "int")]
 public sealed class PlayerLevelUp : RandomEventEffectInt
 {
     protected override void Apply()

@@ -4,7 +4,7 @@ using Dusmere.Data;
 using Dusmere.Game;
 
 /// <summary>Counts that many kills towards waking the boss.</summary>
-[RandomEventEffectAttr("ADDKILLMONSTER")]
+[RandomEventEffectAttr("ADDKILLMONSTER", "int")]
 public sealed class AddKillMonster : RandomEventEffectInt
 {
     protected override void Apply()

@@ -3,7 +3,7 @@ namespace Dusmere.RandomEvents.Effect;
 using Dusmere.Game;
 
 /// <summary>A fight that belongs to no cell. The story does not wait for it.</summary>
-[RandomEventEffectAttr("FIGHTMONSTER")]
+[RandomEventEffectAttr("FIGHTMONSTER", "MonsterConfig")]
 public sealed class FightMonster : RandomEventEffectInt
 {
     protected override void Apply()

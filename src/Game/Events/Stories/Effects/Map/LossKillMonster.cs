@@ -4,7 +4,7 @@ using Dusmere.Data;
 using Dusmere.Game;
 
 /// <summary>Takes kills back. The floor must hold monsters enough to make up for them.</summary>
-[RandomEventEffectAttr("LOSSKILLMONSTER")]
+[RandomEventEffectAttr("LOSSKILLMONSTER", "int")]
 public sealed class LossKillMonster : RandomEventEffectInt
 {
     protected override void Apply()

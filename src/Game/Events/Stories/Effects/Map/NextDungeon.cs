@@ -4,7 +4,7 @@ using Dusmere.Data;
 using Dusmere.Game;
 
 /// <summary>On to the next floor; on the last one the tale is won.</summary>
-[RandomEventEffectAttr("NEXTDUNGEON")]
+[RandomEventEffectAttr("NEXTDUNGEON", "")]
 public sealed class NextDungeon : RandomEventEffect
 {
     protected override void Apply() => DungeonExtern.NextLevel(Run.Floor);
