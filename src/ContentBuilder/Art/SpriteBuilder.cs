@@ -15,6 +15,7 @@ internal sealed class SpriteBuilder(BuildContext context)
     private const string Shared = "Sprites/_shared";
 
     private readonly SharedStore store = new();
+    private readonly Twins twins = new(context);
 
     public static string Code => Fingerprint.OfCode("Art") + Picture.Code;
 
@@ -27,7 +28,7 @@ internal sealed class SpriteBuilder(BuildContext context)
         // Also a set with a mistake keeps its last files: else every template that shows one of its pictures would be told of too.
         context.Written.AddRange(marks.Keys.SelectMany(FilesOf));
         var pictures = Paint(touched, "*");
-        var sets = touched.Where(set => pictures[set].Count() == set.Files.Count)
+        var sets = touched.Where(set => pictures[set].Count() == set.Sources.Count)
             .SelectMany(set => Try(() => (Set: set, Files: new SetFiles(set, [.. pictures[set]], store)))).ToList();
         store.Fill("atlases", sets.Where(set => set.Files.Atlas != null).Select(set => (set.Files.AtlasKey, (Func<byte[]>)set.Files.Atlas!.Draw)), context.Report);
         foreach (var (set, files) in sets)
@@ -55,16 +56,17 @@ internal sealed class SpriteBuilder(BuildContext context)
     /// <summary>The pictures that are in the store now; the others had a mistake.</summary>
     private ILookup<SpriteSet, Picture> Paint(List<SpriteSet> sets, string pattern)
     {
-        var files = sets.SelectMany(set => set.Files.Where(file => Fits(pattern, file)).Select(file => (Set: set, File: file))).ToList();
-        var composer = files.Count == 0 ? null : Try(() => new SvgComposer(Path.Combine(context.Content, Shared))).FirstOrDefault();
+        var sources = sets.SelectMany(set => set.Sources.Where(source => Fits(pattern, source.Name)).Select(source => (Set: set, Source: source))).ToList();
+        var composer = sources.Count == 0 ? null : Try(() => new SvgComposer(Path.Combine(context.Content, Shared))).FirstOrDefault();
         List<(SpriteSet Set, Picture Picture)> pictures = [];
         if (composer != null)
         {
-            using var progress = new Progress("pictures read", files.Count);
-            pictures.AddRange(files.AsParallel().AsOrdered().SelectMany(source => Try(() =>
+            using var progress = new Progress("pictures read", sources.Count);
+            pictures.AddRange(sources.AsParallel().AsOrdered().SelectMany(picture => Try(() =>
             {
                 progress.Advance();
-                return (source.Set, new Picture(source.File, composer.Compose(source.File), source.Set.SettingsOf(Path.GetFileNameWithoutExtension(source.File))));
+                var (set, source) = picture;
+                return (set, new Picture(source.File, source.Name, composer.Compose(source), set.SettingsOf(source)));
             })));
         }
 
@@ -78,7 +80,7 @@ internal sealed class SpriteBuilder(BuildContext context)
     [
         .. context.Files("Sprites", "*.svg").Select(file => Path.GetDirectoryName(file)!).Distinct()
             .Where(folder => Fits(pattern, folder) && !Fits("_*", folder))
-            .SelectMany(folder => Try(() => new SpriteSet(folder))),
+            .SelectMany(folder => Try(() => new SpriteSet(folder, twins))),
     ];
 
     private bool IsBuilt(SpriteSet set, string mark) =>

@@ -13,26 +13,38 @@ internal sealed class SpriteSet
 {
     private readonly List<(string Pattern, string Key, string Value)> rules = [];
 
-    public SpriteSet(string folder)
+    public SpriteSet(string folder, Twins twins)
     {
         Name = Path.GetFileName(folder);
-        Files = [.. Directory.GetFiles(folder, "*.svg").Order(StringComparer.Ordinal)];
         SettingsFile = Path.Combine(folder, "set.yaml");
         if (File.Exists(SettingsFile))
         {
             ReadRules();
         }
+
+        string[] files = [.. Directory.GetFiles(folder, "*.svg").Order(StringComparer.Ordinal)];
+        Sources = [.. files.Select(static file => new PictureSource(file))];
+        if (SettingsOf(Name).Twin is { } room)
+        {
+            Sources = [.. Sources, .. files.Where(twins.Has).Select(file => new PictureSource(file, room))];
+        }
     }
 
     public string Name { get; }
 
-    public IReadOnlyList<string> Files { get; }
+    public IReadOnlyList<PictureSource> Sources { get; }
 
     public string SettingsFile { get; }
 
     public bool IsApart => SettingsOf(Name).Apart;
 
-    public SpriteSettings SettingsOf(string sprite) => rules
+    public SpriteSettings SettingsOf(PictureSource picture)
+    {
+        var settings = SettingsOf(Path.GetFileNameWithoutExtension(picture.File));
+        return picture.IsTwin ? settings with { IsBurnt = true, Also = [] } : settings;
+    }
+
+    private SpriteSettings SettingsOf(string sprite) => rules
         .Where(rule => FileSystemName.MatchesSimpleExpression(rule.Pattern, sprite, ignoreCase: false))
         .Aggregate(new SpriteSettings(), (settings, rule) => settings.With(rule.Key, rule.Value));
 
@@ -78,9 +90,9 @@ internal sealed class SpriteSet
 
     private void Add(string pattern, string key, string value)
     {
-        if (key == "apart" && pattern != "*")
+        if (key is "apart" or "twin" && pattern != "*")
         {
-            throw new FormatException("\"apart\" holds for a whole set");
+            throw new FormatException($"\"{key}\" holds for a whole set");
         }
 
         _ = new SpriteSettings().With(key, value);

@@ -38,17 +38,31 @@ internal sealed partial class SvgComposer
         }
     }
 
-    public string Compose(string file)
+    public string Compose(PictureSource picture)
     {
-        var root = Load(file).Root!;
+        var root = Load(picture.File).Root!;
+        if (picture.TwinRoom is { } room)
+        {
+            Widen(root, room);
+        }
+
         var definitions = new Dictionary<string, XElement>();
-        var composed = Copy(root, new Scope(file, [], 0), definitions);
+        var composed = Copy(root, new Scope(picture.File, [], 0) { IsTwin = picture.IsTwin }, definitions);
         if (definitions.Count > 0)
         {
             composed.AddFirst(new XElement(Svg + "defs", definitions.Values));
         }
 
         return composed.ToString(SaveOptions.DisableFormatting);
+    }
+
+    private static void Widen(XElement root, float room)
+    {
+        float[] box = [.. root.Attribute("viewBox")!.Value.Split(' ').Select(Parse)];
+        var (width, height) = (Number(box[2] + 2 * room), Number(box[3] + room));
+        root.SetAttributeValue("viewBox", $"{Number(box[0] - room)} {Number(box[1] - room)} {width} {height}");
+        root.SetAttributeValue("width", width);
+        root.SetAttributeValue("height", height);
     }
 
     private static XDocument Load(string file)
@@ -159,7 +173,8 @@ internal sealed partial class SvgComposer
     /// </summary>
     private XElement CopyPiece(XElement use, Scope scope, Dictionary<string, XElement> definitions)
     {
-        var (piece, file) = pieces[use.Attribute("href")!.Value[1..]];
+        string id = use.Attribute("href")!.Value[1..];
+        var (piece, file) = pieces[id];
         if (scope.Depth > 20)
         {
             throw new ArtException(scope.File, LineOf(use), "the pieces contain one another");
@@ -184,7 +199,13 @@ internal sealed partial class SvgComposer
             }
         }
         SetCut(use, group, scope, definitions);
-        var inner = new Scope(file, names, scope.Depth + 1);
+        var inner = new Scope(file, names, scope.Depth + 1) { IsTwin = scope.IsTwin, Original = scope.Original, Dress = scope.IsTwin ? DressOf(id) ?? scope.Dress : null };
+        if (scope.IsTwin && scope.Original != id && pieces.TryGetValue(id + Twins.Mark, out var twin) && twin.Element.HasElements)
+        {
+            (piece, file) = twin;
+            inner = inner with { File = file, Original = id, Dress = null };
+        }
+
         var target = group;
         if (piece.Attributes().Any(a => PlacingAttributes.Contains(a.Name.LocalName)))
         {
@@ -211,6 +232,10 @@ internal sealed partial class SvgComposer
 
         return group;
     }
+
+    /// <summary>The attributes of "ID@dark" are the colours of all pieces of that creature. What it draws anew has its own.</summary>
+    private XElement? DressOf(string id) =>
+        pieces.TryGetValue(Twins.OwnerOf(id) + Twins.Mark, out var twin) || pieces.TryGetValue(id + Twins.Mark, out twin) ? twin.Element : null;
 
     private void Define(string id, Scope scope, Dictionary<string, XElement> definitions)
     {
@@ -291,27 +316,25 @@ internal sealed partial class SvgComposer
     private string Resolve(string value, Scope scope, int line) => !value.Contains('$') ? value
         : NameInValue().Replace(value, match =>
         {
-            string name = match.Groups[1].Value;
-            string first = FirstWord(name);
-            if (scope.Names.TryGetValue(first, out string? given))
-            {
-                name = given + name[first.Length..];
-            }
-
+            // A twin may wear another colour for a name as it is written, or for what the piece was handed under that name.
+            string written = match.Groups[1].Value;
+            string name = Exchange(written, Worn) ?? (Exchange(written, scope.Names.GetValueOrDefault) is { } given ? Exchange(given, Worn) ?? given : written);
             return name == "none" ? "none"
                 : palette.TryFind(name, out var colour) ? $"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}"
                 : throw new ArtException(scope.File, line, $"no colour is called \"{name}\"");
+
+            string? Worn(string colour) => scope.Dress?.Attribute(colour)?.Value;
         });
 
-    /// <summary>What a colour handed on is called outside: "main-dark" or "$main-dark" where main is red gives "red-dark".</summary>
-    private static string Rename(string value, Scope scope)
+    /// <summary>"main-dark" with another colour for "main"; none where there is no other.</summary>
+    private static string? Exchange(string name, Func<string, string?> other)
     {
-        string name = value.TrimStart('$');
-        string first = FirstWord(name);
-        return scope.Names.TryGetValue(first, out string? outer) ? outer + name[first.Length..] : name;
+        string first = name.Split('-', 2)[0];
+        return other(first) is { } found ? found + name[first.Length..] : null;
     }
 
-    private static string FirstWord(string name) => name.Split('-', 2)[0];
+    /// <summary>What a colour handed on is called outside: "main-dark" or "$main-dark" where main is red gives "red-dark".</summary>
+    private static string Rename(string value, Scope scope) => Exchange(value.TrimStart('$'), scope.Names.GetValueOrDefault) ?? value.TrimStart('$');
 
     private static int LineOf(XElement element) => ((IXmlLineInfo)element).LineNumber;
 
@@ -322,5 +345,14 @@ internal sealed partial class SvgComposer
     private static partial Regex ScaleInTransform();
 
     /// <summary>Where a name is looked up first: the colours handed to the piece being copied.</summary>
-    private sealed record Scope(string File, Dictionary<string, string> Names, int Depth);
+    private sealed record Scope(string File, Dictionary<string, string> Names, int Depth)
+    {
+        public bool IsTwin { get; init; }
+
+        /// <summary>The piece that a twin draws anew: within it, that name means the ordinary one.</summary>
+        public string? Original { get; init; }
+
+        /// <summary>Its attributes are the colours that a twin wears instead.</summary>
+        public XElement? Dress { get; init; }
+    }
 }

@@ -16,7 +16,7 @@ internal sealed class Assets
         names = new()
         {
             ["text"] = [.. Texts.Keys],
-            ["picture"] = [.. FileNames("Sprites", "*.svg"), .. context.Files("Sprites", "set.yaml").SelectMany(FurtherNames)],
+            ["picture"] = [.. FileNames("Sprites", "*.svg"), .. context.Files("Sprites", "set.yaml").SelectMany(FurtherNames), .. new Art.Twins(context).Names(context)],
             ["sound"] = [.. SoundsStep.NamesIn(context)],
             ["template"] = new(FileNames("Templates", "*.xml"), StringComparer.OrdinalIgnoreCase),
             ["film"] = [.. FileNames("Films", "*.xml")],

@@ -117,7 +117,10 @@ internal sealed class TableReader(RowType type, Report report)
 
         return cells;
 
-        string ValueOf(string name) => name == Key ? key : (own.GetValueOrDefault(name) ?? defaults.GetValueOrDefault(name))?.Text ?? "";
+        // A default may build on another one that is filled from the row itself.
+        string ValueOf(string name) => own.ContainsKey(name) || !defaults.TryGetValue(name, out var other) ? OwnValueOf(name) : Placeholders.Fill(other.Text ?? "", OwnValueOf);
+
+        string OwnValueOf(string name) => name == Key ? key : own.GetValueOrDefault(name)?.Text ?? "";
     }
 
     /// <summary>The cells, with those of the entry in their places.</summary>

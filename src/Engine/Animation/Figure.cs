@@ -320,8 +320,8 @@ public sealed class Figure : Visual
         {
             var part = parts[i];
             sprites[i] = SpriteSets.Current.Get(part.Set, part.Sprite);
-            float width = sprites[i]?.Width ?? 0;
-            float height = sprites[i]?.Height ?? 0;
+            float width = sprites[i]?.Width - 2 * part.Room.X ?? 0;
+            float height = sprites[i]?.Height - part.Room.Y ?? 0;
             var drawn = SKRect.Create(part.Corner.X, part.Corner.Y, width, height);
             box = i == 0 ? drawn : part.IsHidden ? box : SKRect.Union(box, drawn);
             pieceJoints[i] = float.IsNaN(part.Joint.X)
@@ -337,7 +337,7 @@ public sealed class Figure : Visual
         {
             int index = plan!.DrawOrder[i];
             var part = parts[index];
-            var corner = part.Corner - pieceJoints[index];
+            var corner = part.Corner - part.Room - pieceJoints[index];
             var rim = sprites[index] is null ? null : SpriteSets.Current.Find(part.Set, part.Sprite + "@rim");
             var wider = rim is null ? default : new Vector2(rim.Width - sprites[index]!.Width, rim.Height - sprites[index]!.Height) / 2;
             pieces[i] = new Piece(index + 1, sprites[index], corner, rim, corner - wider);

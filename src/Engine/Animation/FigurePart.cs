@@ -15,6 +15,9 @@ internal sealed class FigurePart
     /// <summary>Upper left corner of its picture in the whole drawing.</summary>
     public required Vector2 Corner { get; init; }
 
+    /// <summary>How much further its picture reaches in another look: on either side, and above.</summary>
+    public Vector2 Room { get; init; }
+
     public required string Set { get; init; }
 
     public required string Sprite { get; init; }

@@ -8,7 +8,7 @@ using System.Xml;
 using System.Xml.Linq;
 
 /// <summary>Reads the files of content/Figures. How they are written stands at the top of content/Figures/Common.xml.</summary>
-internal sealed class FigureReader(string name, string file, Func<string, IReadOnlyList<FigureClip>?> clipFiles)
+internal sealed class FigureReader(string name, string file, Func<string, IReadOnlyList<FigureClip>?> clipFiles, string look = "")
 {
     private readonly Dictionary<string, int> joints = new(StringComparer.Ordinal) { [FigurePlan.WholeJoint] = 0 };
     private readonly Dictionary<string, FigureClip> known = new(StringComparer.Ordinal);
@@ -85,13 +85,20 @@ internal sealed class FigureReader(string name, string file, Func<string, IReadO
     private FigurePart Part(XElement element, string part, string ownSet, string ownSprite)
     {
         (string set, string sprite) = Split(ownSet, ownSprite);
-        var corner = Vector(element, "from", default);
+        Vector2 room = default;
+        if (look.Length > 0 && SpriteSets.Current.Find(set, sprite) is { } usual && SpriteSets.Current.Find(set, look + sprite) is { } other)
+        {
+            room = new Vector2((other.Width - usual.Width) / 2, other.Height - usual.Height);
+            sprite = other.Name;
+        }
+
         var made = new FigurePart
         {
             Name = part,
             Parent = element.Name == "part" ? Joint(element, "parent") : 0,
             Joint = Vector(element, "joint", new Vector2(float.NaN)),
-            Corner = corner,
+            Corner = Vector(element, "from", default),
+            Room = room,
             Set = set,
             Sprite = sprite,
             Order = (int)Number(element, "order", 0),

@@ -19,9 +19,10 @@ public sealed class Figures
     public static Figures Current => GameContext.Current.Get<Figures>();
 
     /// <summary>A figure, or none (with a line in the log) when there is neither file nor picture, or the file is wrong.</summary>
-    public FigurePlan? Find(string name)
+    /// <param name="look">Of each part, the picture whose name begins with this is shown where there is one: the same figure in another dress.</param>
+    public FigurePlan? Find(string name, string look = "")
     {
-        if (known.TryGetValue(name, out var plan))
+        if (known.TryGetValue(look + name, out var plan))
         {
             return plan;
         }
@@ -31,11 +32,11 @@ public sealed class Figures
         {
             if (Resources.Current.FindFile("Figures/" + name) is { } file)
             {
-                plan = Read(name, file, File.ReadAllText(file), FindClips);
+                plan = Read(name, file, File.ReadAllText(file), FindClips, look);
             }
             else if (slash > 0 && SpriteSets.Current.Find(name[..slash], name[(slash + 1)..]) is not null)
             {
-                plan = Read(name, name, $"<figure sprite=\"{name}\" />", FindClips);
+                plan = Read(name, name, $"<figure sprite=\"{name}\" />", FindClips, look);
             }
             else
             {
@@ -47,13 +48,13 @@ public sealed class Figures
             EngineLog.Error(problem.Message);
         }
 
-        return known[name] = plan;
+        return known[look + name] = plan;
     }
 
     /// <summary>Reads a figure's text; a mistake is a <see cref="FormatException"/> that begins with file and line.</summary>
     /// <param name="clipFiles">Gives the movements of a file by its name.</param>
-    public static FigurePlan Read(string name, string file, string text, Func<string, IReadOnlyList<FigureClip>?> clipFiles) =>
-        new FigureReader(name, file, clipFiles).ReadFigure(text);
+    public static FigurePlan Read(string name, string file, string text, Func<string, IReadOnlyList<FigureClip>?> clipFiles, string look = "") =>
+        new FigureReader(name, file, clipFiles, look).ReadFigure(text);
 
     /// <summary>Reads a file of movements alone; it may build on the common ones.</summary>
     public static IReadOnlyList<FigureClip> ReadClips(string file, string text, Func<string, IReadOnlyList<FigureClip>?> clipFiles) =>

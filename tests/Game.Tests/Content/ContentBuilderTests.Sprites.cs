@@ -52,6 +52,29 @@ public sealed partial class ContentBuilderTests
     }
 
     [Fact]
+    public void Pictures_of_a_creature_with_a_darker_twin_are_drawn_twice()
+    {
+        WriteSharedPieces();
+        Write("Sprites/_shared/dark.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\">\n"
+            + "<g id=\"tile@dark\" red=\"blue\"><use href=\"#tile\"/><rect x=\"20\" width=\"4\" height=\"10\" fill=\"$red\"/></g></svg>");
+        Write("Sprites/Beasts/set.yaml", "grain: 0\ntwin: 6");
+        Write("Sprites/Beasts/beast.svg", Svg + "<use href=\"#tile\" transform=\"translate(10 10)\"/></svg>");
+        Write("Sprites/Beasts/stone.svg", Svg + "<rect width=\"9\" height=\"9\"/></svg>");
+        Write("Sprites/Signs/beast.svg", Svg + "<use href=\"#tile\"/></svg>");
+
+        Assert.Equal(0, Build().ExitCode);
+        using var sets = new Engine.SpriteSets { Folder = Path.Combine(folder, "built/Sprites") };
+        Assert.Equal(["beast", "stone", "dark_beast"], sets.Names("Beasts"));
+        Assert.Equal(["beast"], sets.Names("Signs"));
+
+        // There is room for flames above it and on its sides; it wears the twin's colours, and what is drawn anew has its own.
+        var twin = sets.Find("Beasts", "dark_beast")!;
+        Assert.Equal((52, 36), (twin.Width, twin.Height));
+        using var pixels = SKBitmap.FromImage(twin.Image);
+        Assert.Equal([true, false], new[] { 26, 38 }.Select(x => pixels.GetPixel((int)twin.Source.Left + (x * 2), (int)twin.Source.Top + (21 * 2)) is { } pixel && pixel.Blue > pixel.Red));
+    }
+
+    [Fact]
     public void Pictures_kept_apart_reach_the_game_each_by_itself()
     {
         WriteSharedPieces();

@@ -45,7 +45,7 @@ public sealed partial class ContentBuilderTests : IDisposable
     {
         Write("Language/traditional.txt", "门門 头发=頭髮");
         Write("Language/zh-CN/a.txt", "a = \"门\\n头发 = 门\"\na_desc = \"-\"");
-        Write("Tables/Buff/default.yaml", "default: { languageName: \"{name}\", des: \"{name}_desc\", isOverlay: 1 }");
+        Write("Tables/Buff/default.yaml", "default: { languageName: \"{name}\", des: \"{languageName}_desc\", isOverlay: 1 }");
         Write("Tables/Buff/some.yaml", "default: { lastTime: 3 }\n7: { name: a }\n8: { like: 7, isOverlay: 0, selfCleaning: ~ }");
 
         Assert.Equal((0, 0), (Build().ExitCode, Build().Errors.Length));

@@ -11,23 +11,56 @@ internal static class CutOut
     private static readonly SKColor Paper = SKColor.Parse("#F6EEDC");
 
     /// <param name="edge">Pixels added on every side, so that the grown outline has room.</param>
-    public static SKImage Grow(SKImage picture, float by, int edge)
+    /// <param name="isBurnt">The paper has been in the fire.</param>
+    public static SKImage Grow(SKImage picture, float by, int edge, bool isBurnt)
     {
         var (width, height) = (picture.Width + 2 * edge, picture.Height + 2 * edge);
         float[] distance = new float[width * height];
         Array.Fill(distance, Far);
         ReadInside(picture, distance, width, edge);
-        SpreadColumns(distance, width, height);
-        SpreadRows(distance, width, height, (int)by + 2);
+        Spread(distance, width, height, (int)by + 2);
         uint[] pixels = new uint[width * height];
         for (int y = 0; y < height; y++)
         {
             for (int x = 0; x < width; x++)
             {
-                pixels[y * width + x] = PaperAt(Math.Clamp(by + 0.5f - Smooth(distance, width, height, x, y), 0, 1));
+                float away = Smooth(distance, width, height, x, y);
+                pixels[y * width + x] = isBurnt ? BurntEdge.RimAt(x, y, away, by) : PaperAt(Math.Clamp(by + 0.5f - away, 0, 1));
             }
         }
-        return SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), MemoryMarshal.AsBytes(pixels.AsSpan()));
+        return ToImage(pixels, width, height);
+    }
+
+    /// <summary>What a fire has left on the sheet itself, along its edges: to be laid on the picture.</summary>
+    /// <param name="reach">Pixels that it has come in at most.</param>
+    public static SKImage Scorch(SKImage picture, float reach)
+    {
+        var (width, height) = (picture.Width, picture.Height);
+        float[] distance = new float[width * height];
+        Array.Fill(distance, Far);
+        ReadInside(picture, distance, width, 0);
+        for (int i = 0; i < distance.Length; i++)
+        {
+            distance[i] = distance[i] == Far ? 0 : Far;
+        }
+
+        Spread(distance, width, height, (int)reach + 2);
+        uint[] pixels = new uint[width * height];
+        for (int i = 0; i < pixels.Length; i++)
+        {
+            pixels[i] = distance[i] > 0 ? BurntEdge.ScorchAt(i % width, i / width, distance[i], reach) : 0;
+        }
+
+        return ToImage(pixels, width, height);
+    }
+
+    private static SKImage ToImage(uint[] pixels, int width, int height) =>
+        SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), MemoryMarshal.AsBytes(pixels.AsSpan()));
+
+    private static void Spread(float[] distance, int width, int height, int reach)
+    {
+        SpreadColumns(distance, width, height);
+        SpreadRows(distance, width, height, reach);
     }
 
     /// <summary>From column distances to true ones, as far as they matter.</summary>

@@ -6,13 +6,13 @@ using SkiaSharp;
 using Svg.Skia;
 
 /// <summary>An authored picture as a plain SVG, ready to be painted.</summary>
-internal sealed record Picture(string File, string Svg, SpriteSettings Settings)
+internal sealed record Picture(string File, string Name, string Svg, SpriteSettings Settings)
 {
     /// <summary>Changes with the code in this folder and with the libraries that it paints with.</summary>
     public static string Code { get; } = $"{Fingerprint.OfCode("Painting")}{typeof(SKImage).Module.ModuleVersionId}{typeof(SKSvg).Module.ModuleVersionId}";
 
     /// <summary>Follows from all that decides the pixels. Names and borders stand only in the index.</summary>
-    public string Key { get; } = SharedStore.KeyOf(Code, Svg, (Settings with { Also = [], Border = [] }).ToString());
+    public string Key { get; } = SharedStore.KeyOf(Code, Svg, (Settings with { Also = [], Border = [], Twin = null }).ToString());
 
     /// <summary>Its sprites as the store keeps them.</summary>
     public byte[] Paint()
@@ -49,7 +49,7 @@ internal sealed record Picture(string File, string Svg, SpriteSettings Settings)
             var settings = Settings with { PivotX = reader.ReadSingle(), PivotY = reader.ReadSingle() };
             yield return new Sprite(suffix, size, width, height, settings, reader.ReadBytes(length))
             {
-                Name = Path.GetFileNameWithoutExtension(File) + suffix,
+                Name = Name + suffix,
                 Small = reader.ReadBytes(smallLength),
             };
         }

@@ -8,6 +8,7 @@ using Svg.Skia;
 /// <summary>Draws an SVG and gives it what all paper of the book has: cut-out rim, lift shadow and grain.</summary>
 internal static class PictureFinisher
 {
+    private const float ScorchDepth = 14;
     private static readonly SKShader Grain = PaperGrain.Create();
     private static readonly SKColor Night = SKColor.Parse("#1E1638");
 
@@ -37,7 +38,7 @@ internal static class PictureFinisher
 
         var wide = new SKSize(size.Width + 2 * settings.Part, size.Height + 2 * settings.Part);
         int edge = (int)MathF.Ceiling(settings.Part * settings.Scale);
-        using var silhouette = CutOut.Grow(plain, edge, edge);
+        using var silhouette = CutOut.Grow(plain, edge, edge, settings.IsBurnt);
         yield return Sprite.Of("@rim", silhouette, wide, settings with
         {
             PivotX = (settings.PivotX * size.Width + settings.Part) / wide.Width,
@@ -51,10 +52,16 @@ internal static class PictureFinisher
         using var over = new SKPaint { BlendMode = settings.Rim > 0 ? SKBlendMode.SrcATop : SKBlendMode.SrcOver };
         if (settings.Rim > 0)
         {
-            using var rim = CutOut.Grow(plain, settings.Rim * settings.Scale, 0);
+            using var rim = CutOut.Grow(plain, settings.Rim * settings.Scale, 0, settings.IsBurnt);
             canvas.DrawImage(rim, 0, 0, SKSamplingOptions.Default);
         }
         canvas.DrawImage(plain, 0, 0, SKSamplingOptions.Default, over);
+        if (settings.IsBurnt)
+        {
+            using var scorch = CutOut.Scorch(plain, ScorchDepth * settings.Scale);
+            using var atop = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+            canvas.DrawImage(scorch, 0, 0, SKSamplingOptions.Default, atop);
+        }
         if (settings.Grain > 0)
         {
             using var paint = new SKPaint { Shader = Grain, BlendMode = SKBlendMode.SrcATop, ColorF = new SKColorF(1, 1, 1, settings.Grain * 4) };

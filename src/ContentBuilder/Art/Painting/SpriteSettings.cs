@@ -33,6 +33,12 @@ internal sealed record SpriteSettings
     /// <summary>Further names under which the game asks for the same picture.</summary>
     public IReadOnlyList<string> Also { get; init; } = [];
 
+    /// <summary>For a whole set: units of more room round the darker twins of its pictures; without it they have none.</summary>
+    public float? Twin { get; init; }
+
+    /// <summary>The rim has been in the fire.</summary>
+    public bool IsBurnt { get; init; }
+
     /// <summary>For a whole set: no atlas, each picture is unpacked by itself while it is seen.</summary>
     public bool Apart { get; init; }
 
@@ -58,6 +64,7 @@ internal sealed record SpriteSettings
             "scale" => this with { Scale = numbers[0] },
             "pivot" => this with { PivotX = numbers[0], PivotY = numbers[1] },
             "border" => this with { Border = numbers.Length == 1 ? [.. Enumerable.Repeat(numbers[0], 4)] : [.. numbers.Take(4)] },
+            "twin" => this with { Twin = numbers[0] },
             "part" => this with { Part = numbers[0] },
             _ => throw new FormatException($"unknown setting \"{key}\""),
         };

@@ -23,7 +23,7 @@ public sealed class MonsterPrefabManager : Singleton<MonsterPrefabManager>
             return null;
         }
 
-        var plan = Figures.Current.Find(NameOf(row));
+        var plan = Figures.Current.Find(NameOf(row), LookOf(row));
         if (plan is null)
         {
             Debug.LogErrorFormat("[MonsterPrefabs/{0}.prefab] can not found!", row.prefab);
@@ -44,6 +44,9 @@ public sealed class MonsterPrefabManager : Singleton<MonsterPrefabManager>
             Instance.GetMonsterPrefab(monster);
         }
     });
+
+    /// <summary>A darker twin is named like the figure that he shares, with this before it.</summary>
+    private static string LookOf(MonsterConfig row) => row.name.EndsWith(row.prefab, StringComparison.Ordinal) ? row.name[..^row.prefab.Length] : "";
 
     /// <summary>On the map a boss may have a figure of its own.</summary>
     private static string NameOf(MonsterConfig row)
