@@ -90,7 +90,10 @@ public sealed class SettlementTests
 
         game.BeatBoss();
 
+        var boss = Tables.GetMonster(Hero.battleResult!.rewardMonId)!;
+        Assert.Equal(1, Hero.battleResult.isDropMeteor);
         Assert.StartsWith("KeyCardFusionNotice BattleClearNotice", game.AnswerAll());
+        Assert.Equal(boss.MeteorProNum, Hero.MeteorNum);
         Assert.DoesNotContain(Hero.keyCardId, Hero.cards);
         Assert.Contains(Tables.defaultConfig.BrokenHeartModeKeyCardAdvancedId, Hero.cards);
 

@@ -146,7 +146,7 @@ public sealed partial class Spoils(BattleDataCenter battle)
         hero.skills.AddRange(kept);
     }
 
-    // A floor is cleared with its last boss; the last floor's boss leaves meteors.
+    // A floor is cleared with its last boss.
     private void CountBoss(HeroData hero)
     {
         if (!battle.IsMonsterBoss || Run.currentDung is not { } floor)
@@ -166,7 +166,9 @@ public sealed partial class Spoils(BattleDataCenter battle)
         }
 
         AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsParamsCompleteFloor());
-        if (ChapterDataExtern.IsLastLevel(Run.currentChapter))
+
+        // Where the tale ends, no settlement follows that would pay the meteors. On the way to the last page it does.
+        if (ChapterDataExtern.IsLastLevel(Run.currentChapter) && !HeroExtern.IsNeedOpenDungeon4(hero))
         {
             HeroExtern.AddMeteor(hero, Result.isDropMeteor == 1 ? battle.monCfg!.MeteorProNum : 0);
         }
