@@ -40,10 +40,10 @@ public sealed partial class Exploration
         {
             var floor = Run.Floor;
             var map = Run.CurrentMap;
-            bool isNewFloor = floor.level > 1 && (map is null || map.level < floor.level);
-            if (isNewFloor || map is not { allGrids.Count: > 0 })
+            bool isNewFloor = floor.level > 1 && map is null;
+            if (map is not { allGrids.Count: > 0 })
             {
-                map = Run.CurrentMap = Generate(floor);
+                map = Generate(floor);
             }
 
             visit = MapDataManager.Instance.Visit = new Exploration(map, floor);

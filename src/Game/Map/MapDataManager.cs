@@ -5,11 +5,7 @@ using Dusmere.QellData;
 /// <summary>Keeps the map in play from scene to scene, and hands out what coming to a floor brings.</summary>
 public sealed partial class MapDataManager : Singleton<MapDataManager>
 {
-    public Mapdata? mapData
-    {
-        get => Run.CurrentMap;
-        set => Run.CurrentMap = value;
-    }
+    public Mapdata? mapData => Run.CurrentMap;
 
     /// <summary>The hero's latest stay on the map in play; none before it has opened.</summary>
     public Exploration? Visit
@@ -29,7 +25,8 @@ public sealed partial class MapDataManager : Singleton<MapDataManager>
         DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnCloseRandomEvent, CheckBossSpawn);
     }
 
-    public void OnEnterNewLayer() => mapData = null;
+    /// <summary>The next floor has no map yet, and the stay on the last one is over.</summary>
+    public void OnEnterNewLayer() => Visit = null;
 
     private void OnRandomEnd(DataChangeType type, object[] args)
     {

@@ -10,12 +10,19 @@ using Dusmere.QellData;
 /// </summary>
 public sealed partial class PlayerData : Singleton<PlayerData>
 {
-    public Dungeon? currentDung { get; set; }
+    /// <summary>The floor in play. An ended run has thrown its floors away, but its last notices still speak of this one.</summary>
+    public Dungeon? currentDung { get; private set; }
 
-    public Chapter? currentChapter { get; set; }
+    public Chapter? currentChapter { get; private set; }
 
-    public Mapdata? CurrentMap { get; set; }
+    /// <summary>The map of the floor in play; none before it is made. Until then the chapter keeps that of the floor before.</summary>
+    public Mapdata? CurrentMap
+    {
+        get => currentChapter is { mapData: { } map } chapter && map.level >= chapter.level ? map : null;
+        set => (currentChapter ?? throw NoRun()).mapData = value;
+    }
 
+    /// <summary>A fight outside a run may have a hero alone.</summary>
     public JobData? JobData { get; set; }
 
     public HeroData? heroData { get; set; }
@@ -35,21 +42,17 @@ public sealed partial class PlayerData : Singleton<PlayerData>
 
     private static ConfigureManager Tables => ConfigureManager.Instance;
 
-    /// <summary>Points at the current job's run, its hero, chapter and floor.</summary>
-    public void SetNormalData()
-    {
-        JobData = AccountDataManager.Instance.CurrentJob;
-        heroData = JobData?._hero;
-        currentChapter = JobDataChapter.GetCurrentChapter(JobData);
-        currentDung = JobDataChapter.GetCurrentDungeon(JobData);
-        IsInCheck = false;
-    }
+    /// <summary>Makes the current job's run the run in play. Due again whenever its record was replaced by a stored one.</summary>
+    public void SetNormalData() => PointAt(AccountDataManager.Instance.CurrentJob);
 
-    /// <summary>As <see cref="SetNormalData"/>, and at the floor's map.</summary>
-    public void Bind()
+    /// <summary>Makes a job's run the run in play, on the floor that it has reached; none for no run.</summary>
+    public void PointAt(JobData? job)
     {
-        SetNormalData();
-        CurrentMap = currentChapter?.mapData;
+        JobData = job;
+        heroData = job?._hero;
+        currentChapter = JobDataChapter.GetCurrentChapter(job);
+        currentDung = JobDataChapter.GetCurrentDungeon(job);
+        IsInCheck = false;
     }
 
     public void SaveData() => JobDataIO.Save(JobData, GameMode.NormalMode);

@@ -54,7 +54,7 @@ public static class RunRoads
     /// <summary>Goes on with the current job's run: with the rewards of a won fight, with a fight from its start, or on the map.</summary>
     public static void ContinueGame()
     {
-        Run.Bind();
+        Run.SetNormalData();
         RandManager.Instance.InitWithSavedKey();
         EventCenter.instance.Raise(new AnalyticsEvent(new AnalyticsParamsStartGame()));
         if (Settlement.Pending is { } result)
@@ -96,7 +96,7 @@ public static class RunRoads
     /// <summary>Throws the floor's cells away, to be built anew; the hero keeps what he has.</summary>
     public static void ReadFloor()
     {
-        Run.Bind();
+        Run.SetNormalData();
         Run.CurrentMap?.allGrids.Clear();
         RunStage.Current.EnterMap(MapEntry.RebuiltFloor);
     }
@@ -112,7 +112,7 @@ public static class RunRoads
             return false;
         }
 
-        Run.Bind();
+        Run.SetNormalData();
         Run.Floor.isHasEntered = 1;
         Run.Hero.BackThisFloorNum = left;
         StartRuneOffer.RefundIfUndone(before);
@@ -133,7 +133,7 @@ public static class RunRoads
         }
 
         StopBattle();
-        Run.Bind();
+        Run.SetNormalData();
         Run.Hero.BackBeforeBattleNum = left;
         Run.Hero.LastBattleMonPos = null;
         Run.Hero.AutoTriggerMonster = 0;

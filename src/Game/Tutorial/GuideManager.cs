@@ -46,7 +46,6 @@ public sealed partial class GuideManager : Singleton<GuideManager>
     {
         Debug.Log("#Guide# CreateData");
         EventCenter.instance.Raise(new AnalyticsEvent(new AnalyticsParamsStartGuide()));
-        PlayerData.Instance.CurrentMap = null;
         Data = DataCenter.Deserize<GuideData>(Resources.Current.Text(Layout)!);
         foreach (var cell in Data._job!._chapters[0].mapData.GetAll(GridType.Enemy))
         {
@@ -124,20 +123,9 @@ public sealed partial class GuideManager : Singleton<GuideManager>
     }
 
     /// <summary>Makes the guided run the run in play.</summary>
-    public void InitData() => PointRunAt(Data?._job);
+    public void InitData() => PlayerData.Instance.PointAt(Data?._job);
 
-    public void UnInitData() => PointRunAt(null);
-
-    private static void PointRunAt(JobData? job)
-    {
-        var run = PlayerData.Instance;
-        run.JobData = job;
-        run.heroData = job?._hero;
-        run.currentChapter = job?._chapters is [var chapter, ..] ? chapter : null;
-        run.currentDung = run.currentChapter?.dungeons is [var floor, ..] ? floor : null;
-        run.CurrentMap = run.currentChapter?.mapData;
-        run.IsInCheck = false;
-    }
+    public void UnInitData() => PlayerData.Instance.PointAt(null);
 
     private GuideStage EnterStage()
     {

@@ -105,8 +105,9 @@ public sealed class SceneFlowTests
     public void The_strip_shows_which_floors_lie_ahead(int level, int count, string pages)
     {
         using var game = new PlayedGame("Campsite_new");
-        PlayerData.Instance.currentChapter = new Chapter { level = level };
-        PlayerData.Instance.currentChapter.dungeons.AddRange(Enumerable.Range(1, count).Select(static scene => new Dungeon { secene = scene }));
+        var chapter = new Chapter { id = 1, level = level };
+        chapter.dungeons.AddRange(Enumerable.Range(1, count).Select(static scene => new Dungeon { secene = scene }));
+        PlayerData.Instance.PointAt(new JobData { _currentChapter = 1, _chapters = { chapter } });
         LevelManager.Instance.LoadSeceneWithCloud("EmptyScene", null, false, isShowPassLayer: true);
         game.Wait(4.5);
         var shown = InputScript.Find("Floors/Pages")?.Children.Where(static page => page.ActiveSelf) ?? [];

@@ -16,8 +16,7 @@ public sealed class BattleResultTests
     {
         using var game = new BattleFixture();
         game.Monster.type = 1;
-        PlayerData.Instance.currentDung = new Dungeon { boss2 = boss2, killBossNum = killedBefore };
-        var map = PlayerData.Instance.CurrentMap = new Mapdata();
+        var map = StandOn(new Dungeon { boss2 = boss2, killBossNum = killedBefore });
 
         game.Start().Do("Damage;50@Enemy");
 
@@ -33,7 +32,7 @@ public sealed class BattleResultTests
     {
         using var game = new BattleFixture();
         game.Monster.type = monsterType;
-        PlayerData.Instance.currentDung = new Dungeon { level = 4 };
+        StandOn(new Dungeon { level = 4 });
         var heard = new List<DataChangeType>();
         foreach (var type in Enum.GetValues<DataChangeType>())
         {
@@ -70,5 +69,14 @@ public sealed class BattleResultTests
 
         Assert.Equal((true, true), (game.Battle.IsOver, game.Battle.IsWon));
         Assert.Equal((10, 1), (game.Hero.hp, game.Hero.resurgenceNum));
+    }
+
+    // Without a job no rewards are drawn, for which there are no tables here.
+    private static Mapdata StandOn(Dungeon floor)
+    {
+        var map = new Mapdata { level = 1 };
+        PlayerData.Instance.PointAt(new JobData { _currentChapter = 1, _chapters = { new Chapter { id = 1, level = 1, mapData = map, dungeons = { floor, new Dungeon() } } } });
+        PlayerData.Instance.JobData = null;
+        return map;
     }
 }

@@ -49,7 +49,7 @@ public sealed class RandomTests
     {
         using var game = new TestGame();
         var random = RandManager.Instance;
-        PlayerData.Instance.currentChapter = new Chapter { level = 3 };
+        PlayerData.Instance.PointAt(new JobData { _currentChapter = 1, _chapters = { new Chapter { id = 1, level = 3, dungeons = { new Dungeon(), new Dungeon(), new Dungeon() } } } });
         random.InitWithNewChapter();
         int stored = Preferences.Current.GetInt("rand_seed");
         Assert.Equal(random.Seed, stored);

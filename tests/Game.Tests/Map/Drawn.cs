@@ -36,7 +36,7 @@ internal static class Drawn
     public static Exploration Open(string drawing)
     {
         var run = PlayerData.Instance;
-        run.currentChapter!.mapData = run.CurrentMap = Map(drawing);
+        run.CurrentMap = Map(drawing);
         return Exploration.Open(MapEntry.Continued);
     }
 }

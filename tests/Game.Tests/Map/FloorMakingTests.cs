@@ -109,7 +109,7 @@ public sealed class FloorMakingTests
     {
         Run.currentChapter!.level = level;
         Run.currentChapter.mapData = null;
-        Run.Bind();
+        Run.SetNormalData();
         return Exploration.Open(MapEntry.NextFloor);
     }
 

@@ -73,7 +73,8 @@ public sealed class AchievementTests
         Put(ArchieveType.ClearChestPassLayer, 2, row => row.condition = 3);
         game.Start();
         Achievements.Init();
-        PlayerData.Instance.CurrentMap = new Mapdata { allGrids = { new row { datas = { new GridData { gridType = cell } } } } };
+        var map = new Mapdata { level = 1, allGrids = { new row { datas = { new GridData { gridType = cell } } } } };
+        PlayerData.Instance.PointAt(new JobData { _currentChapter = 1, _chapters = { new Chapter { id = 1, level = 1, mapData = map, dungeons = { new Dungeon() } } } });
 
         Raise(DataChangeType.PassLayer, 2);
 

@@ -79,7 +79,7 @@ internal sealed class RunGame : WatchedGame
     {
         Run.currentChapter!.level = Run.currentChapter.dungeons.Count;
         Run.currentChapter.mapData = null;
-        Run.Bind();
+        Run.SetNormalData();
         RunStage.Current.EnterMap(MapEntry.NextFloor);
         Headless.Step();
         AnswerAll();

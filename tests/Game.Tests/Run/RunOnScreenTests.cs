@@ -71,7 +71,7 @@ public sealed class RunOnScreenTests : IDisposable
     {
         Begin();
         Run.currentChapter!.level = Run.currentChapter.dungeons.Count;
-        Run.Bind();
+        Run.SetNormalData();
         RunStage.Current.EnterMap(MapEntry.NextFloor);
         Play("wait 10");
         Fight(isWon: true, Run.Floor.boss);

@@ -20,7 +20,7 @@ public sealed class WholeRunsOnScreenTests
             data.Hero.cards.Clear();
             data.Hero.cards.AddRange(Enumerable.Repeat(Chop, 5));
             data.currentChapter!.level = data.currentChapter.dungeons.Count;
-            data.Bind();
+            data.SetNormalData();
             data.Floor.needKillNum = 1;
         });
 

@@ -54,7 +54,6 @@ public sealed partial class TestConfigManager : Singleton<TestConfigManager>
         RunRoads.StopBattle();
         if (MapGenerator.Instance is null)
         {
-            PlayerData.Instance.CurrentMap = null;
             new SingleFight(Job_Type.Warrior, monsterId).Prepare();
         }
 

@@ -47,8 +47,7 @@ public static partial class DungeonExtern
         if (!JobDataChapter.CheckNextLevelChapter() && run.currentChapter is { } chapter && dung.level < chapter.dungeons.Count)
         {
             ChapterDataExtern.UplevelDung(chapter);
-            run.currentDung = JobDataChapter.GetCurrentDungeon(run.Job);
-            run.IsInCheck = false;
+            run.PointAt(run.Job);
             RunStage.Current.EnterMap(MapEntry.NextFloor);
             return;
         }

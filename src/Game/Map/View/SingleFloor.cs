@@ -44,6 +44,6 @@ public sealed record SingleFloor(int Level = 1, int Difficulty = 0, int Seed = 1
         }
 
         chapter.level = Level;
-        PlayerData.Instance.Bind();
+        PlayerData.Instance.SetNormalData();
     }
 }

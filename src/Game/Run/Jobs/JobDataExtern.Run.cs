@@ -40,8 +40,7 @@ public static partial class JobDataExtern
         var run = PlayerData.Instance;
 
         // The floor in play is added to every seed; that of an earlier run must not count.
-        run.currentChapter = null;
-        run.CurrentMap = null;
+        run.PointAt(null);
         RandManager.Instance.InitWithNewChapter();
         RandManager.IsBattleCardUseSeed = true;
         CreateHeroData(job, difficulty);
@@ -57,7 +56,7 @@ public static partial class JobDataExtern
         JobDataIO.Save(job, GameMode.NormalMode);
         Accounts.UnLockCard(run.Hero.cards);
         Accounts.UnLockRune(run.Hero.EquipRunes);
-        run.Bind();
+        run.SetNormalData();
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.NewRound);
         EventCenter.instance.Raise(new AnalyticsEvent(new AnalyticsParamsStartGame()));
         RunStage.Current.EnterMap(MapEntry.NewRun);

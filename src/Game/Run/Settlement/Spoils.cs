@@ -76,7 +76,7 @@ public sealed partial class Spoils(BattleDataCenter battle)
         int revivals = Run.Hero.resurgenceNum + 1;
         if (Run.CurrentMap is not null && AccountDataManager.Instance.BackToBeforeBattle())
         {
-            Run.Bind();
+            Run.SetNormalData();
         }
 
         // A victory later writes the battle's count back to the run.

@@ -34,8 +34,7 @@ public sealed record SingleFight(Job_Type Job, int Monster, int Seed = 1)
         Guide.GuideManager.Instance.PassOverEverything();
         var record = new JobData { jobType = (int)Job };
         JobDataExtern.CreateHeroData(record, 0);
-        PlayerData.Instance.JobData = record;
-        PlayerData.Instance.heroData = record._hero;
+        PlayerData.Instance.PointAt(record);
         RandManager.Instance.replaceSysRandom(new SeededRandom(Seed));
         GlobalRandom.Current.Seed(Seed);
         return new BattleFight(Monster);

@@ -8,7 +8,7 @@ public sealed partial class BattleView_FightScene
         if (!PassCloudManager.Instance.IsPassing && AccountDataManager.Instance.BackToBeforeBattle())
         {
             RunRoads.StopBattle();
-            PlayerData.Instance.Bind();
+            PlayerData.Instance.SetNormalData();
             MapFights.Fight(FightMonster, RunRoads.FoughtCell);
         }
     }

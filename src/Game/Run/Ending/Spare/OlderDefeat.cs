@@ -42,7 +42,7 @@ public static class OlderDefeat
         }
 
         RunRoads.StopBattle();
-        Run.Bind();
+        Run.SetNormalData();
         Run.Floor.isHasEntered = 1;
         Run.SaveData();
         RunStage.Current.EnterMap(MapEntry.FloorStart);
@@ -65,7 +65,7 @@ public static class OlderDefeat
         if (RevivalsLeft == 0 && Run.CurrentMap is not null && !DataCenter.Instance.IsChanllengeMode() && Accounts.BackToBeforeBattle())
         {
             int used = Run.Hero.resurgenceNum;
-            Run.Bind();
+            Run.SetNormalData();
             Run.Hero.resurgenceNum = used;
             ForgetFight();
         }
