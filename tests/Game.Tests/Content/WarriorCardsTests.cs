@@ -200,7 +200,7 @@ public sealed class WarriorCardsTests : HeroRowsTests
             Give(Enemy, 999001, 1);
             Give(Player, 1000001, 1); // As if a ring held a reagent.
             Player.heroData.hp = Life - 1;
-            Player.forbidCardTypes.Clear();
+            Player.forbidCardTypes.ToList().ForEach(Player.DelForbidCardTypes);
             Player.Action = 30;
             while (Player.HandNum > 5)
             {

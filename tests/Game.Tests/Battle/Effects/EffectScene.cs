@@ -4,6 +4,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Dusmere.ProtoConfig;
+using Xunit;
 using static System.FormattableString;
 
 /// <summary>A small battle in which card 99 is played with given effects, and which tells everything that they changed.</summary>
@@ -230,6 +231,14 @@ internal sealed class EffectScene : IDisposable
         };
     }
 
+    // The view reads all of this off a picture.
+    private void CheckPicture()
+    {
+        var picture = Util_BattleDataCopy.CopyData(game.Center);
+        Assert.Equal(FactsOf(game.Player), FactsOf(picture.BattleDataPlayer));
+        Assert.Equal(FactsOf(game.Enemy), FactsOf(picture.BattleDataMonster));
+    }
+
     private string NameOf(BattleData_Card card) => Invariant($"{card.config.id}{(original.Contains(card) ? "" : "'")}");
 
     private IEnumerable<(string Name, List<BattleData_Card> Cards)> Zones() =>
@@ -241,6 +250,7 @@ internal sealed class EffectScene : IDisposable
     {
         var record = game.Center.BattleRecordManager;
         var result = game.Center.Result;
+        CheckPicture();
         List<string> facts = [.. happened, .. FactsOf(game.Player), .. FactsOf(game.Enemy).Select(fact => "m." + fact)];
         facts.AddRange(Invariant($"stuns={record.GetStunCount()} exp={result.rewardExpNum} escaped={result.isEscape} moves={moves}").Split(' '));
         facts.Add(Invariant($"seeded={DrawsBefore(RandManager.Instance.SysRandom.NextDouble(), seed)}"));

@@ -7,15 +7,18 @@ using System.Linq;
 /// <summary>The card zones. A refused move changes nothing and gives no card.</summary>
 public sealed partial class BattleData_Role
 {
+    // By ECardZone, from the hand to the exile.
+    private readonly List<BattleData_Card>[] zones = [[], [], [], []];
+
     /// <summary>The first card is the bottom of the deck, the last one the top, which is drawn first.</summary>
-    public List<BattleData_Card> cardDecks { get; } = [];
+    public List<BattleData_Card> cardDecks => zones[(int)ECardZone.Deck];
 
-    public List<BattleData_Card> cardHands { get; } = [];
+    public List<BattleData_Card> cardHands => zones[(int)ECardZone.Hand];
 
-    public List<BattleData_Card> cardGraves { get; } = [];
+    public List<BattleData_Card> cardGraves => zones[(int)ECardZone.Grave];
 
     /// <summary>The exile.</summary>
-    public List<BattleData_Card> cardDeserts { get; } = [];
+    public List<BattleData_Card> cardDeserts => zones[(int)ECardZone.Exile];
 
     public int HandNum => cardHands.Count;
 

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
@@ -10,12 +11,10 @@ using Dusmere.QellData;
 /// One side of a battle: the hero or the monster. Its values, buffs and skills are here, its card zones in the files
 /// beside this one.
 /// </summary>
+/// <remarks>All values that play can change sit in one <see cref="State"/>, which previews and pictures copy as a whole.</remarks>
 public sealed partial class BattleData_Role
 {
-    private int action;
-    private int mp;
-    private int mpt;
-    private float? shufflePectRoundStart;
+    private State state = new() { AddHpLockAbs = int.MaxValue, SubHpLockAbs = int.MaxValue, CanDrawCard = true, ForbidCardTypes = [] };
 
     public BattleData_Role(BattleDataCenter dataCenter, bool isPlayer)
     {
@@ -41,28 +40,56 @@ public sealed partial class BattleData_Role
     public HeroData heroData { get; set; } = new();
 
     /// <summary>The hero's job, or the monster's id.</summary>
-    public int configId { get; set; }
+    public int configId
+    {
+        get => state.ConfigId;
+        set => state.ConfigId = value;
+    }
 
     /// <summary>HP never fall below this floor.</summary>
-    public int hpLock { get; set; }
+    public int hpLock
+    {
+        get => state.HpLock;
+        set => state.HpLock = value;
+    }
 
     /// <summary>HP that may still be gained; the largest int: no limit.</summary>
-    public int AddHpLockAbs { get; set; } = int.MaxValue;
+    public int AddHpLockAbs
+    {
+        get => state.AddHpLockAbs;
+        set => state.AddHpLockAbs = value;
+    }
 
-    public int SubHpLockAbs { get; set; } = int.MaxValue;
+    public int SubHpLockAbs
+    {
+        get => state.SubHpLockAbs;
+        set => state.SubHpLockAbs = value;
+    }
 
-    public bool CanDrawCard { get; set; } = true;
+    public bool CanDrawCard
+    {
+        get => state.CanDrawCard;
+        set => state.CanDrawCard = value;
+    }
 
-    public bool IsDead { get; set; }
+    public bool IsDead
+    {
+        get => state.IsDead;
+        set => state.IsDead = value;
+    }
 
-    public bool IsStun { get; set; }
+    public bool IsStun
+    {
+        get => state.IsStun;
+        set => state.IsStun = value;
+    }
 
     /// <summary>At most one of each kind, in order of creation.</summary>
     public List<BattleData_Buff> buffs { get; } = [];
 
     public List<BattleData_Skill> ActiveSkills { get; } = [];
 
-    public List<int> forbidCardTypes { get; } = [];
+    public IReadOnlyList<int> forbidCardTypes => state.ForbidCardTypes;
 
     public Dictionary<int, PseudoRate> AddBuffByBuffStandardRateDict { get; } = [];
 
@@ -70,32 +97,32 @@ public sealed partial class BattleData_Role
 
     public int Action
     {
-        get => action;
-        set => action = int.Max(0, value);
+        get => state.Action;
+        set => state.Action = int.Max(0, value);
     }
 
     public int Mp
     {
-        get => mp;
-        set => mp = int.Max(0, value);
+        get => state.Mp;
+        set => state.Mp = int.Max(0, value);
     }
 
     /// <summary>Temporary mana, spent before mana.</summary>
     public int Mpt
     {
-        get => mpt;
-        set => mpt = int.Max(0, value);
+        get => state.Mpt;
+        set => state.Mpt = int.Max(0, value);
     }
 
-    public int MpAll => mp + mpt;
+    public int MpAll => state.Mp + state.Mpt;
 
     public int StartHandNumber => heroData.StartHandNumber;
 
     /// <summary>The share of the grave that returns to the deck at the start of the player's turns.</summary>
     public float ShufflePectRoundStart
     {
-        get => shufflePectRoundStart ??= isPlayer ? dataCenter.Tables.ShufflePectRoundStart(configId) : 1;
-        set => shufflePectRoundStart = value;
+        get => state.ShufflePectRoundStart ??= isPlayer ? dataCenter.Tables.ShufflePectRoundStart(configId) : 1;
+        set => state.ShufflePectRoundStart = value;
     }
 
     public string ForbidCardTypesDesc
@@ -150,14 +177,14 @@ public sealed partial class BattleData_Role
             return 0;
         }
 
-        int rest = mpt - aValue;
-        mpt = int.Max(0, rest);
+        int rest = state.Mpt - aValue;
+        state.Mpt = int.Max(0, rest);
         if (rest >= 0)
         {
             return 0;
         }
 
-        mp += rest;
+        state.Mp += rest;
         return rest;
     }
 
@@ -173,21 +200,9 @@ public sealed partial class BattleData_Role
     }
 
     /// <summary>Takes a gain of HP from what may still be gained. Tells whether the gain was cut.</summary>
-    public bool LimitAddHp(ref int dValue, out bool isTrigger)
-    {
-        int limit = AddHpLockAbs;
-        bool isCut = GameMath.TryLimit(ref limit, ref dValue, out isTrigger);
-        AddHpLockAbs = limit;
-        return isCut;
-    }
+    public bool LimitAddHp(ref int dValue, out bool isTrigger) => GameMath.TryLimit(ref state.AddHpLockAbs, ref dValue, out isTrigger);
 
-    public bool LimitSubHp(ref int dValue, out bool isTrigger)
-    {
-        int limit = SubHpLockAbs;
-        bool isCut = GameMath.TryLimit(ref limit, ref dValue, out isTrigger);
-        SubHpLockAbs = limit;
-        return isCut;
-    }
+    public bool LimitSubHp(ref int dValue, out bool isTrigger) => GameMath.TryLimit(ref state.SubHpLockAbs, ref dValue, out isTrigger);
 
     /// <summary>The value that a table word names; 0 for any other word.</summary>
     public int getPropertyValueByConfig(string? word) => word switch
@@ -262,19 +277,37 @@ public sealed partial class BattleData_Role
 
     public void AddForbidCardTypes(int cardType)
     {
-        if (!forbidCardTypes.Contains(cardType))
+        if (!IsForbidCardType(cardType))
         {
-            forbidCardTypes.Add(cardType);
+            state.ForbidCardTypes = [.. state.ForbidCardTypes, cardType];
         }
     }
 
-    public void DelForbidCardTypes(int cardType) => forbidCardTypes.Remove(cardType);
+    public void DelForbidCardTypes(int cardType) => state.ForbidCardTypes = Array.FindAll(state.ForbidCardTypes, banned => banned != cardType);
 
-    public bool IsForbidCardType(int cardType) => forbidCardTypes.Contains(cardType);
+    public bool IsForbidCardType(int cardType) => Array.IndexOf(state.ForbidCardTypes, cardType) >= 0;
 
     public string Name() => isPlayer ? "玩家" : "怪物";
 
     public string NameEn() => isPlayer ? "Player" : "Monster";
 
     public override string ToString() => Name();
+
+    internal struct State
+    {
+        public int ConfigId;
+        public int HpLock;
+        public int AddHpLockAbs;
+        public int SubHpLockAbs;
+        public int Action;
+        public int Mp;
+        public int Mpt;
+        public bool CanDrawCard;
+        public bool IsDead;
+        public bool IsStun;
+        public float? ShufflePectRoundStart;
+
+        /// <summary>Replaced when it changes, never written to: copies share it.</summary>
+        public int[] ForbidCardTypes;
+    }
 }

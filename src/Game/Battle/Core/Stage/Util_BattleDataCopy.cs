@@ -13,16 +13,8 @@ public static class Util_BattleDataCopy
     {
         var copy = new HeroData
         {
-            hp = source.hp,
-            maxhp = source.maxhp,
-            cardNum = source.cardNum,
-            maxHandCard = source.maxHandCard,
             StartHandNumber = source.StartHandNumber,
-            criticalDamage = source.criticalDamage,
-            action = source.action,
-            mp = source.mp,
             level = source.level,
-            coin = source.coin,
             exp = source.exp,
             job = source.job,
             equipslot = source.equipslot,
@@ -34,23 +26,37 @@ public static class Util_BattleDataCopy
             AtrributeExpNum = source.AtrributeExpNum,
             firstIn = source.firstIn,
             prayCardID = source.prayCardID,
-            dizziness = source.dizziness,
-            maxDizziness = source.maxDizziness,
             MaxCritalRatio = source.MaxCritalRatio,
             MinCritalRatio = source.MinCritalRatio,
-            StandardCritalRate = source.StandardCritalRate,
-            CurrentCritalRate = source.CurrentCritalRate,
-            StandardIndependentCritalRate = source.StandardIndependentCritalRate,
-            CurrentIndependentCritalRate = source.CurrentIndependentCritalRate,
-            IndependentCriticalDamage = source.IndependentCriticalDamage,
             resurgenceNum = source.resurgenceNum,
-            fleeRate = source.fleeRate,
-            psionicNum = source.psionicNum,
         };
+        CopyNumbers(source, copy);
         copy.cards.AddRange(source.cards);
         copy.equipcards.AddRange(source.equipcards);
         copy.skills.AddRange(source.skills);
         copy.combatkills.AddRange(source.skills);
         return copy;
+    }
+
+    /// <summary>All that a battle changes of a hero record.</summary>
+    internal static void CopyNumbers(HeroData from, HeroData to)
+    {
+        to.hp = from.hp;
+        to.maxhp = from.maxhp;
+        to.cardNum = from.cardNum;
+        to.maxHandCard = from.maxHandCard;
+        to.action = from.action;
+        to.mp = from.mp;
+        to.coin = from.coin;
+        to.dizziness = from.dizziness;
+        to.maxDizziness = from.maxDizziness;
+        to.psionicNum = from.psionicNum;
+        to.criticalDamage = from.criticalDamage;
+        to.StandardCritalRate = from.StandardCritalRate;
+        to.CurrentCritalRate = from.CurrentCritalRate;
+        to.StandardIndependentCritalRate = from.StandardIndependentCritalRate;
+        to.CurrentIndependentCritalRate = from.CurrentIndependentCritalRate;
+        to.IndependentCriticalDamage = from.IndependentCriticalDamage;
+        to.fleeRate = from.fleeRate;
     }
 }
