@@ -98,6 +98,10 @@ internal sealed class ReplayStage(BattleDataCenter center) : IBattleStage
         }
     }
 
+    public void ShowPlay(BattleData_Card card)
+    {
+    }
+
     public void OnIntentionDone(BattleData_Intention? intention, IReadOnlyList<BaseBattleStrikeCommand> commands) =>
         throw new InvalidOperationException("A replaying stage hears of intentions by their event.");
 

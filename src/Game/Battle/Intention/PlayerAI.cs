@@ -114,6 +114,7 @@ public sealed partial class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataC
             return;
         }
 
+        dataCenter.Stage.ShowPlay(e.Card);
         RoleData.PlayCard(e.Card, isAccepted =>
         {
             if (isAccepted)

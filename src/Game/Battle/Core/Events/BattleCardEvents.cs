@@ -4,7 +4,10 @@ using System;
 using System.Collections.Generic;
 using System.Numerics;
 
-/// <summary>The player dropped a card onto the battle.</summary>
+/// <summary>
+/// The player dropped a card onto the battle. <see cref="BattleData_BattleInfo"/> notes the play, then <see cref="PlayerAI"/> has
+/// it shown and plays it.
+/// </summary>
 public sealed class BattleEventPlayerPlayCard(BattleData_Card card, Action<bool>? callback = null) : BattleEventBase
 {
     public BattleData_Card Card { get; } = card;
@@ -13,7 +16,10 @@ public sealed class BattleEventPlayerPlayCard(BattleData_Card card, Action<bool>
     public Action<bool>? Callback { get; } = callback;
 }
 
-/// <summary>The monster's controller chose a card; the view shows it and then plays it on the battle data.</summary>
+/// <summary>
+/// The monster's controller chose a card. The stage, <see cref="BattleViewManager_Cards"/> or <see cref="InstantStage"/>, shows
+/// it and then plays it by <see cref="BattleData_Role.PlayCard"/>.
+/// </summary>
 public sealed class BattleEventMonsterPlayCard(BattleData_Card card, BattleData_Role role) : BattleEventBase
 {
     public BattleData_Card Card { get; } = card;
@@ -21,7 +27,7 @@ public sealed class BattleEventMonsterPlayCard(BattleData_Card card, BattleData_
     public BattleData_Role Role { get; } = role;
 }
 
-/// <summary>A card is being played: the intention engine resolves it at once.</summary>
+/// <summary>A card enters the rules: <see cref="IntentionLogicManager"/> resolves it at once. The view has shown it before.</summary>
 public sealed class BattleViewCardPlayedEvent(BattleData_Card cardData, BattleData_Role role) : BattleEventBase
 {
     public BattleData_Card cardData { get; } = cardData;

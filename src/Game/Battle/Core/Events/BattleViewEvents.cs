@@ -57,7 +57,7 @@ public sealed class BattleEventCardSimulationOver(CardSimulateResult result) : B
     public CardSimulateResult CardSimulateResult { get; } = result;
 }
 
-/// <summary>One intention was resolved; the view replays it.</summary>
+/// <summary>One intention was resolved. <see cref="BattleAnimManager"/> replays it, and raises its commands as events on the way.</summary>
 public sealed class BattleIntentionDoneEvent(CapturedBattleData capturedBattleData, bool isSimulator) : BattleEventBase
 {
     public CapturedBattleData CapturedBattleData { get; } = capturedBattleData;

@@ -30,6 +30,9 @@ public interface IBattleStage
     /// <summary>The player is done with the battle's result and goes back to where he came from.</summary>
     void ExitBattle();
 
+    /// <summary>The player plays a card of his hand. It is seen to leave before the rules act on it, and may then lie elsewhere.</summary>
+    void ShowPlay(BattleData_Card card);
+
     /// <summary>One intention was resolved. A replaying stage hears of it by <see cref="BattleIntentionDoneEvent"/> instead.</summary>
     void OnIntentionDone(BattleData_Intention? intention, IReadOnlyList<BaseBattleStrikeCommand> commands);
 

@@ -68,6 +68,10 @@ public sealed class InstantStage(BattleDataCenter dataCenter) : IBattleStage
         throw new InvalidOperationException("The player never gets a turn again.");
     }
 
+    public void ShowPlay(BattleData_Card card)
+    {
+    }
+
     public void OnIntentionDone(BattleData_Intention? intention, IReadOnlyList<BaseBattleStrikeCommand> commands)
     {
         for (int i = 0; i < commands.Count; i++)

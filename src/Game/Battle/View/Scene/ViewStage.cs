@@ -46,6 +46,8 @@ public sealed class ViewStage(BattleView_FightScene scene, IReplay replay, Battl
 
     public void ExitBattle() => BattleView_FightScene.ExitBattle();
 
+    public void ShowPlay(BattleData_Card card) => cards.ShowPlay(card);
+
     public void OnIntentionDone(BattleData_Intention? intention, IReadOnlyList<BaseBattleStrikeCommand> commands) =>
         throw new InvalidOperationException("A replaying stage hears of intentions by their event.");
 

@@ -37,6 +37,25 @@ public sealed partial class BattleViewManager_Cards
         return isPlayed;
     }
 
+    /// <summary>Lets a card of the player's hand fly onto the table, whoever plays it.</summary>
+    public void ShowPlay(BattleData_Card played)
+    {
+        if (Table.Creator.GetCard(played) is not { IsInPlayerHand: true } card || !battle!.BattleDataPlayer.cardHands.Contains(played))
+        {
+            return;
+        }
+
+        AudioManager.Shot("PlayCard");
+        Table.Creator.PlayEffect(Table.PlayEffect, card.CardTransform.Pose);
+        float seconds = Table.PlayerZone._DisPlay.MoveToThis(card);
+
+        // Even a card that shows nothing is seen to arrive.
+        if (Table.PlayerZone._DisPlay.Cards.Count == 1)
+        {
+            EnqueueAnim(() => seconds);
+        }
+    }
+
     /// <summary>What keeps the player from his cards, in a word for the log; none when he may play.</summary>
     internal string? WhatStops() =>
         battle is null ? "stop no battle"
@@ -63,29 +82,9 @@ public sealed partial class BattleViewManager_Cards
 
     private void ListenToPlays()
     {
-        listening.Add<BattleEventPlayerPlayCard>(OnPlayerPlayCard);
         listening.Add<BattleEventMonsterPlayCard>(EnemyPlay);
         listening.Add<StrikeCommandIntentionFinish>(OnCardFinished);
         listening.Add<BattleEventPlayWaitQueueCard>(PlayerDisplayCardOut);
-    }
-
-    // Heard before the rules hear it, whoever plays the card.
-    private void OnPlayerPlayCard(BattleEventPlayerPlayCard e)
-    {
-        if (Table.Creator.GetCard(e.Card) is not { IsInPlayerHand: true } card || !battle!.BattleDataPlayer.cardHands.Contains(e.Card))
-        {
-            return;
-        }
-
-        AudioManager.Shot("PlayCard");
-        Table.Creator.PlayEffect(Table.PlayEffect, card.CardTransform.Pose);
-        float seconds = Table.PlayerZone._DisPlay.MoveToThis(card);
-
-        // Even a card that shows nothing is seen to arrive.
-        if (Table.PlayerZone._DisPlay.Cards.Count == 1)
-        {
-            EnqueueAnim(() => seconds);
-        }
     }
 
     // The monster's controller waits for the card's finish; the rules learn of the play only here, once it can be seen.
