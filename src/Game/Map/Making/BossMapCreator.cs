@@ -26,7 +26,7 @@ public sealed class BossMapCreator : IMapCreator
         }
 
         map.level = run.Floor.level;
-        run.currentChapter!.mapData = run.CurrentMap = map;
+        run.CurrentMap = map;
         foreach (var cell in map.Cells().Where(MapDataExtern.IsBuild))
         {
             MapDataExtern.Stock(cell);

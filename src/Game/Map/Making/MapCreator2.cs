@@ -33,7 +33,7 @@ public sealed partial class MapCreator2(Dungeon floor) : IMapCreator
 
         var run = PlayerData.Instance;
         var map = new Mapdata();
-        run.currentChapter!.mapData = run.CurrentMap = map;
+        run.CurrentMap = map;
         MapDataExtern.Init(map);
         MapDataExtern.InitFromGrids(map, _allNodes.Select(node => node.Data), _playerSpawnNode.Data);
         JobDataIO.SaveMapStart(run.Job);
