@@ -9,9 +9,12 @@ using Dusmere.Game;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
-/// <summary>Has every house of the map its row in the game's list and in the tables, and all that the player sees and hears of it?</summary>
+/// <summary>Has every house of the map its row, a floor to stand on, and all that the player sees and hears of it?</summary>
 internal sealed class HouseRows : ICheck
 {
+    /// <summary>It stands up beside a hero who needs it.</summary>
+    private const GridType ComesByItself = GridType.BuildRecoverHp;
+
     private static readonly GridType[] NoHouses =
         [GridType.Ground, GridType.Wall, GridType.Enemy, GridType.BigEnemy, GridType.Boss, GridType.RandomEvent, GridType.InvisibleMonster];
 
@@ -19,6 +22,9 @@ internal sealed class HouseRows : ICheck
     {
         var list = new Place(Path.Combine(context.Content, "..", "src", "Game", "Events", "Houses", "Houses.cs"), 1);
         context.Report.Errors(list, "no house has the ", Unlisted());
+        var pages = tables.Rows<exploreSecene>().Select(entry => entry.Row.exclusiveBuild).ToHashSet();
+        var pools = tables[nameof(ChapterConfig)].Concat(tables[nameof(GameDifficulty)]).SelectMany(row => row["UnsureBuildingPool"].Split('|', ';')).ToHashSet();
+        var drawings = context.Files("Maps", "*.txt").SelectMany(File.ReadLines).Where(line => !line.StartsWith('#')).ToList();
         foreach (var house in Houses.All)
         {
             string key = ((int)house.Building).ToString(CultureInfo.InvariantCulture);
@@ -30,6 +36,12 @@ internal sealed class HouseRows : ICheck
                 (string Kind, string Name)[] faces =
                     [("picture", $"Building/{house.Kind}"), ("text", $"{house.Kind}"), ("text", $"{house.Kind}_Talk"), ("sound", "FX/" + sound)];
                 context.Report.Errors(place, lead, faces.SelectMany(face => context.Assets.Need(face.Kind, face.Name)));
+            }
+
+            if ((house.Prompt ?? (object?)house.Enter) is not null && house.Columns is null && house.Kind != ComesByItself
+                && !pages.Contains((int)house.Kind) && !pools.Contains(key) && !drawings.Exists(line => line.Contains(house.Letter ?? '#')))
+            {
+                context.Report.Error(place, $"the house {house.Kind} stands on no floor: give it Columns, or a place in an exclusiveBuild, an UnsureBuildingPool or a drawn map");
             }
         }
 
