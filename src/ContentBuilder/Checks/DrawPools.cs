@@ -9,7 +9,8 @@ using Dusmere.ProtoConfig;
 internal sealed class DrawPools : ICheck
 {
     private const int Offers = 3;
-    private const int LevelUpAward = 1;
+    private const int LevelsPerRune = 3;
+    private const int Kinds = 2;
 
     private static readonly int[] Floors = [1, 2, 3, 4];
     private static readonly DropLoot[] BossRewards = [DropLoot.LevelOne, DropLoot.LevelTwo, DropLoot.LevelThree];
@@ -68,10 +69,17 @@ internal sealed class DrawPools : ICheck
                select $"{needed} of the runes to have loot {(int)pool} ({pool})";
     }
 
-    private static IEnumerable<string> Awards(ContentTables tables, int job, DefaultConfigure settings) =>
-        from kind in settings.LvUpDropControl.ToIntList('|')
-        where !tables.Rows<DropStaff>().Any(award => award.Row.dropWhere == LevelUpAward && award.Row.type == kind && award.Row.@class.ToIntList('|').Contains(job))
-        select $"a DropStaff of type {kind} for its level-ups (dropWhere: {LevelUpAward})";
+    // Every third level offers runes. A single award would be no choice.
+    private static IEnumerable<string> Awards(ContentTables tables, int job, DefaultConfigure settings)
+    {
+        var kinds = settings.LvUpDropControl.ToIntList('|');
+        var awards = tables.Rows<DropStaff>().Select(entry => entry.Row).Where(award => award.IsIn(StaffPool.LevelUp) && award.IsFor(job) && kinds.Contains(award.type)).ToList();
+        return from level in tables.Rows<LvUp>()
+               let lv = level.Row.lv
+               where level.Row.job == job && lv > 1 && lv % LevelsPerRune != 0
+               where awards.Where(award => award.IsForLevel(lv)).DistinctBy(award => award.type).Count() < Kinds
+               select $"{Kinds} kinds of DropStaff to choose from at level {lv} (dropWhere: {nameof(StaffPool.LevelUp)}, kinds of LvUpDropControl)";
+    }
 
     private static IEnumerable<string> Stories(ContentTables tables) =>
         from floor in Floors

@@ -66,10 +66,10 @@ public sealed partial class PlayerData
         RuneManager.Instance.CheckThisFloorRuneData();
         List<DropStaff> pool =
         [
-            .. Staff.Where(row => row.dropWhere == dropWhere && row.IsFor(Hero.job) && IsForThisFloor(row) && IsForLevel(row, dataLv) && IsOfUse(row)),
+            .. Staff.Where(row => row.dropWhere == dropWhere && row.IsFor(Hero.job) && IsForThisFloor(row) && (dataLv == AnyLevel || row.IsForLevel(dataLv)) && IsOfUse(row)),
         ];
 
-        // Two levels draw freely, and so may offer skills; the others offer one entry of each fixed kind.
+        // Two levels draw freely, and so may offer skills; the others offer one entry of each kind that has some for them.
         if (dataLv is AnyLevel or 2 or 8 || dropWhere != (int)StaffPool.LevelUp)
         {
             return DrawSome(pool, needNum);
@@ -85,9 +85,6 @@ public sealed partial class PlayerData
     }
 
     private static DropStaff? DrawOne(List<DropStaff> rows) => rows.RandMgrPop(rows.ConvertAll(static row => row.weight), popout: false, isUseSeed: true);
-
-    private static bool IsForLevel(DropStaff row, int level) =>
-        level == AnyLevel || row.heroLevel == "-1" || (row.heroLevel.ToIntList('|') is [var from, var to] && level >= from && level <= to);
 
     private List<int> DrawSome(List<DropStaff> rows, int count) =>
         ExcuteRandom(rows.ConvertAll(static row => row.ID), rows.ConvertAll(static row => row.weight), count);

@@ -95,8 +95,12 @@ public sealed partial class ContentBuilderTests
               choiceButton3: poison
               choiceEffect3: JUMPSTORYBOARD:2                   # => there is no StoryBoard 2
             """),
-        ("Tables/DefaultConfigure.yaml", "OpenDifficultyNum: 4  # => there are 1 difficulties\nLvUpDropControl: 6"),
-        ("Tables/DropClass.yaml", "1: { FlipModeInitialCardWeigh: 0|1|0|0 }  # => a card of level 1 on floor 1, 2, 3, 4 => 3 of the runes to have loot 13 => a DropStaff of type 6"),
+        ("Tables/DefaultConfigure.yaml", "OpenDifficultyNum: 4  # => there are 1 difficulties"),
+        ("Tables/DropClass.yaml", """
+            1: { FlipModeInitialCardWeigh: 0|1|0|0 }  # => a card of level 1 on floor 1, 2, 3, 4 => 3 of the runes to have loot 13
+            2: {}                                     # => 2 kinds of DropStaff to choose from at level 2
+            """),
+        ("Tables/LvUp.yaml", "202: { job: 2, lv: 2 }"),
         ("Tables/Job.yaml", "1: {}  # => job 1 has no rows in LvUp => the first Skin of job 1 => there is no PlayerConfig 1"),
         ("Tables/Item.yaml", "1: { function: AddBuild, functionParams: 3;1;1;0 }  # => AddBuild: there is no Job 0"),
         ("Tables/Rune.yaml", "1: { effect: maxHp;5|Combat;Passive;79;1 }  # => Combat: Passive: there is no Buff 79"),

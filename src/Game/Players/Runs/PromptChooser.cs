@@ -33,6 +33,7 @@ internal sealed class PromptChooser(Appraiser appraiser, Worths worths)
     {
         CardOfferPrompt offer => [.. offer.CardsResult, .. Run.Hero.cards],
         UpgradePickPrompt pick => [.. pick.Cards.Select(card => Tables.GetNewCard(card)?.nextLvCard ?? card), .. Run.Hero.cards],
+        LevelAwardPrompt => [.. Run.Hero.cards.Select(static card => Tables.GetNewCard(card)?.nextLvCard ?? 0).Where(static card => card > 0), .. Run.Hero.cards],
         ShopPrompt { isCardShop: true } shop => shop.Offers.Where(offer => offer.func == (int)cardFunction.Card).Select(offer => offer.ShopID),
         _ => [],
     };
@@ -63,7 +64,7 @@ internal sealed class PromptChooser(Appraiser appraiser, Worths worths)
         SoulCardPrompt soul => worths.Card(answer.Id) - PsionicPrice(soul.Price),
         DeckPickPrompt pick => Pick(pick, answer.Id),
         LevelRunePrompt => answer.Verb == nameof(LevelRunePrompt.Take) ? worths.Rune(answer.Id) : Never,
-        LevelAwardPrompt level => answer.Verb == nameof(level.Pass) ? level.Gold : worths.Award(Tables.GetDropStaffConfig(answer.Id)),
+        LevelAwardPrompt level => answer.Verb == nameof(level.Pass) ? level.Gold : LevelAward(Tables.GetDropStaffConfig(answer.Id)!),
         ShopPrompt shop => Goods(shop.OfferAt(answer.Id)) - Price(ShopPrompt.PriceOf(shop.OfferAt(answer.Id))),
         ChestPrompt chest => Content(chest.Contents[answer.Id]),
         MedicineShopPrompt => Medicine(Tables.GetMedicament(answer.Id)!),
@@ -80,6 +81,14 @@ internal sealed class PromptChooser(Appraiser appraiser, Worths worths)
         DefeatPrompt => answer.Verb == nameof(DefeatPrompt.Abandon) ? 0 : Never,
         Question or MedicineSwapPrompt => answer.Verb is nameof(Question.No) or nameof(MedicineSwapPrompt.Keep) ? 0 : Never,
         _ => 0,
+    };
+
+    // What the deck itself would gain: the prompt stands between the hero and his very cards.
+    private float LevelAward(DropStaff award) => (StaffType)award.type switch
+    {
+        StaffType.UpgradeCard => Run.Hero.cards.Select(worths.Upgrade).OrderDescending().Take(award.num).Sum(),
+        StaffType.DeleteCard => Run.Hero.cards.Select(worths.Removal).OrderDescending().Take(award.num).Sum(),
+        _ => worths.Award(award),
     };
 
     private float Pick(DeckPickPrompt pick, int card)

@@ -13,6 +13,7 @@ internal sealed partial class Worths(Appraiser appraiser, Prospects prospects, C
     private const float AnyRune = 70;
     private const float Skill = 80;
     private const float Potion = 35;
+    private const float SparePotion = 8;
     private const float MaxLifePoint = 6;
     private const float ExperiencePoint = 4;
     private const float ManaPoint = 60;
@@ -77,7 +78,7 @@ internal sealed partial class Worths(Appraiser appraiser, Prospects prospects, C
         StaffType.handCount => CardEachTurn * amount,
         StaffType.exp => ExperiencePoint * amount,
         StaffType.Skill => HeroExtern.IsPermanentSkillCountToLimit(Hero) ? 0 : Skill,
-        StaffType.Medicine => HeroExtern.IsOnceSkillCountToLimit(Hero) ? 0 : Potion,
+        StaffType.Medicine => HeroExtern.IsOnceSkillCountToLimit(Hero) ? 0 : Potion - (SparePotion * Hero.skills.Count(SkillDataExtern.IsOnceSkill)),
         StaffType.UpgradeCard => Upgrades(amount),
         StaffType.DeleteCard => RemovalOfAnyCard * amount,
         StaffType.CopyCard => amount * Hero.cards.Select(Card).DefaultIfEmpty().Max(),

@@ -18,6 +18,9 @@ public static class DropStaffExtern
 
     public static bool IsFor(this DropStaff config, int job) => config.@class.ToIntList('|').Contains(job);
 
+    public static bool IsForLevel(this DropStaff config, int level) =>
+        config.heroLevel == "-1" || (config.heroLevel.ToIntList('|') is [var from, var to] && level >= from && level <= to);
+
     /// <summary>False for a skill or medicine for which the hero has no room.</summary>
     public static bool IsCanGet(this DropStaff config) =>
         !config.IsSkill() || (Tables.GetSkill(config.num) is { } skill && PlayerData.Instance.heroData is { } hero && HeroExtern.HasRoomFor(hero, skill));

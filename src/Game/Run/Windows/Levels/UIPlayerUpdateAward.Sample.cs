@@ -4,8 +4,8 @@ internal sealed class UIPlayerUpdateAwardSample : LevelUpSample<UIPlayerUpdateAw
 {
     protected override Prompt MakePrompt()
     {
-        var level = Level(2);
-        level.award.AddRange(Run.GetDropAwardResult(3, 2, (int)StaffPool.LevelUp));
+        var level = Level(4);
+        level.award.AddRange(Run.GetDropAwardResult(3, 4, (int)StaffPool.LevelUp));
         return new LevelAwardPrompt(level);
     }
 }
