@@ -100,7 +100,6 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("deep_breath deep_breath take_a_bow_2", "damage=6 shield=16")]
     [InlineData("whet deep_breath deep_breath tear_the_script_2", "red=4 held=2")]
     [InlineData("whet pull_a_face_2", "shield=6")]
-    [InlineData("one_price_2 end", "action=31")]
     [InlineData("hold_breath raise_the_roof", "damage=15 shield=9 blue=0")]
     [InlineData("iron_brow foe_gnaws", "life=48")]
     [InlineData("hold_breath hold_breath_2", "blue=7")]
@@ -119,6 +118,29 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("chop pay_them_off_2", "shield=10 foeHand=4")]
     [InlineData("the_end_2", "damage=16")]
     [InlineData("foe_frail the_end_2", "damage=32")]
+    [InlineData(":chop :raise_cover whet_2", "red=2 freeCards=1")]
+    [InlineData("raise_cover cover_slam_2", "damage=5")]
+    [InlineData("raise_cover stun cover_slam_2", "damage=14")]
+    [InlineData("pinned_cover_2 foe_gnaws foe_gnaws", "damage=9")]
+    [InlineData("raise_cover :chop one_more_layer_2", "shield=10 held=0")]
+    [InlineData("still_water_2 raise_cover raise_cover end", "shield=5 damage=5")]
+    [InlineData("stun forget_the_pain_2", "stuns=0 held=1")]
+    [InlineData("end forget_the_pain_2", "held=0")]
+    [InlineData("big_voice_2 stun", "foeHand=0")]
+    [InlineData("bottle_up_2 foe_gnaws foe_gnaws", "green=6")]
+    [InlineData("bottle_up_2 raise_cover foe_gnaws end foe_gnaws", "green=5")]
+    [InlineData("bottle_up vine_whip_2", "damage=9 foeHand=5")]
+    [InlineData("bottle_up bottle_up vine_whip_2", "damage=18 foeHand=4")]
+    [InlineData("whet cut_in_2 foe_gnaws foe_gnaws", "red=5 life=45")]
+    [InlineData("deep_breath_2 deep_breath_2", "shield=12 action=29")]
+    [InlineData("whet louder_and_louder_2", "damage=24")]
+    [InlineData("keep_the_beat_2 chop chop", "shield=5")]
+    [InlineData("paper_gag_2 paper_gag_2", "meter=15 foeHand=7")]
+    [InlineData("bite_and_hold_2 whole_book", "life=53")]
+    [InlineData("bite_and_hold_2 foe_gnaws whole_book", "life=51")]
+    [InlineData("bottle_up puffed_cheeks_2 end", "shield=12")]
+    [InlineData("bottle_up puffed_cheeks_2 end end", "shield=0")]
+    [InlineData("one_price_2", "held=1 chopCost=1")]
     public void Cards_do_what_they_say(string plays, string results)
     {
         Player.AllHandToGrave();
@@ -272,6 +294,7 @@ public sealed class WarriorCardsTests : HeroRowsTests
         "masks" => Player.GetAllCard().Count(card => card.config.name.StartsWith("card_mask_", StringComparison.Ordinal)),
         "chopCost" => Player.GetAllCard().Find(card => card.config.id == 101)!.TempActionCost,
         "foeHand" => Enemy.HandNum,
+        "freeCards" => Player.cardHands.Count(card => card.TempActionCost == 0),
         "meter" => Enemy.heroData.dizziness,
         "maxLife" => Player.heroData.maxhp,
         "maxMeter" => Enemy.heroData.maxDizziness,
