@@ -32,11 +32,11 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     [InlineData("hand_on_hilt hand_on_hilt hand_on_hilt", "keen=2")]
     [InlineData("leave_blank leave_blank", "keen=2")]
     [InlineData("leave_blank one_stroke", "damage=32 shield=7 keen=0")]
-    [InlineData("hand_on_hilt three_geese", "damage=9 keen=1")]
+    [InlineData("hand_on_hilt pine_needles", "damage=8 keen=1")]
     [InlineData("sit_still end swift_cut", "damage=12")]
     [InlineData("ink_spring end end end", "keen=2")]
-    [InlineData("demon_mask three_geese end", "damage=15 life=79")]
-    [InlineData("wounded demon_mask three_geese end", "damage=18 life=30")]
+    [InlineData("demon_mask pine_needles end", "damage=16 life=79")]
+    [InlineData("wounded demon_mask pine_needles end", "damage=20 life=30")]
     [InlineData("drink_ink drink_ink", "demon=2 life=72")]
     [InlineData("drink_ink let_it_out", "damage=30 demon=0")]
     [InlineData("red_plum", "damage=8 action=29")]
@@ -62,7 +62,7 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     [InlineData("foe_failing last_period_2", "foeLife=0")]
     [InlineData("toss_coin toss_coin_2", "luck=80")]
     [InlineData("red_plum_2", "luck=20 action=29")]
-    [InlineData("three_geese_2 again", "damage=30")]
+    [InlineData("three_geese end end end", "damage=12")]
     [InlineData("leave_blank paper_rain", "flakes=6 keen=0")]
     [InlineData("hand_on_hilt paper_rain_2", "flakes=3 keen=1")]
     [InlineData("shake_branch_2", "flakes=6 held=6")]
@@ -83,6 +83,35 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     [InlineData("ink_claw_2 ink_claw_2", "damage=31 demon=2")]
     [InlineData("two_faces_2 two_faces_2", "keen=2 demon=2 held=4")]
     [InlineData("snow_cape_2 flake", "flakes=2 shield=3")]
+    [InlineData("three_geese end three_geese_2 end", "damage=20 held=5")]
+    [InlineData("flake flake blizzard", "damage=20")]
+    [InlineData("flake flake flake flake flake flake flake blizzard_2", "damage=56")]
+    [InlineData("lower_sleeve_2 end", "keen=1")]
+    [InlineData("lower_sleeve_2 foe_strong gnawed", "keen=0")]
+    [InlineData("hand_on_hilt_2", "keen=1 held=2")]
+    [InlineData("hand_on_hilt hand_on_hilt_2", "keen=2 held=3")]
+    [InlineData("sit_still_2", "keen=2 shield=8")]
+    [InlineData("wipe_blade_2", "keen=1 held=3")]
+    [InlineData("wipe_blade wipe_blade_2", "keen=2 held=4")]
+    [InlineData("cut_waterfall_2", "damage=27")]
+    [InlineData("foe_covered cut_waterfall_2", "damage=18")]
+    [InlineData("leave_blank leave_blank swallow_turn_2", "damage=18 freeCards=1")]
+    [InlineData("ink_spring_2 end end end", "keen=2 held=6")]
+    [InlineData("dragonfly_2", "held=2")]
+    [InlineData("lucky dragonfly_2", "held=3")]
+    [InlineData("first_snow_2 first_snow_2", "flakes=6")]
+    [InlineData("lucky pine_needles_2", "flakes=2")]
+    [InlineData("whetstone_2 whetstone_2 end", "luck=50")]
+    [InlineData("wounded split_hair_2", "edge=290 luck=25")]
+    [InlineData("long_winter_2 end end", "flakes=4")]
+    [InlineData("long_winter_2 end gnawed", "life=79")]
+    [InlineData("wounded broken_armor_2", "shield=14")]
+    [InlineData("foe_failing broken_armor_2", "shield=53")]
+    [InlineData("drink_ink_2 dying gnawed", "life=1 demon=2")]
+    [InlineData("drink_ink night_parade_2 end", "action=31 held=4")]
+    [InlineData("lucky scabbard_2", "damage=10 shield=10")]
+    [InlineData("fan_guard_2", "together=8")]
+    [InlineData("reed_flute_2", "held=3")]
     public void Cards_do_what_they_say(string plays, string results)
     {
         string[] words = plays.Split(' ');
@@ -112,10 +141,10 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     [InlineData("+hand_warmer empty_handed end", "keen=1")]
     [InlineData("+frost_window flake hand_on_hilt flake", "damage=10")]
     [InlineData("+plum_card end", "luck=20")]
-    [InlineData("+die lucky three_geese", "shield=3")]
+    [InlineData("+die lucky pine_needles", "shield=3")]
     [InlineData("+fortune lucky swift_cut", "keen=1")]
     [InlineData("+fortune hand_on_hilt lucky swift_cut", "keen=1")]
-    [InlineData("+lucky_cat flake lucky three_geese", "burning=1")]
+    [InlineData("+lucky_cat flake lucky pine_needles", "burning=1")]
     [InlineData("+target hand_on_hilt", "edge=160")]
     [InlineData("+horn", "demon=1")]
     [InlineData("+club swift_cut demon_mask swift_cut", "burning=2")]
@@ -166,6 +195,12 @@ public sealed class SamuraiCardsTests : HeroRowsTests
             case "green_deck":
                 Player.AddDeckCard(BattleData_Card.CreateCard(15055, Player)!, isRandomPos: false);
                 break;
+            case "foe_strong":
+                Enemy.AddBuff(Buff("strength"), 5, isFromRune: false);
+                break;
+            case "foe_covered":
+                Enemy.AddBuff(BuffLogicManager.Shield, 7, isFromRune: false);
+                break;
             case "foe_failing":
                 Enemy.heroData.hp = 220;
                 break;
@@ -187,6 +222,7 @@ public sealed class SamuraiCardsTests : HeroRowsTests
 
     protected override object Measure(string name) => name switch
     {
+        "together" => Player.HandNum + Enemy.HandNum,
         "foeLife" => int.Max(0, Enemy.heroData.hp),
         "flakes" => Player.GetAllCard().Count(card => card.config.name == "card_samurai_flake"),
         "playableReds" => int.Min(2, Battle.GetPlayableCards().Count(card => card.config.id == 15001)),
