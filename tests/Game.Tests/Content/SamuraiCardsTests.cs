@@ -102,7 +102,7 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     [InlineData("first_snow_2 first_snow_2", "flakes=6")]
     [InlineData("lucky pine_needles_2", "flakes=2")]
     [InlineData("whetstone_2 whetstone_2 end", "luck=50")]
-    [InlineData("wounded split_hair_2", "edge=290 luck=25")]
+    [InlineData("wounded split_hair_2", "edge=430 luck=25")]
     [InlineData("long_winter_2 end end", "flakes=4")]
     [InlineData("long_winter_2 end gnawed", "life=79")]
     [InlineData("wounded broken_armor_2", "shield=14")]
@@ -110,7 +110,7 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     [InlineData("drink_ink_2 dying gnawed", "life=1 demon=2")]
     [InlineData("drink_ink night_parade_2 end", "action=31 held=4")]
     [InlineData("lucky scabbard_2", "damage=10 shield=10")]
-    [InlineData("fan_guard_2", "together=8")]
+    [InlineData("green_deck green_deck green_deck fan_guard_2", "together=10")]
     [InlineData("reed_flute_2", "held=3")]
     public void Cards_do_what_they_say(string plays, string results)
     {
