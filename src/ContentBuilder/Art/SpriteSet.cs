@@ -41,7 +41,7 @@ internal sealed class SpriteSet
     public SpriteSettings SettingsOf(PictureSource picture)
     {
         var settings = SettingsOf(Path.GetFileNameWithoutExtension(picture.File));
-        return picture.IsTwin ? settings with { IsBurnt = true, Also = [] } : settings;
+        return picture.IsTwin ? settings with { IsBurnt = settings.Rim > 0 || settings.Part > 0, Also = [] } : settings;
     }
 
     private SpriteSettings SettingsOf(string sprite) => rules
