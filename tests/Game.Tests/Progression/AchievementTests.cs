@@ -2,6 +2,7 @@ namespace Dusmere.Game.Tests;
 
 using System;
 using System.Linq;
+using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 using Xunit;
@@ -137,6 +138,45 @@ public sealed class AchievementTests
         Achievements.GetAward(entry);
 
         Assert.Equal((5, 1), (AccountGame.Account.AccountData.CommonMeteor, AccountGame.Account.AccountData.DarkMeteor));
+    }
+
+    // A player who closes the game on the map has no open task of the day, and no achievement that just got complete.
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_a_fight_has_counted_is_stored_once_at_the_end_of_the_frame_or_of_the_game(bool isFrameEnded)
+    {
+        var store = new MemoryPreferenceStore();
+        using (var game = new AccountGame(store))
+        {
+            Put(ArchieveType.Damaged, 1, row => (row.threshold, row.value) = (2, 1000));
+            AccountGame.Tables._allDailyTasks[1] = new DailyTask { ID = 1, taskType = (int)TaskType.TotalCauseDamage, taskValue = 1000 };
+            game.Start();
+            Achievements.Init();
+            DailyTaskManager.Instance.Init();
+            DailyTaskManager.Instance.RefreshDailyTask();
+            game.Lines.Clear();
+
+            for (int blow = 0; blow < 20; blow++)
+            {
+                Raise(DataChangeType.Herodamaged, 2);
+                Raise(DataChangeType.OnDailyTaskCauseDamage, 3);
+            }
+
+            Assert.DoesNotContain(game.Lines, IsSave);
+            if (isFrameEnded)
+            {
+                GameLoop.Current.Frame(0.1);
+                GameLoop.Current.Frame(0.1);
+                Assert.Single(game.Lines, IsSave);
+                game.Context.Set<IPreferenceStore>(null);
+            }
+        }
+
+        var account = DataCenter.Deserize<AccountData>(store.GetString(PrefKeyCenter.KeyAccount));
+        Assert.Equal((40, 60), (account._achive!.archiveHand[0].value, account.DailyTaskData[0].Progress));
+
+        static bool IsSave(string line) => line.Contains(PrefKeyCenter.KeyAccount, StringComparison.Ordinal);
     }
 
     private static void Raise(DataChangeType type, params object[] arguments) => DataChangeBroadcast.Instance.RaiseEvent(type, arguments);

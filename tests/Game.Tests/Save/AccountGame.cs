@@ -46,6 +46,8 @@ internal sealed class AccountGame : IDisposable
 
     public TestClock Clock { get; } = new();
 
+    public GameContext Context => game.Context;
+
     public List<string> Lines => game.Lines;
 
     public static void AddItemRow(int id, string function, string parameters = "") =>

@@ -44,6 +44,7 @@ public sealed partial class AchievementManager
 
         judged.FindAll(entry => entry.Outcome == Outcome.Complete).ForEach(entry => CompleteArchive(entry.Entry));
         judged.FindAll(entry => entry.Outcome == Outcome.Fail).ForEach(entry => FailArchive(entry.Entry));
+        Account.SaveAccountSoon();
     }
 
     /// <summary>Begins the progress anew for the rows that ask for it at this moment: 1 a new run, 2 the end of a battle.</summary>
@@ -54,6 +55,8 @@ public sealed partial class AchievementManager
         {
             entry.value = 0;
         }
+
+        Account.SaveAccountSoon();
     }
 
     private static Outcome Judge(Achievement row, AchiveData entry, int value)

@@ -41,7 +41,15 @@ public sealed record BookTab(string TitleKey, IReadOnlyList<BookEntry> Entries)
         Named(titles, type => front.GetValueOrDefault(type, []).Concat(back.GetValueOrDefault(type, []))
             .Select(entry => new BookEntry(entry.id, met.ContainsKey(entry.id))));
 
-    // An upgrade is read beside its card.
-    private static BookTab WithoutUpgrades(BookTab tab) =>
-        tab with { Entries = [.. tab.Entries.Where(static entry => !ConfigureManager.Instance.GetNewCard(entry.Id)!.IsUpgradeCard())] };
+    // An upgrade is read beside its card, and who has met it has met the card.
+    private static BookTab WithoutUpgrades(BookTab tab)
+    {
+        var cards = from entry in tab.Entries
+                    let card = ConfigureManager.Instance.GetNewCard(entry.Id)!
+                    where !card.IsUpgradeCard()
+                    let isMet = entry.IsUnlock || Account.unlockCardDictionary.ContainsKey(card.nextLvCard)
+                    orderby card.isSoulCard, isMet descending, card.cardType, card.CardLevel
+                    select entry with { IsUnlock = isMet };
+        return tab with { Entries = [.. cards] };
+    }
 }

@@ -101,10 +101,10 @@ public sealed class DailyTaskManager : Singleton<DailyTaskManager>
                 {
                     CompleteTask(task.TaskId);
                 }
-
-                AccountDataManager.Instance.SaveAccountData();
             }
         }
+
+        AccountDataManager.Instance.SaveAccountSoon();
     }
 
     private static TaskData Begin(DailyTask row) => new() { TaskId = row.ID };
@@ -161,6 +161,6 @@ public sealed class DailyTaskManager : Singleton<DailyTaskManager>
             }
         }
 
-        AccountDataManager.Instance.SaveAccountData();
+        AccountDataManager.Instance.SaveAccountSoon();
     }
 }
