@@ -11,17 +11,26 @@ using Microsoft.CodeAnalysis.Text;
 [Generator]
 public sealed class MessageGenerator : IIncrementalGenerator
 {
+    private static readonly DiagnosticDescriptor Mistake =
+        new("RECORDS", "A record can't be read", "{0}", "Design", DiagnosticSeverity.Error, isEnabledByDefault: true);
+
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
         var schemas = context.AdditionalTextsProvider
             .Where(file => Path.GetFileName(file.Path) == "Messages.tsv")
-            .Select((file, cancel) => file.GetText(cancel)!.ToString());
+            .Select((file, cancel) => (file.Path, Text: file.GetText(cancel)!.ToString()));
         context.RegisterSourceOutput(schemas, Generate);
     }
 
-    private static void Generate(SourceProductionContext output, string text)
+    private static void Generate(SourceProductionContext output, (string Path, string Text) file)
     {
-        var schema = MessageSchema.Parse(text);
+        var schema = MessageSchema.Parse(file.Text);
+        foreach (var (line, text) in schema.Mistakes)
+        {
+            var place = new LinePosition(line, 0);
+            output.ReportDiagnostic(Diagnostic.Create(Mistake, Location.Create(file.Path, default, new LinePositionSpan(place, place)), text));
+        }
+
         foreach (var message in schema.Messages)
         {
             Add(output, message.Space + "." + message.Path, new MessageWriter().Write(message));

@@ -2,6 +2,7 @@ namespace Dusmere.Generator;
 
 using System.Linq;
 using System.Text;
+using System.Xml.Linq;
 using Microsoft.CodeAnalysis.CSharp;
 
 /// <summary>Writes the class of one message.</summary>
@@ -60,7 +61,7 @@ internal sealed class MessageWriter
     private void Constructors(Message message)
     {
         Open($"public {message.Name}()");
-        foreach (var field in message.Fields.Where(field => field.IsList))
+        foreach (var field in message.Stored.Where(field => field.IsList))
         {
             Line($"{Name(field)} = new List<{field.ElementType}>();");
         }
@@ -68,7 +69,7 @@ internal sealed class MessageWriter
         Close();
         Line("");
         Open($"private {message.Name}({message.Name} other)");
-        foreach (var field in message.Fields)
+        foreach (var field in message.Stored)
         {
             string name = Name(field);
             if (field.IsList && field.IsMessage)
@@ -94,7 +95,16 @@ internal sealed class MessageWriter
     {
         foreach (var field in message.Fields)
         {
-            if (field.IsList)
+            if (field.Meaning.Length > 0)
+            {
+                Line($"/// <summary>{new XText(field.Meaning)}</summary>");
+            }
+
+            if (!field.IsStored)
+            {
+                Line($"public {(field.IsList ? $"List<{field.ElementType}>" : field.ElementType)} {Name(field)} {{ get; set; }} = default!;");
+            }
+            else if (field.IsList)
             {
                 Line($"public List<{field.ElementType}> {Name(field)} {{ get; }}");
             }
@@ -124,7 +134,7 @@ internal sealed class MessageWriter
         Open("public void Read(WireReader reader)");
         Open("while (reader.NextField())");
         Open("switch (reader.Field)");
-        foreach (var field in message.Fields)
+        foreach (var field in message.Stored)
         {
             string name = Name(field);
             Line($"case {field.Number}:");
@@ -147,7 +157,7 @@ internal sealed class MessageWriter
     private void Writer(Message message)
     {
         Open("public void Write(WireWriter writer)");
-        foreach (var field in message.Fields)
+        foreach (var field in message.Stored)
         {
             string name = Name(field);
             if (field.IsList)
