@@ -62,7 +62,7 @@ internal static class Program
                 () =>
                 {
                     Task.WaitAll(earlier);
-                    return Run(step, new BuildContext(content, output) { IsExcerpt = isExcerpt });
+                    return Run(step, new BuildContext(content, output) { IsExcerpt = isExcerpt, WritesAtTheEnd = step.WritesAtTheEnd });
                 },
                 TaskCreationOptions.LongRunning);
         }

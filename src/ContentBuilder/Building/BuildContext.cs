@@ -10,6 +10,8 @@ using System.Xml.Linq;
 /// <summary>For one step: where the content lies, where the built files go, and who is told of mistakes.</summary>
 internal sealed class BuildContext(string content, string output)
 {
+    private readonly List<(string Name, byte[] Data)> heldBack = [];
+
     public string Content { get; } = Path.GetFullPath(content);
 
     public string Output { get; } = Path.GetFullPath(output);
@@ -20,6 +22,9 @@ internal sealed class BuildContext(string content, string output)
     public Report Report { get; } = new();
 
     public Assets Assets => field ??= new Assets(this);
+
+    /// <summary>Nothing is written before the step has ended without a mistake, so that the files always fit each other.</summary>
+    public bool WritesAtTheEnd { get; init; }
 
     /// <summary>The files that the step has built, by their paths below the output folder.</summary>
     public List<string> Written { get; } = [];
@@ -48,6 +53,21 @@ internal sealed class BuildContext(string content, string output)
 
     /// <summary>Writes a built file, given by its path below the output folder. An equal file is left alone.</summary>
     public void Write(string name, ReadOnlySpan<byte> data)
+    {
+        if (WritesAtTheEnd)
+        {
+            heldBack.Add((name, data.ToArray()));
+        }
+        else
+        {
+            WriteAtOnce(name, data);
+        }
+    }
+
+    public void WriteHeldBack() => heldBack.ForEach(file => WriteAtOnce(file.Name, file.Data));
+
+    /// <summary>For what a later step reads, mistakes or not.</summary>
+    public void WriteAtOnce(string name, ReadOnlySpan<byte> data)
     {
         Written.Add(name);
         string path = Path.Combine(Output, name);

@@ -16,6 +16,9 @@ internal abstract class BuildStep
     /// <summary>The steps whose files this one reads. All others run beside it.</summary>
     public virtual IEnumerable<Type> After => [];
 
+    /// <summary>The files of the step belong together: after a mistake the last good ones stay, all of them.</summary>
+    public virtual bool WritesAtTheEnd => false;
+
     /// <summary>Changes with the code behind the step. Most steps use the classes of the game, so any change counts.</summary>
     protected virtual string Code => $"{typeof(BuildStep).Module.ModuleVersionId}{typeof(Game.Wire).Module.ModuleVersionId}{typeof(Engine.Component).Module.ModuleVersionId}";
 
@@ -38,13 +41,20 @@ internal abstract class BuildStep
         }
 
         Run(context);
+        Directory.CreateDirectory(Path.GetDirectoryName(stampFile)!);
+        if (context.Report.HasErrors)
+        {
+            File.WriteAllLines(stampFile, ["failed", .. stamp.Skip(1).Union(context.Written)]);
+            return true;
+        }
+
+        context.WriteHeldBack();
         foreach (string gone in oldFiles.Except(context.Written.Select(name => Path.Combine(context.Output, name))).Where(File.Exists))
         {
             File.Delete(gone);
         }
 
-        Directory.CreateDirectory(Path.GetDirectoryName(stampFile)!);
-        File.WriteAllLines(stampFile, context.Written.Distinct().Prepend(context.Report.HasErrors ? "failed" : mark));
+        File.WriteAllLines(stampFile, context.Written.Distinct().Prepend(mark));
         return true;
     }
 }

@@ -76,7 +76,7 @@ internal sealed partial class TextNumbers(RowNumbers numbers, BuildContext conte
             }
         }
 
-        context.Write(Answers, Encoding.UTF8.GetBytes(lines.ToString()));
+        context.WriteAtOnce(Answers, Encoding.UTF8.GetBytes(lines.ToString()));
     }
 
     private IEnumerable<string> NamesIn(string key) =>

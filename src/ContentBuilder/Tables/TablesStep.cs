@@ -10,6 +10,8 @@ internal sealed class TablesStep : BuildStep
     // Texts, pictures, sounds and templates belong to the inputs because the tables refer to them.
     public override IEnumerable<string> Inputs(BuildContext context) => context.Files("");
 
+    public override bool WritesAtTheEnd => true;
+
     public override void Run(BuildContext context)
     {
         var tables = new ContentTables(context);

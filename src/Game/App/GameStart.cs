@@ -4,7 +4,7 @@ using System;
 using Dusmere.Engine;
 
 /// <summary>What the program does once it has a host: names the scenes and opens the first.</summary>
-public static class GameStart
+public static partial class GameStart
 {
     public const string Title = "折纸夜谈";
 
@@ -88,12 +88,9 @@ public static class GameStart
             DeveloperTools.Instance.SwitchOn();
         }
 
-        if (options["window"] == nameof(BattleUI))
-        {
-            BattleUI.UseInAllBattles();
-            fight ??= options["floor"] is null ? BattleUI.SampleFight : null;
-        }
-        else if (options["window"] is { } window)
+        bool isWithOlderHud = false;
+        UseOlderHud(options, ref fight, ref isWithOlderHud);
+        if (!isWithOlderHud && options["window"] is { } window)
         {
             OpenWindow(window);
             return;
@@ -117,6 +114,8 @@ public static class GameStart
         string scene = options["scene"] ?? FirstScene;
         scenes.LoadNow(Resources.Current.Exists("Scenes/" + scene) ? scene : throw new StartException($"There is no scene \"{scene}\"."));
     }
+
+    static partial void UseOlderHud(StartOptions options, ref string? fight, ref bool isUsed);
 
     /// <summary>Shows one window alone, for those who work on it.</summary>
     private static void OpenWindow(string name)

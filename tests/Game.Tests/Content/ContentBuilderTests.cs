@@ -118,6 +118,23 @@ public sealed partial class ContentBuilderTests : IDisposable
         Assert.True(File.Exists(Path.Combine(folder, "built/Language/zh-CN.txt")));
     }
 
+    [Fact]
+    public void After_a_mistake_the_last_good_tables_stay()
+    {
+        Write("Tables/Buff.yaml", "1: { lastTime: 3 }");
+        Build();
+        string table = Path.Combine(folder, "built/ProtoBufConfigure/Buff");
+        byte[] good = File.ReadAllBytes(table);
+
+        Write("Tables/Buff.yaml", "1: { lastTime: 4, Intentions: none }");
+        Assert.Equal(1, Build().ExitCode);
+        Assert.Equal(good, File.ReadAllBytes(table));
+
+        Write("Tables/Buff.yaml", "1: { lastTime: 4 }");
+        Assert.Equal(0, Build().ExitCode);
+        Assert.NotEqual(good, File.ReadAllBytes(table));
+    }
+
     [Theory]
     [InlineData("\tbark: { functions: [Escape] }")]
     [InlineData("bark: { target: Self\nhowl: {}")]

@@ -4,7 +4,7 @@ using Dusmere.Engine;
 
 /// <summary>The title screen on top of the campsite. A tap on the start button leads into the camp.</summary>
 [TemplatePath("Zhucaidan/MainMenuPanel")]
-public sealed class UIMainMenu : PopupWindow
+public sealed partial class UIMainMenu : PopupWindow
 {
     public AlphaGroup panel_buttons { get; set; } = null!;
 
@@ -26,8 +26,6 @@ public sealed class UIMainMenu : PopupWindow
 
     /// <summary>Goes on with the current run where it stands on its map.</summary>
     public void ContinueGame() => RunRoads.ContinueGame();
-
-    public void Achievement() => PopupWindowManager.Instance.showPopupWindow<UIAchivement>();
 
     public void ExitGame() => Host.Current?.Quit();
 

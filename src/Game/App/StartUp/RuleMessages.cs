@@ -1,22 +1,23 @@
 namespace Dusmere.Game;
 
 /// <summary>Shows what the rules have to say; they know no windows themselves.</summary>
-internal static class RuleMessages
+internal static partial class RuleMessages
 {
     public static void Init()
     {
         var bus = EventCenter.instance;
         bus.AddListener<UIEventShowTip>(ShowTip);
         bus.AddListener<InAppPurchase.UIEventShowGainedItems>(static e => UIGiftBag.Show(e.View, e.AfterShown));
-        bus.AddListener<UIEventShowShopItem>(static e => PopupWindowManager.Instance.showPopupWindow<UIStarDustShop>()?.ShowShopItemById(e.Id));
         bus.AddListener<UIEventOpenStarBox>(static e => PopupWindowManager.Instance.showPopupWindow<UIStarBox>()?.Init(e.BoxType, e.Item));
         bus.AddListener<UIEventShowStarDust>(static e => PopupWindowManager.Instance.showPopupWindow<GetStarDustPanle>()?.setGetStarDust(e.Num));
         bus.AddListener<UIEventShowAccountNotice>(ShowAccountNotice);
         bus.AddListener<UIEventAchievementCompleted>(static e => TipWindowManager.Instance.PushTip<AchiveQueneWindow>(e.Data));
         bus.AddListener<HouseHealedEvent>(static _ => AudioManager.Shot("huixue"));
         bus.AddListener<UIEventUpdateAppearence>(static _ => CampsiteManager.Find()?.UpdateAppearence());
-        bus.AddListener<UIEventOldDataConverted>(static e => PopupWindowManager.Instance.showPopupWindow<UINoticeUpgradeOldData>()?.Converted = e);
+        ListenToOlderRules(bus);
     }
+
+    static partial void ListenToOlderRules(EventCenter bus);
 
     private static void ShowAccountNotice(UIEventShowAccountNotice e)
     {

@@ -136,9 +136,11 @@ public sealed partial class CampsiteMainUI : MainUI, IFrameHook
         TimerManager.Instance.addDelayTimerf(CoverTime, _ => Mask.Object.SetActive(false), this);
         StartRoutine(CountryManager.Instance.CheckPing());
         PassCloudManager.Instance.PreLoad();
-        CountryManager.Instance.ActionByCountry(InForeign: RewardedVideoSdkManager.Instance.PreLoadVideo);
+        PreLoadVideo();
         AccountDataManager.Instance.ReFreshDayFirstReward();
     }
+
+    static partial void PreLoadVideo();
 
     private static void PreLoadAtlas()
     {

@@ -34,6 +34,4 @@ public static partial class QellExternsion
 
         return window;
     }
-
-    public static void LockScreen(this PopupWindowManager mgr) => mgr.showPopupWindow<UILockScreen>();
 }

@@ -105,16 +105,6 @@ public sealed partial class PopupWindowManager
     public void ShowOneKeyDialogWindow(string tipsText, string buttonText, Action? callback) =>
         showPopupWindow<UIPopupOneButtonDialog>()?.ShowMessage(tipsText, buttonText, callback);
 
-    public void ShowTipOnlyChinese(
-        string title, string desc, string strBtnLeft, string strBtnRight, bool isOnlyOneButton, Action? onClickLeftBtn, Action? onClickRightBtn, Action? onClose)
-    {
-        if (showPopupWindow<UINoticePanelOnlyChinese>() is { } window)
-        {
-            window.SetInfo(title, desc, strBtnLeft, strBtnRight, isOnlyOneButton, onClickLeftBtn, onClickRightBtn);
-            window.windowCloseListener += onClose;
-        }
-    }
-
     /// <summary>Asks before a building is closed for good.</summary>
     public void PopBuildTwiceConfirm(Action? action)
     {

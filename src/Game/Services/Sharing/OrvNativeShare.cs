@@ -12,7 +12,7 @@ using SkiaSharp;
 /// Gets something ready to be passed on: its file is saved, its folder shown and its text put on the clipboard. The game
 /// itself sends nothing anywhere.
 /// </summary>
-public sealed class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
+public sealed partial class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
 {
     public const string key_lastSavedShareImgPath = "key_lastSavedShareImgPath";
 
@@ -29,7 +29,9 @@ public sealed class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
 
     private static string CacheFolder => ServiceFolder.PathOf("cache");
 
-    public void Init() => EventCenter.instance.AddListener<EventGetTreasure>(ExcuteGetTreasure);
+    public void Init() => ListenToTreasures();
+
+    partial void ListenToTreasures();
 
     /// <summary>Opens a window for the caller to fill, shares its picture a moment later and closes it again.</summary>
     public T? SharePopWnd<T>(string shareTxt) where T : Window
@@ -122,12 +124,6 @@ public sealed class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
         }
 
         Host.Current?.OpenAddress(new Uri(Path.GetDirectoryName(file)!).AbsoluteUri);
-    }
-
-    private void ExcuteGetTreasure(EventGetTreasure e)
-    {
-        SharePopWnd<UIShare>(LocalizationManager.Instance.GetString("GetTreasure"))?.setInfo(e.Item.Id);
-        Debug.Log("弹出了一个分享页面");
     }
 
     private void PrintAndShareScreenEndOfFrame(string shareText)

@@ -9,7 +9,7 @@ using Dusmere.ProtoConfig;
 /// The row of buffs under a fighter. Changes are shown one after the other, so that each can be followed; when the replay
 /// has caught up, so does the row.
 /// </summary>
-public abstract class BattleUI_BaseRoleBuff : BattleHudPart
+public abstract partial class BattleUI_BaseRoleBuff : BattleHudPart
 {
     private const float PauseSeconds = 0.7f;
 
@@ -128,9 +128,11 @@ public abstract class BattleUI_BaseRoleBuff : BattleHudPart
                 return;
             }
 
-            FlyingBuff.PlayAddBuffOnBody(this, change.buffConfig, change.buffResultLayer);
+            StampOnBody(change.buffConfig, change.buffResultLayer);
         }
     }
+
+    partial void StampOnBody(Buff row, int layers);
 
     private void Show(Buff row, int layers)
     {

@@ -122,7 +122,7 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
     {
         if (look.Text is { } text)
         {
-            Guarded.Run(() => Util_UIAnimation.Instance?.ShowWords(text, look.Mood, isOnPlayer));
+            EngineLog.Guard(() => Util_UIAnimation.Instance?.ShowWords(text, look.Mood, isOnPlayer));
         }
 
         if (look.Effect is not { } effect || Util_UIAnimation.Instance is null)
@@ -132,7 +132,7 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
         }
 
         Watch(step);
-        Guarded.Run(() => Util_UIAnimation.PlayBuffFx(isOnPlayer, effect, () => Leave(step), null));
+        EngineLog.Guard(() => Util_UIAnimation.PlayBuffFx(isOnPlayer, effect, () => Leave(step), null));
     }
 
     private void SlowDownForGreatDeath()

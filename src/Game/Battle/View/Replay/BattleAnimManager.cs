@@ -132,7 +132,7 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay
     {
         while (animDataUnitGroups.Count == 0 && onAnimQueueFinishCallback.TryDequeue(out var action))
         {
-            Guarded.Run(action);
+            EngineLog.Guard(action);
         }
     }
 }

@@ -126,13 +126,16 @@ public sealed partial class BattleView_FightScene : RefSingleton<BattleView_Figh
 
     private static void RaiseInit() => EventCenter.instance.Raise(new BattleEventInit());
 
+    static partial void ChooseReplay(ref IReplay replay);
+
     private void InitAssist()
     {
         ArchivingManager.Instance.recoverData();
         var battle = BattleDataCenter.Instance;
         var hud = BattleUINew.Instance!;
         var monster = ConfigureManager.Instance.GetMonster(FightMonster);
-        IReplay replay = BattleConfig.Instance.isUsingNewBattleAnimSys ? Replay : new LogicFrameDataManager();
+        IReplay replay = Replay;
+        ChooseReplay(ref replay);
         battle.Fight = CurrentFight;
         battle.Stage = Stage = new ViewStage(this, replay, BattleViewManager_Cards.Instance!, hud);
         LoadBattleScene(monster);

@@ -88,7 +88,7 @@ public sealed class ViewStage(BattleView_FightScene scene, IReplay replay, Battl
         while (timers.TryPeek(out var action, out var due) && due.Time < now)
         {
             timers.Dequeue();
-            Guarded.Run(action);
+            EngineLog.Guard(action);
         }
     }
 }

@@ -15,4 +15,6 @@ public sealed partial class CampsiteMainUI
         yield return Wait.Seconds(FreshDelay);
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnDustCoinChanged, 0);
     }
+
+    static partial void PreLoadVideo() => CountryManager.Instance.ActionByCountry(InForeign: RewardedVideoSdkManager.Instance.PreLoadVideo);
 }

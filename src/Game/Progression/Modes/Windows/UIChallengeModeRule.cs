@@ -2,7 +2,7 @@ namespace Dusmere.Game;
 
 /// <summary>The rules of one of the gate's modes.</summary>
 [TemplatePath("PopWindow/ChallengeModeRulePanel")]
-public sealed class UIChallengeModeRule : PopupWindow
+public sealed partial class UIChallengeModeRule : PopupWindow
 {
     public UIChallengeModeRule() => isOpaque = false;
 
@@ -11,8 +11,6 @@ public sealed class UIChallengeModeRule : PopupWindow
     public LocalizedText Title { get; set; } = null!;
 
     public LocalizedText ContentText { get; set; } = null!;
-
-    public ModeAwardTabs Awards { get; set; } = null!;
 
     protected override void OnStarted()
     {

@@ -173,7 +173,7 @@ public sealed class UIBattleClear : PopupWindow
         if (!_isInViewTime && reward.IsWaiting)
         {
             _isInViewTime = true;
-            Guarded.Run(handOut);
+            EngineLog.Guard(() => handOut?.Invoke());
             _isInViewTime = false;
         }
     }

@@ -10,7 +10,7 @@ using Dusmere.Engine;
 /// The row in which the player chooses cards. They only visit it, and still belong to their zones. A long row piles up
 /// at both ends, and is moved by dragging, by the wheel or by a tap on a pile.
 /// </summary>
-public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, IPointerUp, IPointerHold, IPointerWheel
+public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, IPointerUp, IPointerHold, IPointerWheel
 {
     private const int SortingOrderStart = 1000;
 
@@ -95,10 +95,12 @@ public sealed class BattleView_SelectZone : CardArea, IFrameHook, IPointerDown, 
     {
         if (IsValid)
         {
-            CoroutineOverlord.All?.ResumeAll();
+            ResumeRoutines();
             End(chosen.ConvertAll(card => card.CardData));
         }
     }
+
+    partial void ResumeRoutines();
 
     // Between and beside the cards, too, the row can be dragged.
     public override bool IsHit(Vector2 local) => MathF.Abs(local.Y - cardGroupPosY) < CardFace.Height * 0.55f;

@@ -198,15 +198,15 @@ public sealed class ViewDisplayQueue
             events.RaiseGuarded(new BattleEventPlayWaitQueueCard(card));
         }
 
-        Guarded.Run(() => Show(result.Look.OnSelf, result.Data.IsActionPlayer));
-        Guarded.Run(() => Show(result.Look.OnEnemy, !result.Data.IsActionPlayer));
+        EngineLog.Guard(() => Show(result.Look.OnSelf, result.Data.IsActionPlayer));
+        EngineLog.Guard(() => Show(result.Look.OnEnemy, !result.Data.IsActionPlayer));
     }
 
     private void ExcuteAnimQueueFinish()
     {
         while (!IsShowing && onAnimQueueFinishCallback.TryDequeue(out var action))
         {
-            Guarded.Run(action);
+            EngineLog.Guard(action);
         }
     }
 

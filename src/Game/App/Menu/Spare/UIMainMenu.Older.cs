@@ -1,0 +1,6 @@
+namespace Dusmere.Game;
+
+public sealed partial class UIMainMenu
+{
+    public void Achievement() => PopupWindowManager.Instance.showPopupWindow<UIAchivement>();
+}

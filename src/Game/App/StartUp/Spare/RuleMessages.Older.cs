@@ -1,0 +1,10 @@
+namespace Dusmere.Game;
+
+internal static partial class RuleMessages
+{
+    static partial void ListenToOlderRules(EventCenter bus)
+    {
+        bus.AddListener<UIEventShowShopItem>(static e => PopupWindowManager.Instance.showPopupWindow<UIStarDustShop>()?.ShowShopItemById(e.Id));
+        bus.AddListener<UIEventOldDataConverted>(static e => PopupWindowManager.Instance.showPopupWindow<UINoticeUpgradeOldData>()?.Converted = e);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Dusmere.Game;
+
+public sealed partial class BattleView_SelectZone
+{
+    partial void ResumeRoutines() => CoroutineOverlord.All?.ResumeAll();
+}
