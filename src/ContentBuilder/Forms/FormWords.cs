@@ -43,6 +43,7 @@ internal sealed partial class FormWords
         ["date"] => Shape("date, written year-month-day-hour-minute-second", text => Date(text) is not null),
         ["icon"] => (text, _) => new(text, text.Split(';') is [var set, var name] ? assets.Need("picture", $"{set}/{name}") : [$"\"{text}\" is no icon, written set;picture"]),
         ["extraBuilding"] => Shape("building that floors count", text => Whole(text) is { } number && IsCounted((BuildingType)number)),
+        ["labelled", var table] => (text, row) => text.Split('_', 2) is [var label, var name] ? Reading.Join("_", [new(label), Find(table)(name, row)]) : new(text, $"\"{text}\" has no label, written label_name"),
         ["conditions"] => Conditions,
         ["expression"] => new Expressions(Find("Buff")).Read,
         ["operand"] => new Expressions(Find("Buff")).ReadOperand,

@@ -15,15 +15,15 @@ public sealed class HeroTalentsTests
     [Theory]
     [InlineData(Job_Type.Warrior, """
         hp_1: life+5
-        gold_1: gold+30
+        next_play: runesOfLevelAgain+1
         gold_2: goldOfMonster+2
         refresh: rerolls+1
         view: view+1
         bribe: bribes+1
         recover_1: healingOfLevel+2
         padding: life+8
-        glue: potion_glue+1
-        recover_2: healingOfFloor+10
+        childhood: potential+1 rune_warrior_drumsticks+1
+        prop_box: runeToBuy+1
         back: floorsAgain+1
         brow: card_headbutt-1 card_iron_brow+1
         wake: Necromancer+1
@@ -35,14 +35,14 @@ public sealed class HeroTalentsTests
     [InlineData(Job_Type.Samurai, """
         belly_band: life+5
         far_eye: view+1
-        purse: gold+30
+        other_school: runesOfLevelAgain+1
         second_look: rerolls+1
         stipend: goldOfFloor+25
         sake: bribes+1
         hot_spring: healingOfLevel+2
         lacquer: life+6
-        salve: potion_glue+1
-        inn: healingOfFloor+10
+        heirloom: potential+1 rune_samurai_guard+1
+        peddler: runeToBuy+1
         way_back: floorsAgain+1
         thumb: card_samurai_hand_on_hilt-2 card_samurai_thumb_on_guard+2
         wake: Elementalist+1
@@ -53,15 +53,15 @@ public sealed class HeroTalentsTests
         """)]
     [InlineData(Job_Type.Paladin, """
         leaf: life+5
-        purse: gold+30
+        next_verse: runesOfLevelAgain+1
         lantern: view+1
         lots: rerolls+1
         tithe: goldOfFloor+35
         pardon: bribes+1
         bread: healingOfLevel+2
         mail: life+8
-        flask: potion_glue+1
-        hostel: healingOfFloor+10
+        primer: potential+1 rune_paladin_leaf_book+1
+        stall: runeToBuy+1
         penance: floorsAgain+1
         candle: card_paladin_candle-2 card_paladin_tall_candle+2
         wake: Alchemist+1
@@ -72,14 +72,14 @@ public sealed class HeroTalentsTests
         """)]
     [InlineData(Job_Type.Necromancer, """
         old_bones: life+5
-        burial_coin: gold+30
+        reborn: runesOfLevelAgain+1
         fox_fire: view+1
         sieve: rerolls+1
-        ferry_fare: goldOfFloor+25
+        grave_goods: runeToBuy+1
         millstone: bribes+1
         splint: healingOfLevel+2
         spare_rib: life+6
-        bone_glue: potion_glue+1
+        old_craft: potential+1 rune_necromancer_thread_snips+1
         long_breath: mana+3
         seventh_night: floorsAgain+1
         lace: card_necromancer_trim-2 card_necromancer_lace+2
@@ -91,14 +91,14 @@ public sealed class HeroTalentsTests
     [InlineData(Job_Type.Elementalist, """
         paper: life+5
         view: view+1
-        postcards: gold+30
+        fresh_page: runesOfLevelAgain+1
         redo: rerolls+1
         gilt: goldOfMonster+2
         portrait: bribes+1
         drying: healingOfLevel+2
         mounting: life+6
-        paste: potion_glue+1
-        picnic: healingOfFloor+10
+        first_grab: potential+1 rune_elementalist_dish+1
+        flea_market: runeToBuy+1
         eraser: floorsAgain+1
         cat: card_elementalist_static-1 card_elementalist_cat+1
         leftovers: elements+3
@@ -108,15 +108,15 @@ public sealed class HeroTalentsTests
         """)]
     [InlineData(Job_Type.Alchemist, """
         eyebrows: life+5
-        deposit: gold+30
+        recipe: runesOfLevelAgain+1
         retry: rerolls+1
         glow: view+1
         panning: goldOfMonster+2
         fools_gold: bribes+1
         salve: healingOfLevel+2
         lining: life+8
-        sample: potion_glue+1
-        airing: healingOfFloor+10
+        family_colours: potential+1 rune_alchemist_palette+1
+        second_hand: runeToBuy+1
         control: floorsAgain+1
         shaker: card_alchemist_shake-2 card_alchemist_shaker+2
         stock: drills+1
@@ -151,6 +151,7 @@ public sealed class HeroTalentsTests
         JobDataExtern.CreateHeroData(job, 0);
         var hero = job._hero!;
         var facts = hero.cards.Select(card => RunGame.Tables.GetAllCard()![card].name)
+            .Concat(job.startRune.Select(rune => RunGame.Tables.GetRune(rune)!.name))
             .Concat(hero.skills.Select(skill => RunGame.Tables.GetSkill(skill.id)!.name))
             .Concat(AccountDataManager.Instance.roles.Values.Where(other => other.isUnlock == 1).Select(other => $"{JobDataExtern.JobType(other)}"))
             .CountBy(name => name).ToDictionary();
@@ -167,9 +168,19 @@ public sealed class HeroTalentsTests
         facts["rerolls"] = JobDataIncrement.IsOpenRefreshCard(job) ? JobDataIncrement.GetRefreshNum(job) : 0;
         facts["bribes"] = JobDataIncrement.IsOpenBribe(job) ? 1 : 0;
         facts["healingOfLevel"] = JobDataIncrement.GetUpLvRecoverHpIncrement(job);
-        facts["healingOfFloor"] = (int)MathF.Round(100 * JobDataIncrement.GetPassDungeonRecoverHpIncrement(job));
+        facts["runesOfLevelAgain"] = JobDataIncrement.CanRefreshEquip(job) ? JobDataIncrement.GetRefreshEquipNum(job) : 0;
+        facts["runeToBuy"] = JobDataIncrement.IsOpenStartRandomRune(job) ? 1 : 0;
+
+        // It shows the rune that the same talent brings.
+        facts["potential"] = JobDataIncrement.IsCombatPotentialBtnOpen(job) && job.startRune.Contains(Shown(hero)) ? 1 : 0;
         facts["floorsAgain"] = JobDataIncrement.GetBackThisFloorNum(job);
         facts["drills"] = JobDataIncrement.GetRandomStartBuffPool(job).Count >= 4 ? JobDataIncrement.GetRandomBuffNum(job) : 0;
         return facts;
+    }
+
+    private static int Shown(HeroData hero)
+    {
+        PlayerData.Instance.heroData = hero;
+        return JobDataRes.GetCombatPotentialId();
     }
 }

@@ -103,6 +103,19 @@ public sealed class TipsTests : IDisposable
         Assert.False(MovieManager.Instance.IsPlay());
     }
 
+    [Fact]
+    public void The_rune_for_the_road_is_offered_once_the_book_has_been_closed()
+    {
+        EnterMap(Job_Type.Warrior);
+        (PlayerData.Instance.Job.increment ??= new()).OpenStartRandomRune = 1;
+
+        game.Play("until AdventureGuideWindow 20\nwait 1");
+        Assert.IsType<AdventureGuideWindow>(Top);
+
+        game.Play("key Escape\nwait 1");
+        Assert.IsType<Question>(ScreenRunStage.Top);
+    }
+
     [Theory]
     [InlineData(Job_Type.Warrior, 3)]
     [InlineData(Job_Type.Samurai, 2)]

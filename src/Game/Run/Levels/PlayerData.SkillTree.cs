@@ -25,7 +25,7 @@ public sealed partial class PlayerData
             return offer;
         }
 
-        List<int> excluded = [.. Hero.EquipRunes, .. RuneManager.Instance.ThisLevelShowedRunes];
+        List<int> excluded = [.. JobDataRune.GetAllRunes(Job), .. RuneManager.Instance.ThisLevelShowedRunes];
         int last = Hero.lastEquipIdFromLvUp;
         bool wasHead = last != 0 && Tables.GetRune(last) is { level: not (2 or -1) };
         Fill(FavouredRunes, wasHead ? GetPreviewTalentLv2(last).Except(excluded) : GetPreviewTalentLv1(excluded));

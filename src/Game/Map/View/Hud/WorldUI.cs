@@ -115,7 +115,9 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
         }
 
         Visit.SettleDebts(() => isDone = true);
-        yield return Wait.Until(() => isDone && !Scene.View.IsShowing);
+
+        // On a first tale the guide book opens once the boss has been seen.
+        yield return Wait.Until(() => isDone && !Scene.View.IsShowing && PopupWindowManager.Instance.GetTopWindow() is not AdventureGuideWindow);
         yield return Wait.Seconds(Visit.Map.LevelRunes == 0 ? 0 : checkProgressFillDelay);
         isDone = false;
         MapDataManager.Instance.GetLevelReward(() => isDone = true);
