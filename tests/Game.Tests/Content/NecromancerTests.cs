@@ -19,6 +19,7 @@ public sealed class NecromancerTests : HeroRowsTests
             cardNum = 1,
             maxHandCard = 10,
             psionicNum = 3,
+            coin = 40,
             cards = { 45003, 45003, 45003, 45003, 45003, 45003, 45003, 45003, 45003, 45003, 45003, 45003 },
         })
     {
@@ -61,9 +62,19 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("lamp end end", "bone=2 candle=2")]
     [InlineData(":chip :chip :chip empty_sleeve", "damage=9")]
     [InlineData(":chip :chip :chip empty_sleeve_2", "damage=18")]
+    [InlineData(":shroud :shroud trim_2", "damage=5 moth=2 held=1")]
+    [InlineData("moth=1 moth_coat_2 end", "shield=4 moth=0")]
+    [InlineData(":shroud patchwork_2 hand=1 gnawed", "life=80")]
+    [InlineData("flute_2 bone=2 chip", "damage=11 held=1")]
+    [InlineData("moth=3 hand=1 rubbing_2", "damage=13 moth=4 hand=2 candle=0")]
+    [InlineData(":chip :wisp :note flurry_2", "bone=1 moth=1 held=3")]
+    [InlineData("skeleton_2 gnawed", "damage=6 life=80")]
+    [InlineData("lamp_2 dying gnawed", "life=1 bone=1")]
+    [InlineData("lamp_2 spare_2 end dying gnawed", "life=25 bone=4")]
     // The grave
     [InlineData("dig mound", "damage=10 grave=6")]
-    [InlineData("guarded dig landslide", "damage=19")]
+    [InlineData("landslide", "damage=20 foeHand=2")]
+    [InlineData("dig landslide_2", "damage=20 foeHand=1")]
     [InlineData("dig coffin", "shield=12")]
     [InlineData("dig shroud coffin", "shield=23")]
     [InlineData("knock dig end", "damage=5 grave=0")]
@@ -72,7 +83,9 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("funeral_2", "grave=13 held=6")]
     [InlineData("bone_bookmark dig_2", "held=1 grave=5")]
     [InlineData("dig headstone_2", "action=29")]
-    [InlineData(":chip :chip landslide_2", "damage=27 bone=0")]
+    [InlineData("seal_tomb_2", "shield=12 grave=3")]
+    [InlineData("skeleton borrowed_body_2 again", "damage=33 action=27")]
+    [InlineData("dig dig toadstool_2", "poison=4")]
     // Poison
     [InlineData("poisoned spread", "poison=12")]
     [InlineData(":chip :chip black_rain_2", "damage=5 poison=5")]
@@ -84,6 +97,9 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("poisoned cold_hand_2", "poison=8 limp=8")]
     [InlineData("poisoned bitter_cup_2", "damage=11 life=83")]
     [InlineData("drizzle end end", "poison=4 damage=5")]
+    [InlineData("mildew_2 turn_over_2 again", "poison=5")]
+    [InlineData("drizzle_2 end", "poison=3 limp=1")]
+    [InlineData("poisoned spread_2", "poison=12 foeHand=1")]
     // Souls and psionic points
     [InlineData(":wisp paper_horse", "damage=14")]
     [InlineData(":wisp :wisp offering_2", "shield=16")]
@@ -93,6 +109,8 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("spare spare spare ?borrowed_years", "psionic=0 action=27")]
     [InlineData("spare end dying gnawed", "life=25")]
     [InlineData("miser", "damage=9")]
+    [InlineData("miser_2", "damage=11")]
+    [InlineData(":chip banner_2 shred", "held=3")]
     [InlineData("reap", "psionic=3")]
     [InlineData("failing reap", "psionic=4")]
     [InlineData("ghost_gate", "held=1")]
@@ -161,9 +179,6 @@ public sealed class NecromancerTests : HeroRowsTests
             case "again":
                 Battle.Play(Player.cardHands[0]);
                 break;
-            case "guarded":
-                Enemy.AddBuff(BuffLogicManager.Shield, 10);
-                break;
             case "poisoned":
                 Enemy.AddBuff(BuffLogicManager.Poison, 6);
                 break;
@@ -185,6 +200,7 @@ public sealed class NecromancerTests : HeroRowsTests
 
     protected override object Measure(string name) => name switch
     {
+        "foeHand" => Enemy.HandNum,
         "psionic" => Player.heroData.psionicNum,
         "marks" => new[] { "bone", "moth", "hand", "candle" }.Sum(mark => Player.getBuffLayer(Buff(mark))),
         _ => base.Measure(name),

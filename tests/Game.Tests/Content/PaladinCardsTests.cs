@@ -43,12 +43,33 @@ public sealed class PaladinCardsTests : HeroRowsTests
     [InlineData("rosary end end end", "damage=18 wisdom=3")]
     [InlineData("seal_wisdom window end end", "damage=12 shield=10 wisdom=3")]
     [InlineData("falling_star matins great_bell", "damage=49 action=28")]
-    [InlineData("candle long_lamp amen end end end", "damage=58")]
+    [InlineData("candle rosary amen end end end", "damage=50")]
     [InlineData("matins_2 end", "action=31")]
     [InlineData("matins_2 end end", "action=31")]
     [InlineData("falling_star_2 end end end", "damage=51")]
     [InlineData("choir spring end end", "life=84 shield=10 damage=6")]
     [InlineData("judgement end", "damage=22")]
+    [InlineData("horn_2 knock_twice seal_guard", "courage=3 shield=8")]
+    [InlineData("horn_2 end knock_twice", "shield=0")]
+    [InlineData("lion_heart_2", "courage=5 limp=5")]
+    [InlineData("banner_2 gilt_shield", "courage=3")]
+    [InlineData("rivets_2 again", "shield=13 guard=2 guard_most=5")]
+    [InlineData("seal_guard mirror_shield_2 gnawed", "damage=12 guard=1")]
+    [InlineData("seal_guard unmoved_2 mobbed", "life=74 guard=2")]
+    [InlineData("unmoved_2 mobbed mobbed", "life=61")]
+    [InlineData("tally_2 return_gift gnawed", "damage=13 revenge=1")]
+    [InlineData("tally_2 return_gift gnawed gnawed", "revenge=2")]
+    [InlineData("gnawed bandage_2 end", "damage=13 life=77 action=31")]
+    [InlineData("scars_2 gnawed", "courage=1 life=76")]
+    [InlineData("long_lamp end", "damage=0")]
+    [InlineData("candle long_lamp end end end", "damage=20")]
+    [InlineData("candle long_lamp_2 end", "damage=3 burning=2")]
+    [InlineData("seal_guard seal_wisdom window_2 end", "damage=12 shield=10")]
+    [InlineData("spring_2 end", "life=84 shield=10")]
+    [InlineData("choir_2 candle_2 end", "damage=12")]
+    [InlineData(":gilt_shield accolade_2", "courage=3 free=1")]
+    [InlineData("never_forget_2 return_gift return_gift return_gift return_gift", "damage=48 revenge=1")]
+    [InlineData("four_seals great_seal_2", "shield=9")]
     [InlineData("four_seals great_seal end end", "damage=14")]
     [InlineData("accolade accolade", "courage=5 guard=5 revenge=5 wisdom=5")]
     [InlineData("alms alms", "coins=2 wisdom=2")]
@@ -114,6 +135,14 @@ public sealed class PaladinCardsTests : HeroRowsTests
             case "armoured":
                 Enemy.AddBuff(BuffLogicManager.Shield, 10);
                 break;
+            case "again":
+                Battle.Play(Player.GraveToHand(Player.cardGraves[^1])!);
+                break;
+            case "mobbed":
+                Enemy.AllHandToGrave();
+                Array.ForEach([Gnaw, Gnaw], gnaw => Enemy.AddHandCard(BattleData_Card.CreateCard(gnaw, Enemy)!));
+                Battle.EndTurn();
+                break;
             default:
                 base.Act(play);
                 break;
@@ -123,6 +152,7 @@ public sealed class PaladinCardsTests : HeroRowsTests
     protected override object Measure(string name) => name switch
     {
         "blueAllowed" => Hold("gilt_shield") is var card && Battle.GetPlayableCards().Contains(card),
+        "free" => Player.cardHands.Count(static card => card.TempActionCost == 0),
         "seals" => Player.cardHands.Count(static card => card.config.name.StartsWith("card_paladin_seal_", StringComparison.Ordinal)),
         "virtues" => new[] { "courage", "guard", "revenge", "wisdom" }.Sum(virtue => Player.getBuffLayer(Buff(virtue))),
         _ => base.Measure(name),
