@@ -64,13 +64,13 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData(":chip :chip :chip empty_sleeve_2", "damage=18")]
     [InlineData(":shroud :shroud trim_2", "damage=5 moth=2 held=1")]
     [InlineData("moth=1 moth_coat_2 end", "shield=4 moth=0")]
-    [InlineData(":shroud patchwork_2 hand=1 gnawed", "life=80")]
-    [InlineData("flute_2 bone=2 chip", "damage=11 held=1")]
+    [InlineData(":shroud patchwork_2 hand=1 gnawed", "life=79")]
+    [InlineData("flute_2 chip chip", "damage=15 bone=0 held=1")]
     [InlineData("moth=3 hand=1 rubbing_2", "damage=13 moth=4 hand=2 candle=0")]
     [InlineData(":chip :wisp :note flurry_2", "bone=1 moth=1 held=3")]
-    [InlineData("skeleton_2 gnawed", "damage=6 life=80")]
-    [InlineData("lamp_2 dying gnawed", "life=1 bone=1")]
-    [InlineData("lamp_2 spare_2 end dying gnawed", "life=25 bone=4")]
+    [InlineData("skeleton_2 gnawed", "damage=5 life=80")]
+    [InlineData("lamp_2 dying gnawed", "life=1 bone=2")]
+    [InlineData("lamp_2 spare_2 end dying gnawed", "life=25 bone=5")]
     // The grave
     [InlineData("dig mound", "damage=10 grave=6")]
     [InlineData("landslide", "damage=20 foeHand=2")]
@@ -83,9 +83,9 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("funeral_2", "grave=13 held=6")]
     [InlineData("bone_bookmark dig_2", "held=1 grave=5")]
     [InlineData("dig headstone_2", "action=29")]
-    [InlineData("seal_tomb_2", "shield=12 grave=3")]
+    [InlineData("seal_tomb_2", "shield=14 grave=3")]
     [InlineData("skeleton borrowed_body_2 again", "damage=33 action=27")]
-    [InlineData("dig dig toadstool_2", "poison=4")]
+    [InlineData("toadstool_2 end", "poison=2 shield=0 grave=0 mushrooms=2")]
     // Poison
     [InlineData("poisoned spread", "poison=12")]
     [InlineData(":chip :chip black_rain_2", "damage=5 poison=5")]
@@ -97,7 +97,7 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("poisoned cold_hand_2", "poison=8 limp=8")]
     [InlineData("poisoned bitter_cup_2", "damage=11 life=83")]
     [InlineData("drizzle end end", "poison=4 damage=5")]
-    [InlineData("mildew_2 turn_over_2 again", "poison=5")]
+    [InlineData("mildew_2 turn_over_2 again", "poison=7")]
     [InlineData("drizzle_2 end", "poison=3 limp=1")]
     [InlineData("poisoned spread_2", "poison=12 foeHand=1")]
     // Souls and psionic points
@@ -109,7 +109,7 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("spare spare spare ?borrowed_years", "psionic=0 action=27")]
     [InlineData("spare end dying gnawed", "life=25")]
     [InlineData("miser", "damage=9")]
-    [InlineData("miser_2", "damage=11")]
+    [InlineData("miser_2", "damage=13")]
     [InlineData(":chip banner_2 shred", "held=3")]
     [InlineData("reap", "psionic=3")]
     [InlineData("failing reap", "psionic=4")]
@@ -117,6 +117,7 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("moth=2 forest_shell", "shield=16 moth=2")]
     [InlineData("volcano_ember return again", "damage=48")]
     [InlineData("forest_sleep end", "action=31")]
+    [InlineData("carousel", "marks=4 action=31")]
     [InlineData("shroud shroud relic_rank", "damage=24")]
     [InlineData("relic_stage bone_bookmark", "damage=12")]
     [InlineData(":chip :chip volcano_scald", "damage=12")]
@@ -200,6 +201,7 @@ public sealed class NecromancerTests : HeroRowsTests
 
     protected override object Measure(string name) => name switch
     {
+        "mushrooms" => Player.GetAllCard().Count(static card => card.config.name == "card_necromancer_toadstool_2"),
         "foeHand" => Enemy.HandNum,
         "psionic" => Player.heroData.psionicNum,
         "marks" => new[] { "bone", "moth", "hand", "candle" }.Sum(mark => Player.getBuffLayer(Buff(mark))),
