@@ -85,7 +85,7 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("dig headstone_2", "action=29")]
     [InlineData("seal_tomb_2", "shield=14 grave=3")]
     [InlineData("skeleton borrowed_body_2 again", "damage=33 action=27")]
-    [InlineData("toadstool_2 end", "poison=2 shield=0 grave=0 mushrooms=2")]
+    [InlineData("toadstool_2 end", "poison=3 shield=0 grave=0 mushrooms=2")]
     // Poison
     [InlineData("poisoned spread", "poison=12")]
     [InlineData(":chip :chip black_rain_2", "damage=5 poison=5")]
@@ -99,7 +99,7 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("drizzle end end", "poison=4 damage=5")]
     [InlineData("mildew_2 turn_over_2 again", "poison=7")]
     [InlineData("drizzle_2 end", "poison=3 limp=1")]
-    [InlineData("poisoned spread_2", "poison=12 foeHand=1")]
+    [InlineData("poisoned poisoned spread_2", "poison=24 foeHand=1")]
     // Souls and psionic points
     [InlineData(":wisp paper_horse", "damage=14")]
     [InlineData(":wisp :wisp offering_2", "shield=16")]
