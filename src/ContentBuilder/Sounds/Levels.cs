@@ -6,7 +6,9 @@ using System.Linq;
 /// <summary>Brings every sound to the loudness of its kind, so that none startles.</summary>
 internal readonly record struct Levels(float Peak, float Loudest, float Average)
 {
-    private const float Ceiling = 0.89f;
+    /// <summary>No sound rises higher, and above the knee it is rounded off: several together must fit into one.</summary>
+    private const float Ceiling = 0.7f;
+    private const float Knee = 0.5f;
 
     /// <summary>Peak, the loudest tenth of a second and the average, each as a part of full scale; the latter two as loud as an ear finds them.</summary>
     public static Levels Measure(Mix mix, int rate)
@@ -37,7 +39,7 @@ internal readonly record struct Levels(float Peak, float Loudest, float Average)
             {
                 float scaled = value * factor;
                 float size = MathF.Abs(scaled);
-                value = size <= 0.6f ? scaled : MathF.CopySign(0.6f + ((Ceiling - 0.6f) * MathF.Tanh((size - 0.6f) / (Ceiling - 0.6f))), scaled);
+                value = size <= Knee ? scaled : MathF.CopySign(Knee + ((Ceiling - Knee) * MathF.Tanh((size - Knee) / (Ceiling - Knee))), scaled);
             }
         }
     }

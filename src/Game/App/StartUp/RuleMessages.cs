@@ -13,6 +13,12 @@ internal static partial class RuleMessages
         bus.AddListener<UIEventShowAccountNotice>(ShowAccountNotice);
         bus.AddListener<UIEventAchievementCompleted>(static e => TipWindowManager.Instance.PushTip<AchiveQueneWindow>(e.Data));
         bus.AddListener<HouseHealedEvent>(static _ => AudioManager.Shot("huixue"));
+        bus.AddListener<StoryTurnEvent>(static e => AudioManager.Shot(e.Turn switch
+        {
+            StoryTurn.Harm => "RandomAccident",
+            StoryTurn.Heal => "huixue",
+            _ => "CardLevelUp",
+        }));
         bus.AddListener<UIEventUpdateAppearence>(static _ => CampsiteManager.Find()?.UpdateAppearence());
         ListenToOlderRules(bus);
     }

@@ -28,13 +28,29 @@ public sealed partial class RandomEventEffectDelegates : Singleton<RandomEventEf
 
     public int GetCardCountWhichCanLevelup() => Deck.GetCardCountCanUpgrade();
 
+    /// <param name="count">Life to give.</param>
+    /// <param name="isCounted">For achievements.</param>
+    public void Heal(int count, bool isCounted = true)
+    {
+        Run.AddHP(count, isCounted);
+        Tell(StoryTurn.Heal);
+    }
+
     public void AddGold(int count) => Run.AddCoin(count);
 
     public void LossGold(int count) => Run.AddCoin(-count);
 
-    public void LossHP(int count) => Run.AddHP(-Math.Min(count, Hero.hp - 1), needCheck: false);
+    public void LossHP(int count)
+    {
+        Run.AddHP(-Math.Min(count, Hero.hp - 1), needCheck: false);
+        Tell(StoryTurn.Harm);
+    }
 
-    public void LossMaxHP(int count) => Run.AddMaxHp(-Math.Min(count, Hero.maxhp - 1));
+    public void LossMaxHP(int count)
+    {
+        Run.AddMaxHp(-Math.Min(count, Hero.maxhp - 1));
+        Tell(StoryTurn.Harm);
+    }
 
     public void AddBaseMana(int count) => Run.AddMana(count);
 
@@ -91,11 +107,21 @@ public sealed partial class RandomEventEffectDelegates : Singleton<RandomEventEf
         {
             Deck.RandomUpgradeCardLevelFull();
         }
+
+        Tell(StoryTurn.Upgrade);
     }
 
-    public void UpgradeAllCards() => Deck.UpgradeAllCards();
+    public void UpgradeAllCards()
+    {
+        Deck.UpgradeAllCards();
+        Tell(StoryTurn.Upgrade);
+    }
 
-    public void UpgradeAllCardsFull() => Deck.UpgradeAllCardsLevelFull();
+    public void UpgradeAllCardsFull()
+    {
+        Deck.UpgradeAllCardsLevelFull();
+        Tell(StoryTurn.Upgrade);
+    }
 
     public void AddRune(int runeId, Action afterTrigger) => JobDataRune.EnSock(Run.Job, runeId, true, afterTrigger);
 
@@ -104,6 +130,8 @@ public sealed partial class RandomEventEffectDelegates : Singleton<RandomEventEf
     public int RandomAddLargeRune(Action afterTrigger) => JobDataRune.RandomARune(Run.Job, true, true, afterTrigger);
 
     public void CloseStoryBoard() => RandomEventUIManager.Instance.CloseStoryBoard();
+
+    private static void Tell(StoryTurn turn) => EventCenter.instance.Raise(new StoryTurnEvent(turn));
 
     /// <summary>The cards that really went; a removal that finds none gives 0 or less.</summary>
     private static List<int> Lose(int count, Func<int> removeOne)

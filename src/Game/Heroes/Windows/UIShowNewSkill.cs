@@ -11,9 +11,11 @@ public sealed partial class UIShowNewSkill : ShowcaseWindow<AbilityGainNotice>
 
     protected override void Show()
     {
-        AudioManager.Shot("huodexinshenqi");
+        AudioManager.Shot(Prompt is RuneGainNotice ? "GetRune" : "huodexinshenqi");
         if (Prompt is RuneGainNotice { Rune: var rune })
         {
+            // The button sets it into its mount.
+            View.BtnOK.Get<ClickSound>()?.Sound = "SetRunes";
             View.Title.SetTextByKey(rune.IsInSkillTree() ? "UINewEquip" : "AddRune");
             View.Show(rune.GetSprite(), rune.GetName(), CardText.Current.Emphasize(rune.GetDoc()));
             Mount.ShowMount(rune);

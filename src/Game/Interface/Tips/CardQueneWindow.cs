@@ -46,7 +46,11 @@ public sealed class CardQueneWindow : QueneTipWindow
 
         txt_title.Text = (string)data.para[1];
         mode = (Mode)data.para[2];
-        if (mode == Mode.UPGRADE)
+        if (mode == Mode.GET)
+        {
+            AudioManager.Shot("kabao");
+        }
+        else if (mode == Mode.UPGRADE)
         {
             // It stays until the new forms could be read.
             HideIn(UpgradeTime + autoHideTime);

@@ -379,12 +379,18 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
             return;
         }
 
+        int before = Count;
         for (int i = windowsStack.Count - 1; i >= 0; i--)
         {
             // A question that waits for its answer keeps the key from the windows behind it.
             if (windowsStack[i].Window.OrNone() is { } window && (!window.HearsBackKey || window.OnBackKey() || window is Dialog))
             {
                 Input.Current.Take(Key.Escape);
+                if (Count < before)
+                {
+                    AudioManager.Shot("Close");
+                }
+
                 return;
             }
         }

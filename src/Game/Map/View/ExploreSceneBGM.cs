@@ -44,7 +44,7 @@ public sealed class ExploreSceneBGM : Component
         if (Row is { } row && row.BGM.IsHasContent())
         {
             bgm?.Stop();
-            bgm = Audio.Current.Create("event:/BGM/" + (DataCenter.Instance.IsChanllengeMode() ? row.BgmOfChallenge : row.BGM));
+            bgm = PageMusic.Of(row);
             bgm.Start();
         }
     }

@@ -28,6 +28,7 @@ public sealed class ShieldBadge : Component, IInterfaceElement
         else if (shield != lastShield)
         {
             EffectShieldIconBroken.Play();
+            AudioManager.Shot("ShieldBreak");
         }
 
         lastShield = shield;

@@ -62,7 +62,8 @@ public sealed class UIBattleclearNew : PromptWindow<BattleClearNotice>
     {
         var data = Prompt.Data;
         AudioManager.StopBgm();
-        AudioManager.Shot("Victory");
+        float fanfare = AudioManager.ShotReturnLength("Victory") / 1000f;
+        BattleView_FightScene.Instance?.PlayPageIn(fanfare);
         meteorIcon.Sprite = PlayerData.Instance.JobData?.GetJobMeteorIcon();
         textGoldNum.Text = $"+{data.AddGold}";
         textAddExpNum.Text = $"+{data.AddExpTotalNum}";

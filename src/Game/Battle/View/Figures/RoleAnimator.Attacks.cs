@@ -136,7 +136,7 @@ public sealed partial class RoleAnimator
         travel?.Stop();
         if (IsAway)
         {
-            HopTo(scene!.GetOriPos(IsPlayer), scene.Tuning.BackToPositionTime, delay).OnComplete(() => Figure.Order = RestingOrder);
+            HopTo(scene!.GetOriPos(IsPlayer), scene.Tuning.BackToPositionTime, delay).OnStart(static () => AudioManager.Shot("HeroRun")).OnComplete(() => Figure.Order = RestingOrder);
         }
     }
 

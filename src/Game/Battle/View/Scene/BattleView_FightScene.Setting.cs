@@ -6,6 +6,14 @@ using Dusmere.ProtoConfig;
 // What is seen and heard around a fight.
 public sealed partial class BattleView_FightScene
 {
+    /// <summary>How much of the page is heard beneath the rewards.</summary>
+    private const float Beneath = 0.5f;
+
+    private exploreSecene? page;
+
+    /// <summary>After a victory the page is heard again while the rewards are chosen; on the map it then goes on.</summary>
+    public void PlayPageIn(float seconds) => TimerManager.Instance.addDelayTimerf(seconds, _ => PlayPage(), this);
+
     private static string MusicOf(MonsterConfig? monster) =>
         monster is null || !MonsterConfigExtern.IsBoss(monster) ? ShowRandom.Current.Pick(["BgmOfCombat1", "BgmOfCombat2"])
         : DataCenter.Instance.IsChanllengeMode() ? "ChallengeModeBossBgm"
@@ -15,8 +23,9 @@ public sealed partial class BattleView_FightScene
     // Outside a run the monster stands on the first page on which it lives.
     private void LoadBattleScene(MonsterConfig? monster)
     {
-        int page = PlayerData.Instance.currentDung?.secene ?? (monster?.map.ToIntList(';') is [var first, ..] ? first : 1);
-        if (ConfigureManager.Instance.GetExploreSecene(page)?.battleScene is { } backdrop)
+        int id = PlayerData.Instance.currentDung?.secene ?? (monster?.map.ToIntList(';') is [var first, ..] ? first : 1);
+        page = ConfigureManager.Instance.GetExploreSecene(id);
+        if (page?.battleScene is { } backdrop)
         {
             Templates.Current.Find(backdrop)?.Copy(battleSceneContainer);
         }
@@ -52,6 +61,17 @@ public sealed partial class BattleView_FightScene
 
         animator.Play(RoleAnimator.EAnimCommon.IdleBattle, 1);
         return animator;
+    }
+
+    private void PlayPage()
+    {
+        if (page?.BGM.IsHasContent() == true)
+        {
+            bgmEvent?.Stop();
+            bgmEvent = PageMusic.Of(page);
+            bgmEvent.Volume = Beneath;
+            bgmEvent.Start();
+        }
     }
 
     private void PlayMusic(MonsterConfig? monster)

@@ -28,6 +28,7 @@ public sealed class UIForgetCard : DeckPickWindow<RemovePickPrompt>
     {
         if (Prompt is ExchangePickPrompt)
         {
+            AudioManager.Shot("DeleteCard");
             then();
             return;
         }

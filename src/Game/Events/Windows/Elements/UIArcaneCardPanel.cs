@@ -69,6 +69,7 @@ public sealed class UIArcaneCardPanel : Component, IInterfaceElement
         isPlayingAni = true;
         Group.IsUsable = false;
         AniParticle.Play();
+        AudioManager.Shot("yaoshui_beiyong");
         ImgElementFrom1.FadeTo(0, Anitime / 2);
         ImgElementFrom2.FadeTo(0, Anitime / 2);
         ImgElementTo.FadeTo(1, Anitime / 2);

@@ -42,13 +42,23 @@ public sealed class UIElementInfusionNew : Component, IInterfaceElement
         ClearOffers();
         foreach (var form in ElementPrompt.FormsOf(arcaneCard))
         {
-            var offer = OfferRow.Lay(ElementCardItem, "Offer" + offers.Count, () => prompt!.Infuse(arcaneCard, form.id)).InitCard(form.id);
+            var offer = OfferRow.Lay(ElementCardItem, "Offer" + offers.Count, () => Infuse(arcaneCard, form)).InitCard(form.id);
             offer.BuyBtn.Show(ElementText.Recipe(form.GetElementsRecipe()), form.CanUpgradeThisElementsCard());
             offer.BuyBtn.Caption.Color = ColorClass.colorCanBuy;
             offers.Add(offer);
         }
 
         Forms.LocalScale = new Vector3(float.Min(1, FormsWidth / (offers.Count * FormWidth)));
+    }
+
+    private void Infuse(int arcaneCard, NewCard form)
+    {
+        if (form.CanUpgradeThisElementsCard())
+        {
+            AudioManager.Shot("CardLevelUp");
+        }
+
+        prompt!.Infuse(arcaneCard, form.id);
     }
 
     private void ClearOffers()

@@ -19,10 +19,20 @@ public sealed class UIMedicineShopNew : HouseWindow<MedicineShopPrompt>
         TalkText.SetTextByKey(Prompt.TalkKey);
         foreach (var medicine in Prompt.Goods)
         {
-            rows[medicine] = OfferRow.Lay(ItemPrefab, "Offer" + rows.Count, () => Prompt.Take(medicine));
+            rows[medicine] = OfferRow.Lay(ItemPrefab, "Offer" + rows.Count, () => Take(medicine));
         }
 
         base.OnStarted();
+    }
+
+    private void Take(Medicament medicine)
+    {
+        if (!MedicineShopPrompt.IsPotion(medicine) && MedicineShopPrompt.Refusal(medicine) is null)
+        {
+            AudioManager.Shot("DrinkWater");
+        }
+
+        Prompt.Take(medicine);
     }
 
     // Amounts follow the maximum life, which a medicine may just have raised.

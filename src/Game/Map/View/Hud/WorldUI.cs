@@ -172,6 +172,7 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
             return;
         }
 
+        AudioManager.Shot("DrawCard");
         card.Get<CardItem>()?.CloseClickDetailPanel();
         card.GetBelow<ExploreView_Card>()?.ShowCardFaceExplore(id);
         card.Rect!.AnchoredPosition = (new Vector2(point.X, point.Y) / Screen.Current.PixelsPerUnit) - (Screen.Current.CanvasSize / 2);

@@ -22,7 +22,6 @@ internal static class BookTabs
             {
                 if (isOn)
                 {
-                    AudioManager.Shot("PageTurn");
                     turnTo(index);
                 }
             });

@@ -44,6 +44,13 @@ public sealed partial class UIPlayerPanel : Component, IInterfaceElement
     protected override void OnStarted()
     {
         ShowPlayerUi();
+        this.Listen(DataChangeType.OnCoinChangeed, static (_, args) =>
+        {
+            if (args is not [0])
+            {
+                AudioManager.Shot("jinbi");
+            }
+        });
         foreach (var change in Changes)
         {
             this.Listen(change, ShowPlayerUi);

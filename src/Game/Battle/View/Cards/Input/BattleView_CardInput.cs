@@ -73,7 +73,12 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
         var dragged = DragCardEvt;
         bool isMeant = !pointer.IsCancelled && IsHighEnough && Object.GetOrAddRect().Contains(PointerPlace);
         LetGo();
-        if (dragged is not null && !(isMeant && Director.PlayCard(dragged.CardData)))
+        if (dragged is not null && isMeant)
+        {
+            // A refusal speaks for itself.
+            Director.PlayCard(dragged.CardData);
+        }
+        else if (dragged is not null)
         {
             AudioManager.Shot("DropCard");
         }
@@ -233,6 +238,11 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
     {
         var place = PointerPlace + grip;
         float swing = Math.Clamp((card.CardTransform.Pose.Position.X - place.X) * 0.35f, -16, 16);
+        if (IsHighEnough && !card.CardView.IsArmed)
+        {
+            AudioManager.Shot("PreyFrame");
+        }
+
         card.CardView.IsArmed = IsHighEnough;
         Detail.Show(card, new CardPose(place, DraggedSize, swing), isExplained: false);
     }

@@ -7,6 +7,6 @@ public sealed class AddHp : RandomEventEffectInt
     protected override void Apply()
     {
         Toast("AddHp", Value);
-        Run.AddHP(Value, needCheck: true);
+        Delegates.Heal(Value);
     }
 }

@@ -12,7 +12,7 @@ public sealed class AddMaxHp : RandomEventEffectInt
         Run.AddMaxHp(Value);
         if (Value > 0)
         {
-            Run.AddHP(Value, needCheck: false);
+            Delegates.Heal(Value, isCounted: false);
         }
     }
 }

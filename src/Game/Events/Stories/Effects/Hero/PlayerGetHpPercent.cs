@@ -6,5 +6,5 @@ using System;
 [RandomEventEffectAttr("PLAYERGETHPPERCENT", "share")]
 public sealed class PlayerGetHpPercent : RandomEventEffectFloat
 {
-    protected override void Apply() => Run.AddHP(Math.Min(Hero.maxhp - Hero.hp, (int)(Value * Hero.maxhp)), needCheck: true);
+    protected override void Apply() => Delegates.Heal(Math.Min(Hero.maxhp - Hero.hp, (int)(Value * Hero.maxhp)));
 }

@@ -1,0 +1,62 @@
+namespace Dusmere.Game.Tests.App;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Dusmere.Engine;
+using Xunit;
+
+public sealed class SoundsTests
+{
+    /// <summary>Covers, films and pictures to share; and the card in large, which is heard by the touch on it.</summary>
+    private static readonly string[] Silent =
+    [
+        nameof(UICardDetailPanel), "GuideCover", "MovieWindow", "ScrollPageTool", "UIBadEndGameMovie", "UIBattleClearBg", "UIEmptyWin", "UIEndGameMovie",
+        "UILockScreen", "UIMainMenu", "UIMask", "UIPassShare", "UIShare", "UIShare_PassChapter", "UIStartGameMovie", "UITapToStart", "UIWait",
+    ];
+
+    public static TheoryData<SampleStage> Stages => [.. Enum.GetValues<SampleStage>()];
+
+    private static IEnumerable<string> Heard => Audio.Current.Playing.Where(static sound => sound.Bus == Audio.Current.Sounds).Select(static sound => sound.Name);
+
+    [Theory]
+    [MemberData(nameof(Stages))]
+    public void A_window_is_heard_as_it_opens_and_each_sound_of_it_once(SampleStage stage)
+    {
+        using var game = PlayedGame.On(stage);
+        var wrong = new List<string>();
+        foreach (var sample in WindowSamples.All().Where(sample => sample.Stage == stage && !sample.WindowType.Name.StartsWith("PieceStand", StringComparison.Ordinal)))
+        {
+            foreach (var earlier in Audio.Current.Playing.ToArray())
+            {
+                earlier.Stop(fadeOut: false);
+            }
+
+            game.Wait(0.1);
+            var window = sample.Open();
+            game.Wait(0.1);
+            string[] heard = [.. Heard];
+            game.Wait(heard.Length == 0 ? 0.3 : 0);
+            if (heard.Distinct().Count() != heard.Length || (!Heard.Any() && !Silent.Contains(sample.Name)))
+            {
+                wrong.Add($"{sample}: {string.Join(", ", heard)}");
+            }
+
+            window.Close();
+            game.Wait(window.IsAlive() ? 1 : 0);
+        }
+
+        Assert.True(wrong.Count == 0, string.Join('\n', wrong));
+    }
+
+    [Fact]
+    public void After_the_fanfare_the_page_is_heard_beneath_the_rewards()
+    {
+        using var fight = new FightFixture();
+        WindowSamples.Find(nameof(UIBattleclearNew))!.Open();
+        fight.Game.Wait(4);
+        var music = Assert.Single(Audio.Current.Playing, static sound => sound.Bus == Audio.Current.Music);
+        Assert.Equal("BGM/Forest", music.Name);
+        Assert.InRange(music.Volume, 0.1f, 0.9f);
+    }
+}
