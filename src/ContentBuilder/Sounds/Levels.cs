@@ -7,8 +7,8 @@ using System.Linq;
 internal readonly record struct Levels(float Peak, float Loudest, float Average)
 {
     /// <summary>No sound rises higher, and above the knee it is rounded off: several together must fit into one.</summary>
-    private const float Ceiling = 0.7f;
-    private const float Knee = 0.5f;
+    private const float Ceiling = 0.65f;
+    private const float Knee = 0.45f;
 
     /// <summary>Peak, the loudest tenth of a second and the average, each as a part of full scale; the latter two as loud as an ear finds them.</summary>
     public static Levels Measure(Mix mix, int rate)

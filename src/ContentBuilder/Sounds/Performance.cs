@@ -7,8 +7,8 @@ using System.Collections.Generic;
 internal sealed class Performance
 {
     // Loudest tenth of a second of a sound, and average of a piece of music.
-    private const float SoundLevel = 0.12f;
-    private const float MusicLevel = 0.068f;
+    private const float SoundLevel = 0.11f;
+    private const float MusicLevel = 0.063f;
 
     private readonly Dictionary<string, SoundLayer[]> instruments;
     private float level = 1;
