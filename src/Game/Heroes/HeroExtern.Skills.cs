@@ -20,6 +20,11 @@ public static partial class HeroExtern
                 new SkillGainNotice(row).Ask(afterClosePop);
                 return;
             }
+
+            if (isNeedPop)
+            {
+                HeroTouchedEvent.Tell(HeroTouch.Potion);
+            }
         }
 
         afterClosePop?.Invoke();

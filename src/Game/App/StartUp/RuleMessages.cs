@@ -13,10 +13,12 @@ internal static partial class RuleMessages
         bus.AddListener<UIEventShowAccountNotice>(ShowAccountNotice);
         bus.AddListener<UIEventAchievementCompleted>(static e => TipWindowManager.Instance.PushTip<AchiveQueneWindow>(e.Data));
         bus.AddListener<HouseHealedEvent>(static _ => AudioManager.Shot("huixue"));
-        bus.AddListener<StoryTurnEvent>(static e => AudioManager.Shot(e.Turn switch
+        bus.AddListener<HeroTouchedEvent>(static e => AudioManager.Shot(e.Touch switch
         {
-            StoryTurn.Harm => "RandomAccident",
-            StoryTurn.Heal => "huixue",
+            HeroTouch.Harm => "RandomAccident",
+            HeroTouch.Heal => "huixue",
+            HeroTouch.Strength => "xingdongli",
+            HeroTouch.Potion => "yaoshui_beiyong",
             _ => "CardLevelUp",
         }));
         bus.AddListener<UIEventUpdateAppearence>(static _ => CampsiteManager.Find()?.UpdateAppearence());

@@ -33,7 +33,7 @@ public sealed partial class RandomEventEffectDelegates : Singleton<RandomEventEf
     public void Heal(int count, bool isCounted = true)
     {
         Run.AddHP(count, isCounted);
-        Tell(StoryTurn.Heal);
+        HeroTouchedEvent.Tell(HeroTouch.Heal);
     }
 
     public void AddGold(int count) => Run.AddCoin(count);
@@ -43,24 +43,36 @@ public sealed partial class RandomEventEffectDelegates : Singleton<RandomEventEf
     public void LossHP(int count)
     {
         Run.AddHP(-Math.Min(count, Hero.hp - 1), needCheck: false);
-        Tell(StoryTurn.Harm);
+        HeroTouchedEvent.Tell(HeroTouch.Harm);
     }
 
     public void LossMaxHP(int count)
     {
         Run.AddMaxHp(-Math.Min(count, Hero.maxhp - 1));
-        Tell(StoryTurn.Harm);
+        HeroTouchedEvent.Tell(HeroTouch.Harm);
     }
 
-    public void AddBaseMana(int count) => Run.AddMana(count);
+    public void AddBaseMana(int count)
+    {
+        Run.AddMana(count);
+        HeroTouchedEvent.Tell(HeroTouch.Strength);
+    }
 
     public void LossBaseMana(int count) => Run.AddMana(-count);
 
-    public void AddBaseAction(int action) => Run.AddAction(action);
+    public void AddBaseAction(int action)
+    {
+        Run.AddAction(action);
+        HeroTouchedEvent.Tell(HeroTouch.Strength);
+    }
 
     public void LossBaseAction(int count) => Run.AddAction(-count);
 
-    public void AddCardDraw(int count) => Run.AddDrawcard(count);
+    public void AddCardDraw(int count)
+    {
+        Run.AddDrawcard(count);
+        HeroTouchedEvent.Tell(HeroTouch.Strength);
+    }
 
     public void AddExp(int exp) => Run.AddExp(exp, true, null);
 
@@ -108,19 +120,19 @@ public sealed partial class RandomEventEffectDelegates : Singleton<RandomEventEf
             Deck.RandomUpgradeCardLevelFull();
         }
 
-        Tell(StoryTurn.Upgrade);
+        HeroTouchedEvent.Tell(HeroTouch.Cards);
     }
 
     public void UpgradeAllCards()
     {
         Deck.UpgradeAllCards();
-        Tell(StoryTurn.Upgrade);
+        HeroTouchedEvent.Tell(HeroTouch.Cards);
     }
 
     public void UpgradeAllCardsFull()
     {
         Deck.UpgradeAllCardsLevelFull();
-        Tell(StoryTurn.Upgrade);
+        HeroTouchedEvent.Tell(HeroTouch.Cards);
     }
 
     public void AddRune(int runeId, Action afterTrigger) => JobDataRune.EnSock(Run.Job, runeId, true, afterTrigger);
@@ -130,8 +142,6 @@ public sealed partial class RandomEventEffectDelegates : Singleton<RandomEventEf
     public int RandomAddLargeRune(Action afterTrigger) => JobDataRune.RandomARune(Run.Job, true, true, afterTrigger);
 
     public void CloseStoryBoard() => RandomEventUIManager.Instance.CloseStoryBoard();
-
-    private static void Tell(StoryTurn turn) => EventCenter.instance.Raise(new StoryTurnEvent(turn));
 
     /// <summary>The cards that really went; a removal that finds none gives 0 or less.</summary>
     private static List<int> Lose(int count, Func<int> removeOne)

@@ -98,20 +98,25 @@ public static class DropStaffExtern
                 break;
             case StaffType.hp or StaffType.hpPerCent:
                 run.AddHP(type == StaffType.hp ? num : ShareOfLife(num), needCheck: false);
+                HeroTouchedEvent.Tell(HeroTouch.Heal);
                 break;
             case StaffType.mana:
                 run.AddMana(num);
+                HeroTouchedEvent.Tell(HeroTouch.Strength);
                 break;
             case StaffType.action:
                 run.AddAction(num);
+                HeroTouchedEvent.Tell(HeroTouch.Strength);
                 break;
             case StaffType.handCount:
                 run.AddDrawcard(num);
+                HeroTouchedEvent.Tell(HeroTouch.Strength);
                 break;
             case StaffType.maxhp or StaffType.maxhpPercent:
                 int points = type == StaffType.maxhp ? num : ShareOfLife(num);
                 run.AddMaxHp(points);
                 run.AddHP(points, needCheck: false);
+                HeroTouchedEvent.Tell(HeroTouch.Heal);
                 break;
         }
     }

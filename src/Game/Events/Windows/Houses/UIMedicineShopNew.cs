@@ -19,20 +19,10 @@ public sealed class UIMedicineShopNew : HouseWindow<MedicineShopPrompt>
         TalkText.SetTextByKey(Prompt.TalkKey);
         foreach (var medicine in Prompt.Goods)
         {
-            rows[medicine] = OfferRow.Lay(ItemPrefab, "Offer" + rows.Count, () => Take(medicine));
+            rows[medicine] = OfferRow.Lay(ItemPrefab, "Offer" + rows.Count, () => Prompt.Take(medicine));
         }
 
         base.OnStarted();
-    }
-
-    private void Take(Medicament medicine)
-    {
-        if (!MedicineShopPrompt.IsPotion(medicine) && MedicineShopPrompt.Refusal(medicine) is null)
-        {
-            AudioManager.Shot("DrinkWater");
-        }
-
-        Prompt.Take(medicine);
     }
 
     // Amounts follow the maximum life, which a medicine may just have raised.
@@ -42,7 +32,10 @@ public sealed class UIMedicineShopNew : HouseWindow<MedicineShopPrompt>
         {
             if (Prompt.Goods.Contains(medicine))
             {
-                row.showMedicine(medicine).BuyBtn.Show(Text(MedicineShopPrompt.IsPotion(medicine) ? "house_take" : "house_drink"), MedicineShopPrompt.Refusal(medicine) is null);
+                bool isDrunk = !MedicineShopPrompt.IsPotion(medicine);
+                bool isPossible = MedicineShopPrompt.Refusal(medicine) is null;
+                row.showMedicine(medicine).BuyBtn.Show(Text(isDrunk ? "house_drink" : "house_take"), isPossible);
+                row.BuyBtn.Button.Get<ClickSound>()?.Sound = isDrunk && isPossible ? "DrinkWater" : "Button";
             }
             else
             {
