@@ -8,8 +8,6 @@ public sealed partial class Exploration
 {
     public static int BribeCost => ConfigureManager.Instance.defaultConfig.BribeCost;
 
-    public bool IsKeyMonster(GridData cell) => cell.gridType == GridType.Enemy && Floor.keyMonsterId != 0 && cell.enermy?.monsterID == Floor.keyMonsterId;
-
     public bool IsWithinReach(GridData cell) => MapPaths.StepsBetween(Here, cell) <= 1;
 
     public bool CanFight(GridData cell) => cell is { gridType: GridType.Enemy, enermy: not null } && IsWithinReach(cell);

@@ -122,7 +122,7 @@ public sealed partial class Exploration
                 MapDataExtern.PutMonster(cell, Map.monsters.All(ConfigureManager.Instance.GetAllMonster().ContainsKey) ? MapDataExtern.PopMonster(Map) : 0);
             }
 
-            if (cell.gridType == GridType.WatchTower || IsKeyMonster(cell))
+            if (cell.gridType == GridType.WatchTower || MapDataExtern.IsKeyMonster(cell))
             {
                 cell.isSearched = 1;
             }

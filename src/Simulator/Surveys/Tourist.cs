@@ -49,7 +49,7 @@ internal sealed class Tourist(int seed) : RandomRunPlayer(seed)
     }
 
     public override Answer Move(Exploration visit) =>
-        visit.Floor.keyMonsterId != 0 && visit.Moves.FirstOrDefault(move => move.Verb == nameof(visit.Fight) && visit.IsKeyMonster(visit.CellOf(move)!)) is { Give: not null } key
+        visit.Floor.keyMonsterId != 0 && visit.Moves.FirstOrDefault(move => move.Verb == nameof(visit.Fight) && MapDataExtern.IsKeyMonster(visit.CellOf(move)!)) is { Give: not null } key
             ? key
             : base.Move(visit);
 

@@ -34,11 +34,27 @@ public sealed class FloorMakingTests
             {
                 var visit = OpenFloor(level);
                 AssertSound(visit);
-                Assert.True(visit.Floor.keyMonsterId == 0 || visit.Map.Cells().Any(cell => visit.IsKeyMonster(cell) && cell.isSearched == 1));
+                Assert.True(visit.Floor.keyMonsterId == 0 || visit.Map.Cells().Any(cell => MapDataExtern.IsKeyMonster(cell) && cell.isSearched == 1));
                 Assert.Equal(visit.Floor.isBoss == 1 ? 0 : 7, MapDataExtern.GetAliveMonsterNum(visit.Map));
                 Assert.Equal(difficulty == 3, visit.Floor.boss2 != 0 && visit.Floor.boss2 != visit.Floor.boss);
             }
         }
+    }
+
+    /// <summary>The forest has two elites, and the key monster is one of them.</summary>
+    [Theory]
+    [InlineData("1:2;2:1", "1 1 2")]
+    [InlineData("1:1;4:1;2:1", "1 key 2")]
+    [InlineData("4:2;2:1", "4 2 key")]
+    public void The_monster_with_the_key_takes_an_elites_place_or_the_gap_that_its_likeness_leaves(string quotas, string expected)
+    {
+        using var game = new RunGame();
+        var recipe = new DungGenerateConfig { Level = 1, SeceneId = 1, MonsterNum = 3 };
+        recipe.MonsterLimitInfo.AddRange(quotas.Split(';').Select(static quota => new MonLimit(quota[0] - '0', quota[2] - '0')));
+
+        var ids = recipe.GenerateMonsterIds(1, isBrokenState: true);
+
+        Assert.Equal(expected, string.Join(' ', ids.Select(id => id == recipe.KeyMonsterId ? "key" : $"{RunGame.Tables.GetMonster(id)!.level}")));
     }
 
     [Theory]

@@ -120,4 +120,20 @@ public sealed class WalkingTests
 
         Assert.Equal("Ground BuildRecoverHp Chest Enemy Wall Enemy", string.Join(' ', visit.Map.Cells().Select(cell => cell.gridType)));
     }
+
+    [Fact]
+    public void Neither_a_story_nor_a_healing_house_takes_the_monster_with_the_key_away()
+    {
+        using var game = RunGame.OnMap();
+        var visit = Drawn.Open("@M|M#");
+        (visit.Floor.needKillNum, visit.Floor.keyMonsterId) = (0, 1109);
+        var (key, other) = (visit.Map.At(0, 1)!, visit.Map.At(1, 0)!);
+        (key.enermy!.monsterID, other.enermy!.monsterID) = (1109, 0);
+
+        MapDataExtern.RefreshMonster(visit.Map);
+        Assert.NotEqual(0, other.enermy.monsterID);
+
+        MapDataExtern.SummonBuildRecoverHp(visit.Map, 9);
+        Assert.Equal((GridType.Enemy, 1109, GridType.BuildRecoverHp), (key.gridType, key.enermy.monsterID, other.gridType));
+    }
 }

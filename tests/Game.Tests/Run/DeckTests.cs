@@ -27,6 +27,21 @@ public sealed class DeckTests
     }
 
     [Fact]
+    public void Copying_a_card_puts_the_deck_in_order_and_adds_the_copy_last()
+    {
+        using var game = OnMap();
+        int[] deck = [.. Tables.GetAllCard()!.Values.DistinctBy(static card => card.cardType).OrderByDescending(static card => card.cardType).Select(static card => card.id)];
+        Hero.cards.Clear();
+        Hero.cards.AddRange(deck);
+
+        CardManager.Instance.CopyCard(1, null, 1);
+        game.Asked<CopyPickPrompt>().Pick(deck[0]);
+        game.AnswerAll();
+
+        Assert.Equal([.. deck.Reverse(), deck[0]], Hero.cards);
+    }
+
+    [Fact]
     public void Skipping_uses_a_pick_up_and_the_deck_changes_after_the_last()
     {
         using var game = OnMap();

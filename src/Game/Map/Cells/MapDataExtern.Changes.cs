@@ -130,11 +130,11 @@ public static partial class MapDataExtern
         Debug.Log("弹出了本层所有的隐藏怪物，弹出的数量为：" + hidden.Count);
     }
 
-    /// <summary>Draws the floor's monsters and its boss anew.</summary>
+    /// <summary>Draws the floor's monsters and its boss anew. The monster with the key stays.</summary>
     public static void RefreshMonster(Mapdata? map)
     {
         var ids = DungeonExtern.ResetDungMonster(Run.Floor, JobDataExtern.GetCurrentChapterId(Run.Job), Run.Hero.difficulty);
-        foreach (var cell in map.GetAll(GridType.Enemy).TakeWhile(_ => ids.Count > 0))
+        foreach (var cell in map.GetAll(GridType.Enemy).Where(cell => !IsKeyMonster(cell)).TakeWhile(_ => ids.Count > 0))
         {
             PutMonster(cell, ids.RandMgrPop(popout: true, isUseSeed: true));
 

@@ -47,15 +47,12 @@ public static partial class MapDataExtern
 
     public static void SummonRandomBuild(Mapdata? map, int num) => Summon(map, num, cell => Build(cell, GridType.RamdomBuild));
 
-    /// <summary>A healing house in the hero's sight, in the place of anything but a monster that the boss is waiting for.</summary>
+    /// <summary>A healing house in the hero's sight, in the place of anything but the monster with the key, or one that the boss is waiting for.</summary>
     public static void SummonBuildRecoverHp(Mapdata map, int num)
     {
         var near = GetCrossNeibours(map, GetPlayerGrid(map)!);
-        if (!HasMonsterToSpare(map))
-        {
-            near.RemoveAll(cell => cell.gridType == GridType.Enemy);
-        }
-
+        bool takesMonsters = HasMonsterToSpare(map);
+        near.RemoveAll(cell => cell.gridType == GridType.Enemy && (!takesMonsters || IsKeyMonster(cell)));
         Summon(map, near, num, cell => cell.gridType = GridType.BuildRecoverHp);
     }
 

@@ -63,16 +63,23 @@ public sealed partial class DungGenerateConfig
         }
     }
 
-    /// <summary>The key monster keeps its own likeness off the floor, and fills the gap that this leaves; else it replaces the first elite.</summary>
+    /// <summary>The key monster stands in for the first elite, or joins him where its own likeness, kept off the floor, left a gap. Without elites it stays away.</summary>
     private void AddKeyMonster(List<int> ids, MonsterConfig key)
     {
-        if (ids.Count < MonsterNum)
+        int elite = ids.FindIndex(static id => MonsterConfigExtern.IsMonLvS(Tables.GetMonster(id)));
+        if (elite < 0)
         {
-            ids.Add(key.ID);
+            return;
         }
-        else if (ids.FindIndex(id => MonsterConfigExtern.IsMonLvS(Tables.GetMonster(id))) is var elite and >= 0)
+
+        int level = Tables.GetMonster(ids[elite])!.level;
+        if (MonsterLimitInfo.Find(quota => quota.MonLevel == level)!.MonNum == ids.Count(id => Tables.GetMonster(id)!.level == level))
         {
             ids[elite] = key.ID;
+        }
+        else
+        {
+            ids.Add(key.ID);
         }
     }
 }

@@ -28,13 +28,19 @@ public sealed partial class CardManager
             afterSelect?.Invoke();
         });
 
-    /// <summary>The same card may be picked again and again.</summary>
-    public void CopyCard(int needNum, Action? afterSelect, int copyNum) => Pick(
-        needNum,
-        [.. Deck],
-        static (cards, picked) => new CopyPickPrompt(cards, picked),
-        chosen => AddCard([.. chosen.SelectMany(card => Enumerable.Repeat(card, copyNum))], isNeedPop: true, afterSelect),
-        isUsedUp: false);
+    /// <summary>The same card may be picked again and again. The deck is put in order for it, type by type, and stays so.</summary>
+    public void CopyCard(int needNum, Action? afterSelect, int copyNum)
+    {
+        List<int> sorted = [.. Deck.OrderBy(static card => Tables.GetNewCard(card)?.cardType).ThenBy(static card => card)];
+        Deck.Clear();
+        Deck.AddRange(sorted);
+        Pick(
+            needNum,
+            sorted,
+            static (cards, picked) => new CopyPickPrompt(cards, picked),
+            chosen => AddCard([.. chosen.SelectMany(card => Enumerable.Repeat(card, copyNum))], isNeedPop: true, afterSelect),
+            isUsedUp: false);
+    }
 
     private static void Pick(int picks, List<int> cards, Func<List<int>, Action<int>, DeckPickPrompt> prompt, Action<List<int>> finish, bool isUsedUp = true)
     {

@@ -114,7 +114,7 @@ public sealed class MapNode : Component, IClickable
         }
 
         var monster = Templates.Current.Find("Map/Monster")!.Make("Monster", Object).Get<MapMonster>()!;
-        monster.Show(enemy.monsterID, visit.IsKeyMonster(data));
+        monster.Show(enemy.monsterID, MapDataExtern.IsKeyMonster(data));
         monster.Body.Face(MapGenerator.GetNodePos(visit.Here));
         EventCenter.instance.Raise(new GuideShowMonster(Object));
         return monster.Object;
