@@ -17,5 +17,5 @@ public static class SceneDataExtern
 
     public static Color GetThisSceneMainAlphaColor(this exploreSecene scene) => Read(scene.AlphaColorMain);
 
-    private static Color Read(string? cell) => (cell ?? "").GetColor();
+    internal static Color Read(string? cell) => (cell ?? "").GetColor();
 }

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using Dusmere.Data;
 using Dusmere.Engine;
 
 /// <summary>Materials that screens share.</summary>
@@ -20,6 +21,6 @@ public static class MatExtern
     /// <summary>The interface's text colour on the current floor; white outside of runs.</summary>
     public static Color GetTextColor1() =>
         PlayerData.Instance.currentDung is { } floor && ConfigureManager.Instance.GetExploreSecene(floor.secene) is { } scene
-            ? (scene.UIColor ?? "").GetColor()
+            ? scene.GetThisSceneTextDimColor()
             : Color.White;
 }

@@ -2,6 +2,7 @@ namespace Dusmere.Game.Tests.Map;
 
 using System.Linq;
 using System.Numerics;
+using Dusmere.Data;
 using Dusmere.Engine;
 using Dusmere.Game.Tests.App;
 using Dusmere.QellData;
@@ -118,7 +119,7 @@ public sealed class ExploreSceneTests
     [InlineData(3, 2)]
     [InlineData(3, 1)]
     [InlineData(4, 0)]
-    public void Every_page_has_all_its_pieces_and_its_door(int level, int difficulty)
+    public void Every_page_has_all_its_pieces_its_door_and_its_colours(int level, int difficulty)
     {
         using var game = new PlayedGame("EmptyScene");
         new SingleFloor(level, difficulty).Enter();
@@ -128,6 +129,9 @@ public sealed class ExploreSceneTests
         AssertShowsTheMap();
         Assert.All(Scene.Object.GetAllBelow<Picture>(), picture => Assert.NotNull(picture.Sprite));
         Assert.NotNull(Scene.Object.GetBelow<BookPage>()!.Door);
+
+        var plate = InputScript.Find("Progress/Plate")!.Get<Image>()!.Material!;
+        Assert.Equal(ConfigureManager.Instance.GetExploreSecene(Visit.Floor.secene)!.GetThisSceneMainAlphaColor(), plate.Tint);
     }
 
     [Fact]

@@ -1,30 +1,31 @@
 namespace Dusmere.Game;
 
 using System;
+using Dusmere.Data;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
-// Every floor has colours of its own. Panels and texts draw with shared materials, so changing those recolours them all.
+// Every floor has colours of its own. Panels and texts draw with shared materials (Styles.xml), so changing those recolours them all.
 public sealed partial class LevelManager
 {
     private const int CampsiteColors = 4;
 
-    private static readonly (string Material, string Property, Func<exploreSecene, string?> Cell)[] Painted =
+    private static readonly (string Material, string Property, Func<exploreSecene, Color> Color)[] Painted =
     [
-        ("MainColorShade", "_ColorX", static row => row.UIColor),
-        ("MainColorNoShade", "_ColorX", static row => row.UIColor),
-        ("MainColorAlphaBg", "_ColorX", static row => row.AlphaColorMain),
-        ("MainColorAlphaItemBg", "_ColorX", static row => row.AlphaColorItem),
-        ("1", "_ColorX", static row => row.Color1),
-        ("2", "_ColorX", static row => row.Color2),
-        ("3", "_ColorX", static row => row.Color3),
-        ("DeckShadeMat", "_ColorX", static row => row.UIColor),
-        ("SubColorShade", "_ColorX", static row => row.SubColor),
-        ("SubColorNoShade", "_ColorX", static row => row.SubColor),
-        ("OutlineShade", "_ColorX", static row => row.OutlineColor),
-        ("OutLineSoft", "_Color", static row => row.OutlineColor),
-        ("OutlineDeck", "_ColorX", static row => row.OutlineColor),
-        ("BattleVictoryOutline", "_ColorX", static row => row.OutlineColor),
+        ("MainColorShade", "_ColorX", SceneDataExtern.GetThisSceneMainUiColor),
+        ("MainColorNoShade", "_ColorX", SceneDataExtern.GetThisSceneMainUiColor),
+        ("MainColorAlphaBg", "_ColorX", SceneDataExtern.GetThisSceneMainAlphaColor),
+        ("MainColorAlphaItemBg", "_ColorX", static row => SceneDataExtern.Read(row.AlphaColorItem)),
+        ("1", "_ColorX", static row => SceneDataExtern.Read(row.Color1)),
+        ("2", "_ColorX", static row => SceneDataExtern.Read(row.Color2)),
+        ("3", "_ColorX", static row => SceneDataExtern.Read(row.Color3)),
+        ("DeckShadeMat", "_ColorX", SceneDataExtern.GetThisSceneMainUiColor),
+        ("SubColorShade", "_ColorX", SceneDataExtern.GetThisSceneUiSubColor),
+        ("SubColorNoShade", "_ColorX", SceneDataExtern.GetThisSceneUiSubColor),
+        ("OutlineShade", "_ColorX", static row => SceneDataExtern.Read(row.OutlineColor)),
+        ("OutLineSoft", "_Color", static row => SceneDataExtern.Read(row.OutlineColor)),
+        ("OutlineDeck", "_ColorX", static row => SceneDataExtern.Read(row.OutlineColor)),
+        ("BattleVictoryOutline", "_ColorX", static row => SceneDataExtern.Read(row.OutlineColor)),
     ];
 
     /// <summary>Paints the interface in the colours of the current floor.</summary>
@@ -46,9 +47,9 @@ public sealed partial class LevelManager
             return;
         }
 
-        foreach ((string name, string property, var cell) in Painted)
+        foreach ((string name, string property, var color) in Painted)
         {
-            Materials.Current.Find("Materials/" + name)?.SetColor(property, (cell(row) ?? "").GetColor());
+            Materials.Current.Find("Materials/" + name)?.SetColor(property, color(row));
         }
 
         foreach (var text in Materials.Current.In("Fonts & Materials/"))
@@ -56,7 +57,7 @@ public sealed partial class LevelManager
             if (text.Name.Contains("AutoColor", StringComparison.Ordinal))
             {
                 bool isOpposite = text.Name.Contains("AutoColorTurnOppo", StringComparison.Ordinal);
-                text.SetColor("_FaceColor", ((isOpposite ? row.UIColor : row.TextMatColor) ?? "").GetColor());
+                text.SetColor("_FaceColor", isOpposite ? row.GetThisSceneTextDimColor() : row.GetThisSceneTextBrightColor());
             }
         }
     }
