@@ -50,6 +50,18 @@ public sealed class SoundsTests
     }
 
     [Fact]
+    public void What_joins_a_window_later_is_heard_as_it_comes()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        var window = (UIFirstPassDiffReward)WindowSamples.Find(nameof(UIFirstPassDiffReward))!.Open();
+        window.AffixIcon.Object.SetActive(true);
+        game.Wait(0.5);
+        Assert.DoesNotContain("FX/GetRune", Heard);
+        game.Wait(0.3);
+        Assert.Contains("FX/GetRune", Heard);
+    }
+
+    [Fact]
     public void After_the_fanfare_the_page_is_heard_beneath_the_rewards()
     {
         using var fight = new FightFixture();
