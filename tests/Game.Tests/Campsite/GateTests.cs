@@ -1,5 +1,6 @@
 namespace Dusmere.Game.Tests.Campsite;
 
+using System.Linq;
 using Dusmere.Data;
 using Dusmere.ProtoConfig;
 using Xunit;
@@ -31,5 +32,18 @@ public sealed class GateTests : CampGame
         Restart();
         Assert.Null(GameModes.RunOf(mode));
         Assert.True(JobDataExtern.IsUnLock(Job(Job_Type.Samurai)) && !RunRoads.CanContinue(Job(Job_Type.Samurai)));
+    }
+
+    [Fact]
+    public void A_challenge_tells_its_price_to_heroes_who_still_pay_one()
+    {
+        ConfigureManager.Instance.defaultConfig.ChallengeModeEnterCost = 50;
+        AccountDataManager.Instance.UnLockJob(Job_Type.Samurai, isStarUnlock: false);
+        Job(Job_Type.Samurai).challengeAwardIdList.AddRange(Enumerable.Range(1, 10));
+        Host.Play("tap Challenges\nuntil FlipPanel\nwait 0.5");
+        Assert.True(Shows("ChallengePanel/Price") && !Shows("FlipPanel/Price"));
+
+        Host.Play("tap ChallengePanel/Heroes/Samurai");
+        Assert.False(Shows("ChallengePanel/Price"));
     }
 }

@@ -9,6 +9,8 @@ using Dusmere.QellData;
 /// <summary>The two modes behind the gate. Each has one run, whatever its hero; <see cref="RunRoads.Begin"/> starts it.</summary>
 public static class GameModes
 {
+    private const int RewardsThatEndTheFee = 10;
+
     /// <summary>The heroes that may go through the gate.</summary>
     public static List<Job_Type> Heroes =>
     [
@@ -29,6 +31,12 @@ public static class GameModes
 
     public static bool IsDayRewardTaken(GameMode mode) =>
         (mode == GameMode.FlipMode ? Accounts.AccountData.HasGetDayFirstReward : Accounts.AccountData.HasGetChallengeModeDayFirstReward) != 0;
+
+    /// <summary>What a new challenge costs the hero, in star dust; the flip is free.</summary>
+    public static int Price(GameMode mode, Job_Type hero) =>
+        mode != GameMode.ChallengeMode || Accounts.GetJob(hero)?.challengeAwardIdList.Count >= RewardsThatEndTheFee
+            ? 0
+            : ConfigureManager.Instance.defaultConfig.ChallengeModeEnterCost;
 
     public static void Continue(GameMode mode)
     {

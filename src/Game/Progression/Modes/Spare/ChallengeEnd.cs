@@ -6,11 +6,7 @@ using Dusmere.ProtoConfig;
 /// <summary>The two ways on from a challenge that is over.</summary>
 public static class ChallengeEnd
 {
-    private const int RewardsThatEndTheFee = 10;
-
-    public static int Price => Accounts.GetJob(Accounts.CurrentJob!.jobType)?.challengeAwardIdList.Count >= RewardsThatEndTheFee
-        ? 0
-        : ConfigureManager.Instance.defaultConfig.ChallengeModeEnterCost;
+    public static int Price => GameModes.Price(GameMode.ChallengeMode, (Job_Type)Accounts.CurrentJob!.jobType);
 
     private static AccountDataManager Accounts => AccountDataManager.Instance;
 

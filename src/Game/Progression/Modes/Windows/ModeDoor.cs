@@ -19,6 +19,9 @@ public sealed class ModeDoor : Component, IInterfaceElement
 
     public LocalizedText Reward { get; set; } = null!;
 
+    /// <summary>What it costs to go in, and what the account holds; empty when it is free.</summary>
+    public LocalizedText EnterText { get; set; } = null!;
+
     /// <summary>The heroes to choose from; the others are paler than the chosen one.</summary>
     public SceneObject PickList { get; set; } = null!;
 
@@ -66,6 +69,9 @@ public sealed class ModeDoor : Component, IInterfaceElement
         var run = GameModes.RunOf(Mode);
         NewGamePart.SetActive(run is null);
         ContinueGamePart.SetActive(run is not null);
+        int price = GameModes.Price(Mode, hero);
+        EnterText.Object.SetActive(price > 0);
+        EnterText.SetTextByKey("UIBtnStartChallenge2", price.ToDustStr(), AccountDataManager.Instance.GetStarDust());
         Hero.Sprite = RunIcons.Find("Hero", (run is null ? hero : JobDataExtern.JobType(run)).ToString());
         PickList.GetAllBelow<Image>().ForEach(head => head.Alpha = head.Object.Name == hero.ToString() ? 1 : 0.5f);
     }

@@ -81,9 +81,9 @@ public sealed class UIScorePanel : PromptWindow<ScoreNotice>
         yield return Wait.Seconds(DelayAddItem);
         foreach (var part in Enum.GetValues<NewScoreType>())
         {
+            AudioManager.Shot("ScorePanel01");
             if (NewScoreManager.Instance.GetScoreByType(part) != 0)
             {
-                AudioManager.Shot("ScorePanel01");
                 UIExtern.AddPrefabChild(Container, Item, needRestScale: true).Get<ShowScoreItem>()!.Show(part);
                 yield return Wait.Seconds(AniInterval);
             }
