@@ -9,6 +9,8 @@ public sealed partial class UIShowNewSkill : ShowcaseWindow<AbilityGainNotice>
 {
     public Image Mount { get; set; } = null!;
 
+    public Image Light { get; set; } = null!;
+
     protected override void Show()
     {
         AudioManager.Shot(Prompt is RuneGainNotice ? "GetRune" : "huodexinshenqi");
@@ -19,6 +21,8 @@ public sealed partial class UIShowNewSkill : ShowcaseWindow<AbilityGainNotice>
             View.Title.SetTextByKey(rune.IsInSkillTree() ? "UINewEquip" : "AddRune");
             View.Show(rune.GetSprite(), rune.GetName(), CardText.Current.Emphasize(rune.GetDoc()));
             Mount.ShowMount(rune);
+            rune.ShowRank(Light, View.NameText);
+            RuneViewAssist.AddEffect(View.Icon.Object, rune.ID);
         }
         else if (Prompt is SkillGainNotice { Skill: var skill })
         {

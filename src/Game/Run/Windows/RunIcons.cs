@@ -42,11 +42,19 @@ public static class RunIcons
             ? Find("UISkin", worn.image)
             : Find("Hero", JobDataRes.GetRolePrefabName(job));
 
-    /// <summary>A rune's mount tells its rank: thread, brass or gilt. What is no rune lies on a paper rosette.</summary>
+    /// <summary>A rune's mount tells its rank: thread, brass, gilt or jewels. What is no rune lies on a paper rosette.</summary>
     public static void ShowMount(this Image mount, Rune? rune)
     {
-        mount.Sprite = Find("RunParts", rune?.level switch { null => "Mount", <= 1 => "MountThread", 2 => "MountBrass", _ => "MountGilt" });
+        mount.Sprite = Find("RunParts", rune?.level switch { null => "Mount", <= 1 => "MountThread", 2 => "MountBrass", 3 => "MountGilt", _ => "MountJewel" });
         mount.Color = rune is null ? Styles.Current.Colour("lantern") : Color.White;
+    }
+
+    /// <summary>The rank also colours the light around a rune and the ink of its name.</summary>
+    public static void ShowRank(this Rune? rune, Image light, Label name)
+    {
+        light.Enabled = rune is not null;
+        light.Color = Color.Parse(rune?.level switch { 2 => "8FA4FF", 3 => "ECA1FF", 4 => "FFA479", _ => "FFFFFF" });
+        name.Color = Styles.Current.Colour(rune?.level switch { 2 => "blue-dark", 3 => "purple", 4 => "ember", _ => "ink" });
     }
 
     public static Sprite? Find(string set, string? name) => string.IsNullOrWhiteSpace(name) ? null : SpritesLoader.Instance.GetSprite(set, name);

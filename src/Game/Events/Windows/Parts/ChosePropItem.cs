@@ -10,6 +10,9 @@ public sealed partial class ChosePropItem : OfferRow
     /// <summary>Shown for a rune only.</summary>
     public Image Mount { get; set; } = null!;
 
+    /// <summary>Tells a rune's rank, as its mount does.</summary>
+    public Image Light { get; set; } = null!;
+
     public Image Icon { get; set; } = null!;
 
     public Label TextName { get; set; } = null!;
@@ -26,6 +29,8 @@ public sealed partial class ChosePropItem : OfferRow
         Show(rune.GetSprite(), rune.GetName(), rune.GetDoc());
         Mount.ShowMount(rune);
         Mount.Enabled = true;
+        rune.ShowRank(Light, TextName);
+        RuneViewAssist.AddEffect(Icon.Object, rune.ID);
         return this;
     }
 

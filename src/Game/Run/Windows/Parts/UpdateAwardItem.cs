@@ -12,15 +12,14 @@ public sealed partial class UpdateAwardItem : Component, IInterfaceElement
     /// <summary>What the picture lies on; it tells a rune's rank.</summary>
     public Image Mount { get; set; } = null!;
 
+    public Image Light { get; set; } = null!;
+
     public Label NameTxt { get; set; } = null!;
 
     public Label DescText { get; set; } = null!;
 
     /// <summary>The whole slip; it takes no pointer until it is given something to do.</summary>
     public Button BtnChose { get; set; } = null!;
-
-    /// <summary>Glitter over the picture of a rune that is on offer.</summary>
-    public SceneObject Glitter { get; set; } = null!;
 
     public void ShowItem(DropStaff award) => Show(award.GetIcon(), award.GetName(), award.GetDesc(), award.IsRune() ? ConfigureManager.Instance.GetRune(award.num) : null);
 
@@ -41,6 +40,10 @@ public sealed partial class UpdateAwardItem : Component, IInterfaceElement
         Mount.ShowMount(rune);
         NameTxt.Text = name;
         DescText.Text = CardText.Current.Emphasize(description);
-        Glitter.SetActive(rune is not null && BtnChose.Enabled);
+        rune.ShowRank(Light, NameTxt);
+        if (rune is not null && BtnChose.Enabled)
+        {
+            RuneViewAssist.AddEffect(Icon.Object, rune.ID);
+        }
     }
 }

@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System;
 using Dusmere.Engine;
 
-/// <summary>On a rune's picture: the glitter of a rune that is gained, golden for an artifact and blue for equipment.</summary>
+/// <summary>On a rune's picture, where it is gained or on offer: gold glitter for one that is found, leaves for one of the hero's own tree.</summary>
 public sealed class RuneViewAssist : Component, IInterfaceElement
 {
     private const string PathEffectRune = "FXprefabs/UIEffects/EffectsArtifactUI";
@@ -16,6 +16,7 @@ public sealed class RuneViewAssist : Component, IInterfaceElement
     /// <summary><paramref name="after"/> runs also when there is no such rune.</summary>
     public void OpenEffect(int id, Action? after)
     {
+        effect.OrNone()?.Destroy();
         if (ConfigureManager.Instance.GetRune(id) is { } rune)
         {
             effect = Templates.Current.Find(rune.IsEquip() ? PathEffectEquip : PathEffectRune)?.Copy(Object);
