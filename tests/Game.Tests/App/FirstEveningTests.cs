@@ -88,4 +88,21 @@ public sealed class FirstEveningTests
         Assert.False(game.Host.IsEnding);
         Assert.Empty(game.Faults);
     }
+
+    [Fact]
+    public void Touches_leave_sparks_in_the_film_at_the_title_and_in_the_camp()
+    {
+        using var game = new PlayedGame();
+        string[] places = ["until UIStartGameMovie 60", "key Escape\nuntil UIMainMenu\nwait 1", "tap UIMainMenu/BtnStart\nwait 3"];
+        foreach (string place in places)
+        {
+            game.Play(place);
+            Input.Current.MovePointer(new Vector2(20, 20));
+            Input.Current.PressPointer();
+            game.Host.Run(0.05);
+            Input.Current.ReleasePointer();
+            var spark = GameLoop.Current.Scenes.Find<AssistScreenClickView>()!.Object.Children.FirstOrDefault();
+            Assert.True(spark is not null && UICanvasCamera.uiCamera!.Sees(spark.Layer), place);
+        }
+    }
 }

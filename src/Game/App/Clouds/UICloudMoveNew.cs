@@ -37,6 +37,9 @@ public sealed class UICloudMoveNew : Component, IInterfaceElement
         else if (passes.GetCloud() is { } cloud)
         {
             passes.Passing = cloud;
+
+            // From here on the game takes no touches, so they leave no sparks either.
+            EventCenter.instance.Raise(new UIEventCloseScreenClickView());
             cloud.StartRoutine(cloud.Change(scene, onCloundClose, onCloudOpen, isShowTip, isShowPasslayerAni));
         }
         else

@@ -47,7 +47,6 @@ public sealed partial class LevelManager
         var bus = EventCenter.instance;
         if (!isDue)
         {
-            bus.Raise(new UIEventCloseScreenClickView());
             StartPlayTime();
             return;
         }
@@ -67,7 +66,6 @@ public sealed partial class LevelManager
         bus.Raise(new UIEventCloseMask());
         bus.Raise(new StatEventPlotEnd());
         AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstFinishStartMovie());
-        bus.Raise(new UIEventCloseScreenClickView());
         StartPlayTime();
     }
 

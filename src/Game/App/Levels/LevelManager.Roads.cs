@@ -27,7 +27,6 @@ public sealed partial class LevelManager
             bus.Raise(new CampEventCloseClick());
             bus.Raise(new CampEventSetCampCamera(CampsiteCameraType.Campsite));
             bus.Raise(new UIEventHideCampsiteMask());
-            bus.Raise(new UIEventCloseScreenClickView());
         },
         () =>
         {

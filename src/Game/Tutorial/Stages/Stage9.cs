@@ -13,7 +13,6 @@ public sealed class Stage9 : GuideStage
         static () =>
         {
             Raise(new UIEventHideCampsiteMask());
-            Raise(new UIEventCloseScreenClickView());
             Raise(new GuideEventBackToCamsite());
         },
         static () => MainMenuBGM.Instance.PlayBGM(),
