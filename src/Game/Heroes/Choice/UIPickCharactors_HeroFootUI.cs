@@ -68,7 +68,7 @@ public sealed class UIPickCharactors_HeroFootUI : Component, IInterfaceElement
         Asleep.SetActive(!isAwake && row.isOpenJob == 0 && !HeroPurchase.IsOffered(_job));
         TellHowHeWakes();
 
-        var skins = Tables.GetSkinsByJob(_job);
+        var skins = Tables.GetSkinsByJob(row);
         bool hasWardrobe = isAwake && skins.Count > 0;
         ChangeSkin.Object.SetActive(hasWardrobe);
         if (hasWardrobe)

@@ -28,7 +28,7 @@ public sealed class UIPickCharactors_Optimized : OlderHeroPick
     {
         EventCenter.instance.Raise(new CampEventSetCampCamera(CampsiteCameraType.Skin));
         var wardrobe = Windows.showPopupWindow<UISkin>();
-        wardrobe?.SetJob(Hero.Record, ConfigureManager.Instance.GetSkinsByJob(Hero.Type));
+        wardrobe?.SetJob(Hero.Record, ConfigureManager.Instance.GetSkinsByJob(Hero.Row));
         wardrobe?.windowCloseListener += static () => EventCenter.instance.Raise(new CampEventSetCampCamera(CampsiteCameraType.SelectHero));
         StepBackFor(wardrobe);
     }
@@ -48,7 +48,7 @@ public sealed class UIPickCharactors_Optimized : OlderHeroPick
         PleasePassDiffTip.SetActive(Hero.IsAsleep && !mayWake);
         BtnGotoBox.SetActive(Hero.IsAsleep && mayWake && Hero.Row.canUnlockFromBox != 0);
         Sheet.ShowUnlock(Hero, mayWake && Hero.Row.canUnlockByStarDust != 0, "");
-        Sheet.ShowSkin(Hero, ConfigureManager.Instance.GetSkinsByJob(Hero.Type).Count > 0);
+        Sheet.ShowSkin(Hero, ConfigureManager.Instance.GetSkinsByJob(Hero.Row).Count > 0);
         Sheet.txt_purse.Text = $"{accounts.GetStarDust().ToDustStr()}   {accounts.GetSkinStamps().ToSkinStampsStr()}";
     }
 }
