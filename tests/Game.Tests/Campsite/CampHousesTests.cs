@@ -88,6 +88,25 @@ public sealed class CampHousesTests : CampGame
     }
 
     [Fact]
+    public void A_bag_gives_all_that_is_in_it_one_thing_after_the_other()
+    {
+        Account.startDust = 220;
+        Host.Play("tap Businessman\nuntil shop_sparks_many/BtnBuy\nwait 0.5\ntap shop_sparks_many/BtnBuy");
+        Assert.Equal((0, 20, 0, 1), Purse);
+        Host.Play("until UIGiftBag\nuntil NewBuyShopItemPanle\nwait 0.5\ntap BtnOK\nwait 0.5\ntap BtnOK\nwait 0.5");
+        Assert.Equal(1, Windows.Count);
+    }
+
+    [Fact]
+    public void The_wardrobe_leaves_out_costumes_that_are_not_for_show()
+    {
+        ConfigureManager.Instance.GetSkinsByJob(Job_Type.Warrior)[1].isNeedShow = 0;
+        OpenHeroChoice();
+        Host.Play("wait 1\ntap BtnSkins\nwait 0.5");
+        Assert.Equal(ConfigureManager.Instance.GetSkinsByJob(Job_Type.Warrior).Count - 1, Windows.Find<UISkin>()!.Content.Children.Count(static entry => entry.ActiveSelf));
+    }
+
+    [Fact]
     public void A_costume_that_was_only_tried_on_is_taken_off_again()
     {
         OpenHeroChoice();

@@ -130,7 +130,7 @@ public sealed class CampLedgerTests : CampGame
         Assert.Equal(
             FirstEmbers + Given("AddDarkMeteor") + tablets.Sum(static row => row.darkMeteor),
             Account.DarkMeteor + talents.Sum(static row => row.Darkmatter) + (paladins * HeroPurchase.DarkMeteors));
-        Assert.Equal(bought.Count(static row => row.isNeedShow != 0) + boxes + costumes + Account.WatchAdNumForReward, given.Count(static item => item.function != "JobUnlock"));
+        Assert.Equal(bought.Where(static row => row.isNeedShow != 0).Sum(static row => row.GetItems().Count) + boxes + costumes + Account.WatchAdNumForReward, given.Count(static item => item.function != "JobUnlock"));
         Assert.True(int.Min(int.Min(Account.startDust, Account.skinStamps), int.Min(Account.CommonMeteor, Account.DarkMeteor)) >= 0 && Jobs.TrueForAll(static job => job.HoldMeteorNum >= 0));
     }
 

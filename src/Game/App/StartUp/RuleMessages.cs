@@ -9,7 +9,6 @@ internal static partial class RuleMessages
         bus.AddListener<UIEventShowTip>(ShowTip);
         bus.AddListener<InAppPurchase.UIEventShowGainedItems>(static e => UIGiftBag.Show(e.View, e.AfterShown));
         bus.AddListener<UIEventOpenStarBox>(static e => PopupWindowManager.Instance.showPopupWindow<UIStarBox>()?.Init(e.BoxType, e.Item));
-        bus.AddListener<UIEventShowStarDust>(static e => PopupWindowManager.Instance.showPopupWindow<GetStarDustPanle>()?.setGetStarDust(e.Num));
         bus.AddListener<UIEventShowAccountNotice>(ShowAccountNotice);
         bus.AddListener<UIEventAchievementCompleted>(static e => TipWindowManager.Instance.PushTip<AchiveQueneWindow>(e.Data));
         bus.AddListener<HouseHealedEvent>(static _ => AudioManager.Shot("huixue"));

@@ -8,7 +8,13 @@ public sealed partial class BoxItemPrefab : Component, IInterfaceElement
 {
     public Image m_ItemBack { get; set; } = null!;
 
+    public Image m_Fram { get; set; } = null!;
+
+    public Image m_Light { get; set; } = null!;
+
     public Image m_CornerMark { get; set; } = null!;
+
+    public Image Stars { get; set; } = null!;
 
     public LocalizedText m_Level { get; set; } = null!;
 
@@ -23,7 +29,10 @@ public sealed partial class BoxItemPrefab : Component, IInterfaceElement
     public void Show(ProtoConfig.Item item)
     {
         m_ItemData = item;
-        StarBox_Util.ChangeCardFace(StarBox_Util.LevelOf(item), m_ItemBack);
+        int level = StarBox_Util.LevelOf(item);
+        StarBox_Util.ChangeCardFace(level, m_ItemBack);
+        StarBox_Util.ChangeCardFram(level, m_Fram, m_Light);
+        StarBox_Util.ChangeLevel(level, Stars);
         StarBox_Util.ChangeCornerMark(item, m_CornerMark);
         m_Level.SetTextByKey(StarBox_Util.RarityKey(item));
         Picture.Show(item);

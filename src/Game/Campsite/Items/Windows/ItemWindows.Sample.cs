@@ -30,8 +30,3 @@ internal sealed class UIGiftBagSample : WindowSample<UIGiftBag>
 
     protected override void Fill(UIGiftBag window) => window.Picture.Sprite = RunIcons.Find("ShopItemImages", "shop_sparks_many");
 }
-
-internal sealed class GetStarDustPanleSample : WindowSample<GetStarDustPanle>
-{
-    protected override void Fill(GetStarDustPanle window) => window.setGetStarDust(1500);
-}

@@ -12,6 +12,9 @@ public sealed class StarDustShopItem : Component, IInterfaceElement
 
     public Image Frame { get; set; } = null!;
 
+    /// <summary>Hangs on the three special frames.</summary>
+    public Image Badge { get; set; } = null!;
+
     public Image Icon { get; set; } = null!;
 
     public LocalizedText txt_name { get; set; } = null!;
@@ -40,13 +43,16 @@ public sealed class StarDustShopItem : Component, IInterfaceElement
         ShopItem = item;
         Icon.Sprite = RunIcons.Find(item.Config.imgGroup, item.Config.img);
         txt_name.SetTextByKey(item.Config.name);
-        Frame.Sprite = RunIcons.Find("ShopItemImages", item.Config.appearType switch
+        (string frame, string? badge) = item.Config.appearType switch
         {
-            1 => "bairikuang",
-            2 => "shouchongkuang",
-            3 => "meirikuang",
-            _ => "gift_frame",
-        });
+            1 => ("bairikuang", "badge_cloud"),
+            2 => ("shouchongkuang", "badge_value"),
+            3 => ("meirikuang", "badge_day"),
+            _ => ("gift_frame", null),
+        };
+        Frame.Sprite = RunIcons.Find("ShopItemImages", frame);
+        Badge.Sprite = RunIcons.Find("ShopItemImages", badge);
+        Badge.Enabled = badge is not null;
         Refresh();
     }
 
@@ -67,7 +73,7 @@ public sealed class StarDustShopItem : Component, IInterfaceElement
             int left = StarBoxLogicManager.Instance.GetRemaining(box).Count;
             TextLeft.SetTextByKey(left == 0 ? "UIBoxEmpty" : "UIBoxLeft", left);
         }
-        else if (row.includeIconNumText.ToIntList('|') is [> 0 and var count])
+        else if (row.includeIconNumText.ToIntList('|') is [> 0 and var count, ..])
         {
             TextLeft.SetTextByKey(row.IsDaily() ? "UIShopDailyCount" : "UIShopCount", count);
         }

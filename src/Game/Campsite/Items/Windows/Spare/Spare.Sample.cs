@@ -19,3 +19,8 @@ internal sealed class UIReturnStarDustPanelSample : WindowSample<UIReturnStarDus
 {
     protected override void Fill(UIReturnStarDustPanel window) => window.SetInfo([StarBoxLogicManager.Instance.GetContents((int)Job_Type.Warrior)[^1].id]);
 }
+
+internal sealed class GetStarDustPanleSample : WindowSample<GetStarDustPanle>
+{
+    protected override void Fill(GetStarDustPanle window) => window.setGetStarDust(1500);
+}

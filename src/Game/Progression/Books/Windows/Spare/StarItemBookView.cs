@@ -8,6 +8,8 @@ public sealed class StarItemBookView : Component, IInterfaceElement
 {
     public Image ImgItemBack { get; set; } = null!;
 
+    public Image Frame { get; set; } = null!;
+
     public ItemPicture Picture { get; set; } = null!;
 
     public Label TextTitle { get; set; } = null!;
@@ -22,15 +24,12 @@ public sealed class StarItemBookView : Component, IInterfaceElement
     {
         int level = isUnlock ? StarBox_Util.LevelOf(itemConfig) : 0;
         StarBox_Util.ChangeCardFace(level, ImgItemBack);
+        StarBox_Util.ChangeCardFram(level, Frame);
+        StarBox_Util.ChangeLevel(level, JiaoBiao);
         StarBox_Util.ChangeCornerMark(itemConfig, ImgCornerMark);
         ImgCornerMark.Enabled &= isUnlock;
         TextTitle.Text = isUnlock ? ItemExtern.NameCH(itemConfig) : "";
-        JiaoBiao.Object.SetActive(level > 1);
-        if (level > 1)
-        {
-            JiaoBiao.Sprite = RunIcons.Find("icon", "level" + (level - 1));
-            Rarity.SetTextByKey(StarBox_Util.RarityKey(itemConfig));
-        }
+        Rarity.SetTextByKey(StarBox_Util.RarityKey(itemConfig));
 
         Picture.Show(itemConfig);
         Picture.MiddleIcon.ShowInBook(Picture.MiddleIcon.Sprite, isUnlock);
