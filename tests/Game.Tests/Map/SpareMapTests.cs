@@ -67,7 +67,7 @@ public sealed class SpareMapTests
         Assert.True(wall.gridType is GridType.Enemy or GridType.Chest && walking.IsOpen && !PlayedGame.Shows("BreakMark"));
 
         int meteors = AccountDataManager.Instance.AccountData.CommonMeteor;
-        Templates.Current.Find("Map/Spare/Butterfly")!.Make("Butterfly").Position += walking.Scene.playerAgent.Object.Position;
+        MapButterfly.Release();
         game.Wait(2);
         game.Play("wait 0.1\ntap Butterfly\nwait 0.5");
         Assert.False(walking.IsOpen);

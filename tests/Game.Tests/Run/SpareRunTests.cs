@@ -253,6 +253,21 @@ public sealed class SpareRunTests
         Assert.Equal(cards - 1, Hero.cards.Count);
     }
 
+    [Theory]
+    [InlineData("UIDeleteCardPanel", -1)]
+    [InlineData("UIShopUpTypePanel", 0)]
+    public void A_card_taken_off_the_line_changes_the_deck_only_after_a_second_look(string window, int change)
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        Open(game, window, "");
+        int[] deck = [.. Hero.cards];
+        game.Play("tap Offer1/BtnBuy\nwait 0.5\ntap BtnAgain\nwait 0.3\ntap Offer1/BtnBuy\nwait 0.5");
+        Assert.Equal(deck, Hero.cards);
+
+        game.Play("tap BtnSure\nwait 1");
+        Assert.Equal((deck.Length + change, false), (Hero.cards.Count, deck.SequenceEqual(Hero.cards)));
+    }
+
     [Fact]
     public void A_pressed_rune_and_a_shops_sign_speak_only_while_the_pointer_is_on_them()
     {

@@ -15,6 +15,7 @@ public sealed class UICheatInside : SwitchWindow
         AddToggleValue("一键杀怪", WhenOn(static () => EventCenter.instance.Raise(new BattleEventKillEnemy())));
         AddToggleValue("测试手势", WhenOn(OpenTalents));
         AddToggleValue("测试获取本机ip", WhenOn(static () => Windows.ShowTipStr(IpManager.Instance.GetIp())));
+        AddToggleValue("放出蝴蝶", OnMap(static _ => MapButterfly.Release()));
         AddToggleValue("返回本层开始", OnMap(static _ => AskForFloorStart()));
     }
 

@@ -96,6 +96,18 @@ internal sealed class UIUpgradeCardFreeSample : PromptSample<UIUpgradeCardFree>
     protected override void Fill(UIUpgradeCardFree window) => window.isNotAward = true;
 }
 
+internal sealed class UIDeleteCardPanelSample : PromptSample<UIDeleteCardPanel>
+{
+    protected override Prompt MakePrompt() => new RemovePickPrompt([.. Run.Hero.cards], static card => CardManager.Instance.DeleteCard(card, isNotify: false, checkAch: true));
+}
+
+internal sealed class UIShopUpTypePanelSample : PromptSample<UIShopUpTypePanel>
+{
+    protected override Prompt MakePrompt() => new UpgradePickPrompt(Run.CanUpGradeCards(), CardManager.Instance.UpgradeCardBase);
+}
+
+internal sealed class Build_ShopSample : PieceSample;
+
 internal abstract class CardServiceSample(CardProcess process, GridType house) : WindowSample<UICardView>
 {
     public override SampleStage Stage => SampleStage.Run;

@@ -16,6 +16,9 @@ public sealed class MapButterfly : Component, IPointerClick
 
     public ParticleSystem EffectsButterflyAD { get; set; } = null!;
 
+    /// <summary>Lets one fly up beside the hero.</summary>
+    public static void Release() => Templates.Current.Find("Map/Spare/Butterfly")!.Make("Butterfly").Position += MapGenerator.Instance!.playerAgent.Object.Position;
+
     public void OnPointerClick(PointerEvent pointer)
     {
         if (Area.Enabled && GameLoop.Current.Scenes.Find<FindPath>() is { IsOpen: true })
