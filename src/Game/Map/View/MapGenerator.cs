@@ -56,7 +56,7 @@ public sealed class MapGenerator : RefSingleton<MapGenerator>
             var copy = LevelManager.Instance.TakeMapNode()!;
             copy.Name = $"Cell{cell.x}_{cell.y}";
             copy.SetParent(map, keepWorldPlace: false);
-            (_nodes[cell.x, cell.y] = copy.Get<MapNode>()!).Init(Visit, cell);
+            (_nodes[cell.x, cell.y] = copy.Get<MapNode>()!).Init(Visit, cell, page);
         }
 
         playerAgent.Enter(this);

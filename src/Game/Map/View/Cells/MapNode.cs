@@ -11,8 +11,8 @@ public sealed class MapNode : Component, IClickable
     /// <summary>Seconds by which the opening of the fog runs outwards, cell by cell.</summary>
     private const float Ripple = 0.045f;
 
-    /// <summary>What stands on a cell rises when the flap is out of the way.</summary>
-    private const float AfterFlap = 0.14f;
+    /// <summary>What is new on a cell stands up when the old has begun to fold.</summary>
+    private const float AfterOld = 0.14f;
 
     private Exploration visit = null!;
     private bool _isShowContent;
@@ -30,11 +30,11 @@ public sealed class MapNode : Component, IClickable
 
     bool IClickable.Lifts => false;
 
-    public void Init(Exploration exploration, GridData cell)
+    public void Init(Exploration exploration, GridData cell, BookPage page)
     {
         (visit, data) = (exploration, cell);
         Object.LocalPosition = MapGenerator.GetNodePos(cell);
-        Model.Dress(cell, visit.Map);
+        Model.Dress(cell, visit.Map, page);
         if (cell.isSearched == 1)
         {
             Model.ShowTerrain();
@@ -46,9 +46,7 @@ public sealed class MapNode : Component, IClickable
     {
         if (!_isShowContent)
         {
-            float delay = Math.Max(0, stepsFromHero - 1) * Ripple;
-            Model.FogDisappear(volume, delay);
-            ShowContent()?.StandUp(delay + AfterFlap);
+            Model.FogDisappear(volume, Math.Max(0, stepsFromHero - 1) * Ripple, ShowContent());
         }
     }
 
@@ -69,12 +67,14 @@ public sealed class MapNode : Component, IClickable
             return;
         }
 
-        if (!_isShowContent)
+        if (_isShowContent)
         {
-            Model.FogDisappear(1, 0);
+            ShowContent()?.StandUp(AfterOld);
         }
-
-        ShowContent()?.StandUp(AfterFlap);
+        else
+        {
+            Model.FogDisappear(1, 0, ShowContent());
+        }
     }
 
     /// <summary>The hero has stepped on it: a building greets him, a sealed note opens.</summary>

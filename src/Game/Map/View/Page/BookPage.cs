@@ -5,6 +5,7 @@ using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.QellData;
+using SkiaSharp;
 
 /// <summary>The open book under a floor: its printed page, what stands round the cells, and the place of its boss.</summary>
 public sealed class BookPage : Component
@@ -16,6 +17,8 @@ public sealed class BookPage : Component
     private const string Prints = "Pages";
 
     public Template Door { get; set; } = null!;
+
+    public Picture Print { get; set; } = null!;
 
     /// <summary>Where the boss sleeps, and later the door stands.</summary>
     public SceneObject bossTarget { get; set; } = null!;
@@ -71,6 +74,16 @@ public sealed class BookPage : Component
         page.Border(page.NearSide, chance, landmarkAt: null);
         page.Light(book.GetAllBelow<Picture>());
         return page;
+    }
+
+    /// <summary>The piece of the print that lies under a cell.</summary>
+    public Sprite PrintUnder(Vector3 cell)
+    {
+        var print = Print.Sprite!;
+        float unit = print.Source.Width / Print.Size.Width;
+        var way = Print.Object.Position - cell;
+        var piece = SKRect.Create(print.Source.MidX + ((way.Z - 0.5f) * unit), print.Source.Top + ((way.X - 0.5f) * unit), unit, unit);
+        return new Sprite(print.Name, print.Image, piece, Picture.UnitsPerSpace, Picture.UnitsPerSpace);
     }
 
     private void Border(SceneObject side, SeededRandom chance, int? landmarkAt)

@@ -7,6 +7,8 @@ using Dusmere.Engine;
 /// <summary>How cut-outs come to the page and leave it.</summary>
 internal static class PaperMoves
 {
+    public const float RiseTime = 0.45f;
+
     private const float Flat = 0.02f;
 
     public static void StandUp(this SceneObject piece, float delay = 0)
@@ -15,6 +17,17 @@ internal static class PaperMoves
         piece.LocalScale = upright with { Y = upright.Y * Flat };
         piece.SetActive(delay <= 0);
         piece.ScaleTo(upright, 0.4f).SetEase(Ease.OutBack).SetDelay(delay).OnStart(() => piece.SetActive(true));
+    }
+
+    /// <summary>Comes up from under the page.</summary>
+    public static void Rise(this SceneObject piece, float depth, float delay)
+    {
+        var (place, size) = (piece.LocalPosition, piece.LocalScale);
+        piece.LocalPosition = place with { Y = place.Y - depth };
+        piece.LocalScale = size * (1 - depth);
+        piece.SetActive(false);
+        piece.LocalMoveTo(place, RiseTime).SetEase(Ease.OutBack).SetDelay(delay).OnStart(() => piece.SetActive(true));
+        piece.ScaleTo(size, RiseTime).SetEase(Ease.OutBack).SetDelay(delay);
     }
 
     /// <summary>Folds the piece flat and destroys it.</summary>
