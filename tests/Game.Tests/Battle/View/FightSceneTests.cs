@@ -170,6 +170,27 @@ public sealed class FightSceneTests
         Assert.Equal("IdleBattle", table.Fight.Scene.PlayerAnimator!.State);
     }
 
+    [Theory]
+    [InlineData(5901, 2)]
+    [InlineData(7006, 1)]
+    public void A_boss_who_gets_up_again_fights_on_at_full_speed_and_each_of_his_deaths_is_slow(int monster, int returns)
+    {
+        using var fight = new FightFixture(monster: monster, prepare: hero => hero.hp = hero.maxhp = 9999);
+        for (int death = 0; death <= returns; death++)
+        {
+            float slowest = 1;
+            var watch = Tweens.Run(99, _ => slowest = float.Min(slowest, Time.Scale));
+            double start = Time.UnscaledNow;
+            fight.Do("PhysicalDamage;999@Enemy");
+            double seconds = Time.UnscaledNow - start;
+            fight.Host.Run(1.5);
+            watch.Stop();
+
+            Assert.Equal((0.2f, 1f, death == returns), (float.Round(slowest, 2), Time.Scale, fight.IsOver));
+            Assert.InRange(seconds, 0, 5);
+        }
+    }
+
     [Fact]
     public void Neither_a_missing_effect_nor_a_figure_that_cant_move_nor_a_failing_handler_holds_the_battle_up()
     {

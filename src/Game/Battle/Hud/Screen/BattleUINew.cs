@@ -10,7 +10,6 @@ using Dusmere.Guide;
 /// </summary>
 public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
 {
-    private const float SecondsOfSlowMotion = 0.2f;
     private const float SecondsOfLastLook = 0.7f;
 
     private readonly List<BattleHudPart> parts = [];
@@ -179,7 +178,6 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         ShowPlayerTurn(isShown: false);
         EventCenter.instance.Raise(new BattleEventMaskUI(isMask: true));
         var stage = Battle.Stage;
-        stage.CallLater(SecondsOfSlowMotion, static () => BattleAnimData.Instance?.RecoverTimeScale());
 
         // Whoever has fallen is seen falling before a window covers the stage.
         stage.WhenReplayed(() => stage.CallLater(float.Min(e.delaytime, SecondsOfLastLook), () => ShowRewardUI(e)));

@@ -8,6 +8,8 @@ public sealed class BattleAnimData : RefSingleton<BattleAnimData>
     public const string key_battleSpeed = PrefKeyCenter.KeyBattleSpeed;
     public const int battleSpeedDefault = 0;
 
+    private const float SecondsOfSlowMotion = 0.2f;
+
     private int speed;
     private Tween? slowing;
 
@@ -75,7 +77,7 @@ public sealed class BattleAnimData : RefSingleton<BattleAnimData>
 
     public void InitBattleSpeed() => speed = Preferences.Current.GetInt(key_battleSpeed, battleSpeedDefault) == 1 ? 1 : 0;
 
-    /// <summary>Slides into slow motion, once in a battle.</summary>
+    /// <summary>Slides into slow motion, once for each life.</summary>
     public void SetDeathTimeScale() => slowing ??= Tweens.Run(deathAnimRecoverTime, share => BattleTimeScale = 1 - ((1 - deathAnimSpeed) * share))
         .SetEase(deathTimeScaleCurve).SetTarget(this);
 
@@ -85,7 +87,18 @@ public sealed class BattleAnimData : RefSingleton<BattleAnimData>
         BattleTimeScale = 1;
     }
 
-    protected override void OnCreated() => InitBattleSpeed();
+    protected override void OnCreated()
+    {
+        InitBattleSpeed();
+
+        // Only the fall itself is slow: whoever gets up again fights on at full speed.
+        this.Listen<StrikeCommandRoleDied>(_ => Tweens.Delay(SecondsOfSlowMotion, RecoverTimeScale).SetTarget(this));
+        this.Listen<BattleEventAnimRebirth>(_ =>
+        {
+            RecoverTimeScale();
+            slowing = null;
+        });
+    }
 
     // However the battle is left, the game must not stay slow.
     protected override void OnDestroyed() => RecoverTimeScale();
