@@ -73,8 +73,9 @@ public sealed class IntentionTests
     [Theory]
     [InlineData(0, 0, 1)]
     [InlineData(0, 1, 0)]
-    [InlineData(1, 0, 0)]
-    public void A_card_that_acted_twice_leaves_the_battle_when_it_or_the_effect_says_so(int cardMark, int effectMark, int inGrave)
+    [InlineData(1, 0, 1)]
+    [InlineData(1, 1, 0)]
+    public void A_card_that_acted_twice_leaves_the_battle_when_the_effect_says_so(int cardMark, int effectMark, int inGrave)
     {
         using var game = new BattleFixture();
         game.Card(2, "FunctionNULL").isExile = cardMark;

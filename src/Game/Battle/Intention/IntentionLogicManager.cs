@@ -161,12 +161,8 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
         var twice = TwiceCards(role.isPlayer);
         if (twice.Count > 0)
         {
-            // A card that leaves the battle anyway isn't saved from it by acting twice.
-            if (twice[0] == 1)
-            {
-                card.temp_isExile = 1;
-            }
-
+            // Who lets a card act twice also decides where it goes then: 0 saves one that would burn.
+            card.temp_isExile = twice[0];
             if (!dataCenter.IsPreviewingFace)
             {
                 twice.RemoveAt(0);
