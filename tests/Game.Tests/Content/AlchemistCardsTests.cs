@@ -118,6 +118,26 @@ public sealed class AlchemistCardsTests : HeroRowsTests
         Assert.Equal((9, "RRRR"), (card.RealShieldPoint, Measure("ring")));
     }
 
+    [Theory]
+    [InlineData("RRRR", "light")]
+    [InlineData("RBBB", "light_2")]
+    [InlineData("BRRR", "splash_2")]
+    [InlineData("RRRB", "double_2")]
+    [InlineData("RGAP", "rack_2")]
+    [InlineData("RBR", "seed_2")]
+    [InlineData("RRR", "redden_2")]
+    public void A_card_promises_what_it_deals_also_when_the_ring_overflows(string ring, string name)
+    {
+        Act(ring);
+        var card = Hold(name);
+
+        Battle.Center.Logic.Simulate(card, isFilterSpecialWhenSimulator: false);
+        int promised = card.simulaterResult.CardDamagePoint;
+        Battle.Play(card);
+
+        Assert.Equal(Measure("damage"), promised);
+    }
+
     protected override void Act(string play)
     {
         switch (play)

@@ -6,8 +6,6 @@ using System;
 public sealed class StrikeCommandReduceBuffByBuffLayer(bool isPlayer, bool isTargetSelf, int buffId, float pect)
     : BaseStrikeCommandAddBuff(isPlayer, isTargetSelf)
 {
-    protected override bool IsSkippedInPreview => true;
-
     public override void DealData(BattleDataCenter dataCenter)
     {
         int count = (int)(Math.Abs(pect) * TargetRole(dataCenter).getBuffLayer(buffId));

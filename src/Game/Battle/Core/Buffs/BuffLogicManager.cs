@@ -85,7 +85,7 @@ public sealed class BuffLogicManager(BattleDataCenter dataCenter)
 
     private void RecordAlchemistBuff(BattleData_Role target, int buffId, int layer)
     {
-        if (!dataCenter.IsPreviewingFace && target.isPlayer && buffId is >= FirstAlchemistBuff and <= LastAlchemistBuff)
+        if (target.isPlayer && buffId is >= FirstAlchemistBuff and <= LastAlchemistBuff)
         {
             dataCenter.BattleRecordManager.AddAlchemistBuff(buffId, layer);
         }

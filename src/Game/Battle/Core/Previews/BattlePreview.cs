@@ -16,6 +16,7 @@ public sealed class BattlePreview(BattleDataCenter dataCenter)
     private readonly List<BattleData_Card> changedCards = [];
     private readonly List<BattleData_Buff> curCreateBuffs = [];
     private readonly List<BattleData_Buff> lastCreateBuffs = [];
+    private readonly List<int> alchemistBuffs = [];
     private int previews;
     private BattleData_Role.Backup player = new();
     private BattleData_Role.Backup monster = new();
@@ -49,6 +50,7 @@ public sealed class BattlePreview(BattleDataCenter dataCenter)
         countStunPect = dataCenter.BattleRecordManager.CountStunPect;
         Copy(dataCenter.BuffLogic.curCreateBuffs, curCreateBuffs);
         Copy(dataCenter.BuffLogic.lastCreateBuffs, lastCreateBuffs);
+        Copy(dataCenter.BattleRecordManager.mageSpecialBuffList, alchemistBuffs);
         dataCenter.BattleDataPlayer.Save(player);
         dataCenter.BattleDataMonster.Save(monster);
         dataCenter.Timings.StartPreview();
@@ -69,6 +71,7 @@ public sealed class BattlePreview(BattleDataCenter dataCenter)
         dataCenter.Timings.EndPreview();
         Copy(curCreateBuffs, dataCenter.BuffLogic.curCreateBuffs);
         Copy(lastCreateBuffs, dataCenter.BuffLogic.lastCreateBuffs);
+        Copy(alchemistBuffs, dataCenter.BattleRecordManager.mageSpecialBuffList);
         dataCenter.BattleRecordManager.CountStunPect = countStunPect;
         dataCenter.Result.rewardExpNum = rewardExpNum;
         info.lastCardPlayed = lastCardPlayed;
