@@ -56,16 +56,17 @@ public sealed class RuneTests
 
     [Theory]
     [InlineData("addGold;1;2", "rune's effect is error")]
+    [InlineData("addExp;5;", "rune's effect is error")]
     [InlineData("Nonsense;1|addGold;5", "Can not found the rune Effect")]
     public void A_faulty_entry_gives_nothing_and_holds_nothing_up(string effect, string complaint)
     {
         using var game = OnMap();
         game.Expect(complaint);
-        var (gold, ends) = (Hero.coin, 0);
+        var (gold, exp, ends) = (Hero.coin, Hero.exp, 0);
 
         JobDataRune.EnSock(Run.Job, new Rune { ID = Id, effect = effect }, needPop: false, () => ends++);
 
-        Assert.Equal((gold, 1), (Hero.coin, ends));
+        Assert.Equal((gold, exp, 1), (Hero.coin, Hero.exp, ends));
     }
 
     [Fact]

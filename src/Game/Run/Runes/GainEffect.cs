@@ -6,7 +6,9 @@ using Dusmere.Game;
 using Dusmere.ProtoConfig;
 
 /// <summary>An effect with so many parameters that may ask the player something. With another count it changes nothing.</summary>
-internal abstract class GainEffect(int parameters) : IRuneEffect
+/// <param name="parameters">How many it takes.</param>
+/// <param name="isStrict">Whether an empty piece counts as one, so that a trailing separator makes the entry wrong.</param>
+internal abstract class GainEffect(int parameters, bool isStrict = false) : IRuneEffect
 {
     protected static PlayerData Run => PlayerData.Instance;
 
@@ -17,7 +19,7 @@ internal abstract class GainEffect(int parameters) : IRuneEffect
 
     public void DoEffect(string strEffect, Rune rune, Action afterTrigger)
     {
-        var given = strEffect.ToParaList(';')[1..];
+        var given = (isStrict ? new List<string>(strEffect.Split(';')) : strEffect.ToParaList(';'))[1..];
         if (Fits(given))
         {
             Gain(given, afterTrigger);

@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using Dusmere.Game;
 
 /// <summary>An effect that is over at once.</summary>
-internal abstract class InstantEffect(int parameters) : GainEffect(parameters)
+internal abstract class InstantEffect(int parameters, bool isStrict = false) : GainEffect(parameters, isStrict)
 {
     protected sealed override void Gain(List<string> given, Action done)
     {

@@ -7,7 +7,7 @@ using Dusmere.Game;
 // Experience; each of these ends when the level-ups that it brings are done.
 
 [RuneEffectAttr("addExp", "int")]
-internal sealed class AddExp() : GainEffect(1)
+internal sealed class AddExp() : GainEffect(1, isStrict: true)
 {
     protected override void Gain(List<string> given, Action done) => Run.AddExp(given[0].ToInt(), isCheckLvlUp: true, done);
 }

@@ -9,7 +9,7 @@ using Dusmere.QellData;
 
 /// <summary>A card that monsters offer once in every five battles.</summary>
 [RuneEffectAttr("AddMonCard", "NewCard")]
-internal sealed class RuneEffectAddMonCard() : InstantEffect(1)
+internal sealed class RuneEffectAddMonCard() : InstantEffect(1, isStrict: true)
 {
     protected override void Gain(List<string> given) =>
         Run.Hero.cardDrops.Add(new MonCardDrop { card = given[0].ToInt(), battleChance = HeroExtern.BattlesBetweenFixedDrops });

@@ -59,7 +59,7 @@ internal sealed class RuneEffectequipSlot() : InstantEffect(1)
 }
 
 [RuneEffectAttr("AddStartCardNum", "int")]
-internal sealed class AddStartCardNum() : InstantEffect(1)
+internal sealed class AddStartCardNum() : InstantEffect(1, isStrict: true)
 {
     protected override void Gain(List<string> given) => Run.Hero.StartHandNumber += given[0].ToInt();
 }
