@@ -73,9 +73,14 @@ public static class AfterBattle
         int key = hero.difficulty == 0
             ? tables.defaultConfig.BrokenHeartModeKeyCardAdvancedId
             : tables.GetGameDifficulty(hero.difficulty)?.BrokenHeartModeKeyCardAdvancedId ?? -1;
-        hero.cards.RemoveAll(card => card == hero.keyCardId);
-        if (key != -1)
+        if (tables.GetNewCard(key) is null)
         {
+            Debug.LogErrorFormat("The key cards of difficulty {0} melt into card {1}, which has no row.", hero.difficulty, key);
+            key = -1;
+        }
+        else
+        {
+            hero.cards.RemoveAll(card => card == hero.keyCardId);
             CardManager.Instance.AddCard(key, isNeedPop: false, null);
         }
 
