@@ -48,13 +48,19 @@ public static class RunRoads
         JobDataExtern.InitNewChapter(job, difficulty);
     }
 
-    /// <summary>Whether the job has a run that can be gone on with.</summary>
-    public static bool CanContinue(JobData? job) => ChapterDataExtern.IsHasRuntimeData(JobDataChapter.GetCurrentChapter(job));
+    /// <summary>Whether the job has a run that can be gone on with. A lost challenge is over, also when the game was closed at the defeat.</summary>
+    public static bool CanContinue(JobData? job) => ChapterDataExtern.IsHasRuntimeData(JobDataChapter.GetCurrentChapter(job)) && !IsLostChallenge(job);
 
     /// <summary>Goes on with the current job's run: with the rewards of a won fight, with a fight from its start, or on the map.</summary>
     public static void ContinueGame()
     {
         Run.SetNormalData();
+        if (IsLostChallenge(Run.Job))
+        {
+            GiveUp();
+            return;
+        }
+
         RandManager.Instance.InitWithSavedKey();
         EventCenter.instance.Raise(new AnalyticsEvent(new AnalyticsParamsStartGame()));
         if (Settlement.Pending is { } result)
@@ -191,4 +197,6 @@ public static class RunRoads
 
     /// <summary>Whatever the battle still had to show or to do is dropped: it must not settle into a run that has moved on.</summary>
     public static void StopBattle() => EventCenter.instance.Raise(new BattleEventExitBattleInSettingUI());
+
+    private static bool IsLostChallenge(JobData? job) => job?._hero is { HasCalculate: 1, CalculateResult: 0 };
 }

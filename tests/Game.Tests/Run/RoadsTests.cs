@@ -116,6 +116,29 @@ public sealed class RoadsTests
         Assert.Equal((true, false, banked), (game.Headless.Stage.IsHome, RunRoads.CanContinue(Run.Job), AccountDataManager.Instance.CurrentJob!.HoldMeteorNum));
     }
 
+    [Theory]
+    [InlineData(GameMode.NormalMode, false, true)]
+    [InlineData(GameMode.ChallengeMode, false, false)]
+    [InlineData(GameMode.ChallengeMode, true, true)]
+    public void A_challenge_is_lost_for_good_unless_the_hero_is_revived_before_the_game_is_closed(GameMode mode, bool isRevived, bool canContinue)
+    {
+        using var game = OnMap(mode: mode);
+        game.GoToLastFloor();
+        MapFights.Fight(Run.Floor.boss, Run.CurrentMap!.bossGrid);
+        game.Headless.Step();
+        game.EndFight(isWon: false);
+        if (isRevived)
+        {
+            game.Asked<DefeatPrompt>().WatchAdToResurgence();
+            game.Headless.Battle!.Stage.Run();
+        }
+
+        bool couldContinue = RunRoads.CanContinue(Run.Job);
+        game.Restart();
+
+        Assert.Equal((canContinue, canContinue, !canContinue), (couldContinue, RunRoads.CanContinue(Run.Job), game.Headless.Stage.IsHome));
+    }
+
     [Fact]
     public void A_run_in_another_mode_leaves_the_heros_tale_where_it_stood()
     {
