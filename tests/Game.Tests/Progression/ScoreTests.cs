@@ -1,6 +1,9 @@
 namespace Dusmere.Game.Tests;
 
+using System;
 using System.Linq;
+using Dusmere.Engine;
+using Dusmere.Game.Tests.App;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 using Xunit;
@@ -83,6 +86,20 @@ public sealed class ScoreTests
         Assert.Equal(4, AccountGame.Account.AccountData.DarkMeteor);
 
         static (int, int)[] State() => [.. AccountGame.Account.AccountData.DailyTaskData.Select(task => (task.Progress, task.HasComplete))];
+    }
+
+    [Fact]
+    public void A_part_without_points_gets_no_line_but_its_sound()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        WindowSamples.Find("UIScorePanel")!.Open();
+        PlayerData.Instance.Hero.scoreData = new NewScoreData();
+        PlayerData.Instance.Hero.EquipRunes.Clear();
+        Assert.Equal(0, NewScoreManager.Instance.GetTotalScore());
+
+        game.Wait(1.1);
+
+        Assert.Contains(Audio.Current.Playing, static sound => sound.Name.EndsWith("ScorePanel01", StringComparison.Ordinal));
     }
 
     private static AccountGame Start()
