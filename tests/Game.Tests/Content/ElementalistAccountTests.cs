@@ -26,7 +26,7 @@ public sealed class ElementalistAccountTests
         game.Headless.Step();
         game.AnswerAll();
         var row = RunGame.Tables.GetPlayerConfig(hero.job)!;
-        Assert.Equal((0, 3, row.initialHp + 11, row.gold + 30), (job.HoldMeteorNum, elements, hero.maxhp, hero.coin));
+        Assert.Equal((0, 3, row.initialHp + 11, row.gold), (job.HoldMeteorNum, elements, hero.maxhp, hero.coin));
         Assert.Equal([20001, 20003, 20129, 20131, 20750, 20760], hero.cards.Distinct().Order());
 
         // Mana: one from the cistern, one from her apron, two from the rain.

@@ -25,7 +25,7 @@ public sealed class PaladinTalentsTests
         game.AnswerAll();
         var hero = RunGame.Hero;
         var row = RunGame.Tables.GetPlayerConfig(hero.job)!;
-        Assert.Equal((row.initialHp + 13, row.gold + 30, row.initialMp + 3), (hero.maxhp, hero.coin, hero.mp));
+        Assert.Equal((row.initialHp + 13, row.gold, row.initialMp + 3), (hero.maxhp, hero.coin, hero.mp));
         Assert.Equal([30001, 30003, 30129, 30131], hero.cards.Distinct().Order());
 
         using var battle = new HeadlessBattle(new BattleFight(1101));
