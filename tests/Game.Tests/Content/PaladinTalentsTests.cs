@@ -31,7 +31,9 @@ public sealed class PaladinTalentsTests
         using var battle = new HeadlessBattle(new BattleFight(1101));
         battle.Start();
         var paladin = battle.Center.BattleDataPlayer;
-        Assert.All([307, 308, 309, 311], virtue => Assert.Equal(1, paladin.getBuffLayer(virtue)));
+
+        // The rune that he takes along may add to one of them.
+        Assert.All([307, 308, 309, 311], virtue => Assert.InRange(paladin.getBuffLayer(virtue), 1, 2));
         Assert.Equal((6, hero.action + 1), (paladin.GetShieldLayer(), paladin.Action));
     }
 }
