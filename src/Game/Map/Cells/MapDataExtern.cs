@@ -46,7 +46,7 @@ public static partial class MapDataExtern
     /// <summary>Whether a sealed note stands on the cell: something waits there, and the hero cannot tell what.</summary>
     public static bool IsCovered(GridData cell) => cell is { isRandomNode: 1, gridType: GridType.RandomEvent or GridType.InvisibleMonster };
 
-    /// <summary>Whether the monster stands there that carries a key card. It stays until it is beaten.</summary>
+    /// <summary>Whether the monster stands there that carries a key card. No house and no story takes its place.</summary>
     public static bool IsKeyMonster(GridData cell) =>
         cell.gridType == GridType.Enemy && Run.Floor.keyMonsterId != 0 && cell.enermy?.monsterID == Run.Floor.keyMonsterId;
 
