@@ -30,9 +30,9 @@ public sealed partial class BattleViewManager_Cards
         listening.Add<StrikeCommandMoveRandomCardsFromGraveToHandByType>(e => ExcuteDrawCardInternal(e, e.Sendto, []));
         listening.Add<StrikeCommandDrawRandomGraveToHandByElement>(e => ExcuteDrawCardInternal(e, e.cardsFromGraveToHand, []));
 
-        listening.Add<StrikeCommandGraveCardsToDeckInternal>(e => MoveCardsFromToInAnimQueue(e.cards, GetTargetRole(e)._Deck));
-        listening.Add<StrikeCommandMoveRandomCardsFromGraveToDeckBottom>(e => MoveCardsFromToInAnimQueue(e.Sendto, GetTargetRole(e)._Deck));
-        listening.Add<StrikeCommandShuffleCardsFromGrave>(e => MoveCardsFromToInAnimQueue(e.MoveList, GetTargetRole(e)._Deck));
+        listening.Add<StrikeCommandGraveCardsToDeckInternal>(e => ReturnToDeck(e, e.cards));
+        listening.Add<StrikeCommandMoveRandomCardsFromGraveToDeckBottom>(e => ReturnToDeck(e, e.Sendto));
+        listening.Add<StrikeCommandShuffleCardsFromGrave>(e => ReturnToDeck(e, e.MoveList));
 
         listening.Add<BattleEventCreateCard>(OnCreateCard);
         listening.Add<StrikeCommandCreateRandCardToHand>(e => CreateCardsInAnimQueue(e, e.sendToHand, [], e.sendToGrave));
@@ -45,6 +45,13 @@ public sealed partial class BattleViewManager_Cards
         listening.Add<StrikeCommandRandomCopyCardFromTo>(e => CreateCardsInAnimQueue(e, e.cardCopiedToHandList, e.cardCopiedToDeckList, e.cardCopiedToGraveList));
 
         listening.Add<StrikeCommandFlashCardById>(ExecuteFlashCard);
+    }
+
+    // The monster's piles lie out of sight, and are not heard either.
+    private void ReturnToDeck(BaseBattleStrikeCommand command, IReadOnlyList<BattleData_Card> cards)
+    {
+        var side = GetTargetRole(command);
+        MoveCardsFromToInAnimQueue(cards, side._Deck, side.IsPlayer ? "paiduidakai" : null);
     }
 
     private void ExcuteMoveCardFromDeckToHand(StrikeCommandDeckToHand e) => ExcuteDrawCardInternal(e, e.cardsFromDeckToHand, e.cardsFromDeckToGrave);
@@ -84,7 +91,7 @@ public sealed partial class BattleViewManager_Cards
         if (toGrave.Count > 0)
         {
             EnqueueNotice(command, "CardExceedLimit");
-            MoveCardsFromToInAnimQueue(toGrave, side._Grave);
+            MoveCardsFromToInAnimQueue(toGrave, side._Grave, ShuffleSound);
         }
     }
 
@@ -92,6 +99,15 @@ public sealed partial class BattleViewManager_Cards
     private void CreateCardsInAnimQueue(BaseBattleStrikeCommand command, List<BattleData_Card> toHand, List<BattleData_Card> toDeck, List<BattleData_Card> toGrave)
     {
         var side = GetTargetRole(command);
+        if (toHand.Count + toDeck.Count + toGrave.Count > 0)
+        {
+            EnqueueAnim(static () =>
+            {
+                AudioManager.Shot("DrawCard");
+                return 0;
+            });
+        }
+
         if (side.IsPlayer && command.isPlayer && toDeck.Count + toGrave.Count == 0)
         {
             // What he made for his own hand he can read there.
