@@ -21,6 +21,10 @@ internal sealed unsafe class WindowInput(SDL_Window* window)
     {
         switch (happened.Type)
         {
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION when !input.IsTouchMouse && happened.motion.which == SDL_TOUCH_MOUSEID:
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP
+                when !input.IsTouchMouse && happened.button.which == SDL_TOUCH_MOUSEID:
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 Move(happened.motion.x, happened.motion.y);
                 break;

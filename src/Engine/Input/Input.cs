@@ -43,6 +43,9 @@ public sealed class Input
 
     public Pointer Pointer { get; }
 
+    /// <summary>A finger on a touch screen acts as the mouse.</summary>
+    public bool IsTouchMouse { get; set; } = true;
+
     /// <summary>Held right mouse button.</summary>
     public bool IsSecondaryHeld { get; private set; }
 

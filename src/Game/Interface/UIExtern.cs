@@ -39,7 +39,14 @@ public static partial class UIExtern
 
     public static T GetComponentInstance<T>(SceneObject target) where T : Component, new() => target.GetOrAdd<T>();
 
-    public static bool IsPointerOverUI() => Input.Current.Pointer.IsOverInterface;
+    /// <summary>Whether the pointer's place is looked at anew. Off, the answer is that of the frame's beginning.</summary>
+    public static ref bool isUseNewDetech => ref GameContext.Current.Get<PointerTest>().IsNew;
+
+    public static bool IsPointerOverUI()
+    {
+        var pointer = Input.Current.Pointer;
+        return isUseNewDetech ? Picking.Current.FindInterface(pointer.Position).Object is not null : pointer.IsOverInterface;
+    }
 
     /// <summary>Calls back when the pictures at and below an object can be drawn without delay; not when it is gone by then.</summary>
     public static void WhenUnpacked(SceneObject target, Action show) =>
@@ -79,5 +86,10 @@ public static partial class UIExtern
     private static class PathOf<T>
     {
         public static readonly string? Value = getPrefabPath(typeof(T));
+    }
+
+    private sealed class PointerTest
+    {
+        public bool IsNew = true;
     }
 }

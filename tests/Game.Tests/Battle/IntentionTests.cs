@@ -102,10 +102,13 @@ public sealed class IntentionTests
         game.Errors.Clear();
     }
 
-    [Fact]
-    public void A_buff_acts_by_its_layers_at_its_moment_and_cleans_itself_up()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_buff_acts_by_its_layers_at_its_moment_and_cleans_itself_up_on_both_roads_of_a_moment(bool isTimingInEventCenter)
     {
         using var game = new BattleFixture();
+        BattleConfig.Instance.isTimingInEventCenterNextBattle = isTimingInEventCenter;
         var poison = game.Intention("Damage;2", "WhenRoleStartTurn");
         poison.isFunctionByBuffLayer = "1";
         game.Buff(68, poison);

@@ -1,5 +1,7 @@
 namespace Dusmere.Game.Tests;
 
+using System;
+using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Engine;
 using Xunit;
@@ -43,6 +45,29 @@ public sealed class BattleTraceTests
         LogBattle.isLogDetail = true;
         LogBattle.LogStep("now");
         Assert.Equal("Log: #Step#now", game.Lines[^1]);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_card_leaves_lines_of_what_it_did_while_the_trace_is_on(bool isOn)
+    {
+        string[] kinds =
+        [
+            "BattleDebug_Buff@Player 5 +1", "#Func#AddBuff;5;1", "#Cmd#", "#FuncEx#", "#AfterD#", "#DD#+Buff", "#Data#玩家 40+0 怪物 50+0", "Name:", "card2 ID:2", "acts once more",
+        ];
+        using var game = new BattleFixture();
+        game.Card(2, "AddBuff;5;1");
+        game.Buff(5);
+        game.Start().Do("SetNextCardTwice;1;0");
+        var lines = new List<string>();
+        EngineConsole.Current.MessageLogged += (text, _, _) => lines.Add(text);
+        LogBattle.isLog = LogBattle.isLogDetail = isOn;
+        LogBattle.isLogCmd = LogBattle.isLogFunctionExcute = LogBattle.isLogAfterDealData = LogBattle.isLogData = true;
+
+        game.Play(2);
+
+        Assert.Equal(isOn ? kinds : [], kinds.Where(kind => lines.Exists(line => line.Contains(kind, StringComparison.Ordinal))));
     }
 
     [Fact]

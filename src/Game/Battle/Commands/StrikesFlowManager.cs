@@ -27,6 +27,11 @@ public sealed class StrikesFlowManager(BattleDataCenter dataCenter)
     {
         command.IntentionBelongTo = intention;
         GroupOf(intention).AddCommond(command);
+        if (dataCenter.IsTraced)
+        {
+            LogBattle.LogCmd(intention.FullName + " " + command);
+        }
+
         Announce(command, dataCenter);
     }
 

@@ -170,6 +170,10 @@ public sealed partial class IntentionLogicManager
                 if (dataCenter.IsTraced)
                 {
                     LogBattle.LogFunction(entry.Intention.keyName);
+                    if (!isSimulating)
+                    {
+                        LogBattle.debugFunction(LogBattle.getFunctionStr(entry.Intention.FunctionsParsing));
+                    }
                 }
 
                 foreach (var function in entry.Intention.FunctionsParsing)
@@ -182,6 +186,11 @@ public sealed partial class IntentionLogicManager
             int critPoint = firstAfterCrit <= 0 ? round.Count - 1 : firstAfterCrit - 1;
             for (running = 0; running < round.Count; running++)
             {
+                if (dataCenter.IsTraced)
+                {
+                    LogBattle.LogFunctionExcute(round[running].Intention.keyName);
+                }
+
                 foreach (var function in round[running].Intention.FunctionsParsing)
                 {
                     function.Function.ExcuteTargetOtherCommonds(function, round[running]);
@@ -225,6 +234,11 @@ public sealed partial class IntentionLogicManager
             {
                 LogFailure("IntentionError: {0} {1}", intention, failure);
             }
+        }
+
+        if (dataCenter.IsTraced)
+        {
+            LogBattle.LogGroup(group, dataCenter);
         }
 
         intention.ResetIntentionType();

@@ -125,6 +125,10 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
         if (dataCenter.IsTraced)
         {
             LogBattle.LogCard(new BattleViewCardPlayedEvent(card, role), isCounter: counter is not null, isShowFrame: true);
+            if (!isSimulating)
+            {
+                LogBattle.logBattleProccess(LogBattle.getCardInfo(card) + "\n" + card.GetLogInfo());
+            }
         }
 
         var finish = card.GetFinishIntention();
@@ -163,6 +167,11 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
         {
             // Who lets a card act twice also decides where it goes then: 0 saves one that would burn.
             card.temp_isExile = twice[0];
+            if (dataCenter.IsTraced)
+            {
+                LogBattle.LogTemp($"{card.LogName()} acts once more, exile {twice[0]}");
+            }
+
             if (!dataCenter.IsPreviewingFace)
             {
                 twice.RemoveAt(0);

@@ -191,6 +191,7 @@ public sealed partial class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataC
 
         Enqueue(config, () =>
         {
+            LogBattle.LogSimulateResult(RoleData.cardHands);
             if (config.isSimulatorShowEndTurnFade)
             {
                 dataCenter.Events.Raise(new BattleEventFadePlayerEndTurn(isPlayerHasCardToPlay));
@@ -210,6 +211,7 @@ public sealed partial class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataC
 
         Enqueue(config, () =>
         {
+            LogBattle.LogSimulateResult(dataCenter.BattleDataMonster.cardHands);
             if (config.isSimulatorShowMonsterFade)
             {
                 dataCenter.Events.Raise(new BattleEventMonsterFadeSpecialCards());

@@ -168,6 +168,18 @@ public static partial class LogBattle
         }
     }
 
+    /// <summary>What a group of commands has come to, and how both sides stand after it.</summary>
+    internal static void LogGroup(IntentionCommands group, BattleDataCenter state)
+    {
+        LogDealData(group.HasImmuneOrCounterCommand(), group.IsHasCmd<StrikeCommandHadRemovedCard>(), group.IsHasCmd<StrikeCommandRoleAddBuff>());
+        LogAfterDealData(group.Intention.FullName + group.GetCmdNames());
+        if (!state.IsSimulating)
+        {
+            var (hero, monster) = (state.BattleDataPlayer, state.BattleDataMonster);
+            LogData($"{hero.Name()} {hero.heroData.hp}+{hero.GetShieldLayer()} {monster.Name()} {monster.heroData.hp}+{monster.GetShieldLayer()}");
+        }
+    }
+
     public static void LogAfterDealData(string info) => Notice(isLogAfterDealData, "#AfterD#{0}", info);
 
     public static void LogData(string str) => Line(isLogData, "#Data#{0}", str);

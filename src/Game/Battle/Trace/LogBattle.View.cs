@@ -5,7 +5,8 @@ using Dusmere.Engine;
 // Lines about what the player sees; printed at once, so that their times are right.
 public static partial class LogBattle
 {
-    private static bool IsAnimLogic => isLog || isLogBattleAnim;
+    /// <summary>Ask before putting a line of the animation logic together.</summary>
+    public static bool IsAnimLogic => isLog || isLogBattleAnim;
 
     public static void LogTimeScale(string info)
     {

@@ -30,7 +30,11 @@ public sealed partial class TestConfigManager : Singleton<TestConfigManager>
 
     public void SaveTestCardsData() => TestRecords.Write(PrefKeyCenter.KeyDeckTest, testDeckCard);
 
-    public void LoadTestCardsData() => testDeckCard = TestRecords.Read<TestDeckCard>(PrefKeyCenter.KeyDeckTest) ?? testDeckCard;
+    public void LoadTestCardsData()
+    {
+        testDeckCard = TestRecords.Read<TestDeckCard>(PrefKeyCenter.KeyDeckTest) ?? testDeckCard;
+        LogBattle.LogTestData(testDeckCard.playerTestCardIDs.ListToString('_'));
+    }
 
     public void ExcuteOnLoad() => onLoad?.Invoke();
 

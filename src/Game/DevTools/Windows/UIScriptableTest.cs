@@ -73,12 +73,20 @@ public sealed class UIScriptableTest : SwitchWindow
     private void AddProgramSwitches()
     {
         AddHeading("---------- 程序内部配置数据 ----------");
+        AddToggle(
+            "Timing是否用EventCenter(下一场战斗生效)，当前战斗为 " + Config.isTimingInEventCenter,
+            static isOn => Config.isTimingInEventCenterNextBattle = isOn,
+            Config.isTimingInEventCenterNextBattle);
         AddToggle("卡牌模拟是否用延迟队列", static isOn => Config.isSimulatorFuncInQueue = isOn, Config.isSimulatorFuncInQueue);
         AddToggle("模拟打卡是否拷贝通知视图的数据", static isOn => Config.isCopyDataInSimulatorNotifyView = isOn, Config.isCopyDataInSimulatorNotifyView);
         AddToggle("实际打卡时是否拷贝通知视图的数据", static isOn => Config.isCopyDataInRealNotifyView = isOn, Config.isCopyDataInRealNotifyView);
         AddToggle("实际打卡时是否抛出拷贝的通知视图数据", static isOn => Config.isRaiseDataInRealNotifyView = isOn, Config.isRaiseDataInRealNotifyView);
         AddToggle("实际打卡速度Max时，更新视图是否用队列", static isOn => Config.isNotifyViewInQueue = isOn, Config.isNotifyViewInQueue);
         AddToggle("是否用新版BuffAddedId条件", static isOn => Config.isConditionBuffAddedIdUseNew = isOn, Config.isConditionBuffAddedIdUseNew);
+        AddToggle("是否Touch模拟Mouse", static isOn => Input.Current.IsTouchMouse = isOn, Input.Current.IsTouchMouse);
+        AddToggle("是否用新点击UI检测", static isOn => UIExtern.isUseNewDetech = isOn, UIExtern.isUseNewDetech);
+        AddToggle("是否启用模拟Dict找不到", static isOn => Config.isUseCantFindIntention = isOn, Config.isUseCantFindIntention);
+        AddToggle("BuffText是否用.Text=", static isOn => Config.isTextMeshUseEqual = isOn, Config.isTextMeshUseEqual);
     }
 
     private void AddDesignSwitches()

@@ -53,6 +53,11 @@ public sealed class BuffLogicManager(BattleDataCenter dataCenter)
     public int AddBuffLayer(BattleData_Role target, int buffId, int delta, BattleData_Intention? intention, bool isFromRune)
     {
         RecordAlchemistBuff(target, buffId, delta);
+        if (dataCenter is { IsTraced: true, IsSimulating: false })
+        {
+            LogBattle.debugBuff($"{target.NameEn()} {buffId} {delta:+0;-0}");
+        }
+
         if (target.getRolesBuff(buffId) is not { } buff)
         {
             if (delta < 1 || CreateBuff(buffId, delta, target, intention, isFromRune) is not { } created)

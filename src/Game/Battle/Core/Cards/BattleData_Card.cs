@@ -360,7 +360,7 @@ public sealed class BattleData_Card
         var text = new StringBuilder();
         foreach (var intention in intentions)
         {
-            text.Append(intention.FullName);
+            text.Append(LogBattle.getIntentionLogInfo(intention));
         }
 
         return text.ToString();

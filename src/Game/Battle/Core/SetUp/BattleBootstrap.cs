@@ -6,7 +6,9 @@ public static class BattleBootstrap
     /// <summary>Fight and stage are set by now. The battle then starts with <see cref="BattleEventBattleInited"/>.</summary>
     public static void Build(BattleDataCenter battle)
     {
+        BattleConfig.Instance.Init();
         battle.InitBattle();
+        LogBattle.log($" {battle.Fight.MonsterId}");
         battle.Logic.init();
         battle.Stage.Init();
         battle.Controllers.Init();

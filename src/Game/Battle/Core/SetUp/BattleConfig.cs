@@ -21,6 +21,12 @@ public sealed class BattleConfig
     /// <summary>The condition on an added buff looks at the timing being answered, not at the last buffs added.</summary>
     public bool isConditionBuffAddedIdUseNew { get; set; } = true;
 
+    /// <summary>Moments go straight to the buffs that wait for them; off, they go through all that the battle has made. Holds for a whole battle.</summary>
+    public bool isTimingInEventCenter { get; private set; } = true;
+
+    /// <summary>What that will be from the next battle on.</summary>
+    public bool isTimingInEventCenterNextBattle { get; set; } = true;
+
     /// <summary>Previews of the hands are queued, one a tick, instead of run at once.</summary>
     public bool isSimulatorFuncInQueue { get; set; } = true;
 
@@ -76,5 +82,12 @@ public sealed class BattleConfig
 
     public float floatingTextSize { get; set; } = UsualTextSize;
 
+    /// <summary>A changed number of layers jolts; off, it is only written.</summary>
     public bool isTextMeshUseEqual { get; set; } = true;
+
+    /// <summary>For trials of lookups that find nothing; no play reads it.</summary>
+    public bool isUseCantFindIntention { get; set; }
+
+    /// <summary>A new battle begins.</summary>
+    public void Init() => isTimingInEventCenter = isTimingInEventCenterNextBattle;
 }

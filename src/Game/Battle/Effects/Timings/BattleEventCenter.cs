@@ -19,6 +19,7 @@ public sealed class BattleEventCenter(BattleDataCenter dataCenter)
     private readonly int[] raises = new int[TimingManager.Count];
     private readonly int[] raisesBeforePreview = new int[TimingManager.Count];
     private bool isChangedInPreview;
+    private bool isDirect = true;
 
     public void Add(BattleData_Intention intention)
     {
@@ -34,6 +35,10 @@ public sealed class BattleEventCenter(BattleDataCenter dataCenter)
         {
             KeepBeforePreview();
             list.RemoveAt(place);
+            if (dataCenter is { IsTraced: true, IsSimulating: false })
+            {
+                LogBattle.debugEventTiming(intention.keyName + " no longer waits for " + intention.Definition.Timing);
+            }
         }
     }
 
@@ -41,6 +46,7 @@ public sealed class BattleEventCenter(BattleDataCenter dataCenter)
     public void StartStep()
     {
         Array.Clear(raises);
+        isDirect = BattleConfig.Instance.isTimingInEventCenter;
         dataCenter.IsTraced = LogBattle.isLog;
     }
 
@@ -60,19 +66,17 @@ public sealed class BattleEventCenter(BattleDataCenter dataCenter)
             LogBattle.DebugTimingTrigger(timing, waiting[(int)timing.Timing].Count);
         }
 
-        // The intentions are only collected here, so nothing changes the list meanwhile.
-        foreach (var intention in waiting[(int)timing.Timing])
+        // The intentions are only collected here, so nothing changes the lists meanwhile.
+        if (isDirect)
         {
-            bool isFired = intention.IsFiredBy(timing);
-            if (dataCenter.IsTraced)
+            foreach (var intention in waiting[(int)timing.Timing])
             {
-                LogBattle.DebugTimingRaise(intention, timing, isFired);
+                Offer(timing, intention);
             }
-
-            if (isFired)
-            {
-                dataCenter.Logic.BattleBuffExecuteAtTimingHandler(timing, intention);
-            }
+        }
+        else
+        {
+            OnTiming(timing);
         }
 
         if (!timing.isInsertInCard)
@@ -121,6 +125,32 @@ public sealed class BattleEventCenter(BattleDataCenter dataCenter)
                 to[i].Clear();
                 to[i].AddRange(from[i]);
             }
+        }
+    }
+
+    // The longer road, to tell a fault of the lists from one of the buffs: all intentions in the order in which they were made.
+    private void OnTiming(TimingVKRBase timing)
+    {
+        foreach (var intention in dataCenter.allIntentions)
+        {
+            if (intention.Definition.Timing == timing.Timing && waiting[(int)timing.Timing].Contains(intention))
+            {
+                Offer(timing, intention);
+            }
+        }
+    }
+
+    private void Offer(TimingVKRBase timing, BattleData_Intention intention)
+    {
+        bool isFired = intention.IsFiredBy(timing);
+        if (dataCenter.IsTraced)
+        {
+            LogBattle.DebugTimingRaise(intention, timing, isFired);
+        }
+
+        if (isFired)
+        {
+            dataCenter.Logic.BattleBuffExecuteAtTimingHandler(timing, intention);
         }
     }
 

@@ -44,7 +44,15 @@ public sealed class BattleUI_BuffIcon : Component, IInterfaceElement
     public void RefreshBuffLayer(int layers)
     {
         layer = layers;
-        Count.Tell(config.isOverlay == 0 || layers < 1 ? "" : $"{layers}");
+        string text = config.isOverlay == 0 || layers < 1 ? "" : $"{layers}";
+        if (BattleConfig.Instance.isTextMeshUseEqual)
+        {
+            Count.Tell(text);
+        }
+        else
+        {
+            Count.Text = text;
+        }
     }
 
     /// <summary>Explains the buff as if the pointer were on it.</summary>

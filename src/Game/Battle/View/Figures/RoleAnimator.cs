@@ -94,6 +94,7 @@ public sealed partial class RoleAnimator : Component
     // Breathing is never hurried. A slow breath also needs drawing far less often.
     private void OnStateEnter(string state)
     {
+        LogBattle.LogAnimtor(Name, state);
         if (state == nameof(EAnimCommon.IdleBattle))
         {
             anim.Speed = BreathingSpeed;

@@ -131,6 +131,11 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
             return;
         }
 
+        if (isOnPlayer == isPlayer && captureBattleData.Intention is { } intention)
+        {
+            LogBattle.LogAnimEffect(intention);
+        }
+
         Watch(step);
         EngineLog.Guard(() => Util_UIAnimation.PlayBuffFx(isOnPlayer, effect, () => Leave(step), null));
     }
@@ -146,6 +151,7 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
     private void PlayIntentionCmds()
     {
         var commands = captureBattleData.strikeComonds;
+        LogBattle.LogAnimCmdsEffects(captureBattleData);
         for (int i = 0; i < commands.Count && !isDropped; i++)
         {
             commands[i].CapturedBattleData = captureBattleData;
@@ -168,7 +174,11 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
         _ => null,
     };
 
-    private void Watch(EBattleAnimStep step) => watchdog = Tweens.Delay(LongestStep, () => Leave(step));
+    private void Watch(EBattleAnimStep step) => watchdog = Tweens.Delay(LongestStep, () =>
+    {
+        LogBattle.error($"{KeyName} waited in vain in step {step}");
+        Leave(step);
+    });
 
     private void StopWaiting()
     {

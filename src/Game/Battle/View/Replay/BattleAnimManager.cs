@@ -120,6 +120,11 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay
             }
             else
             {
+                if (LogBattle.IsAnimLogic)
+                {
+                    LogBattle.LogAnimLogic(nameof(BattleAnimManager), head.AnimInfo);
+                }
+
                 head.StartIntentionAnimationSteps();
             }
         }

@@ -19,7 +19,7 @@ public sealed class GlobalClicks : Component, IFrameHook
     public void OnFrame()
     {
         var pointer = Input.Current.Pointer;
-        var over = Ways.IsOpen && !pointer.IsOverInterface && !Scene.View.IsDragged ? pointer.Over : null;
+        var over = Ways.IsOpen && !Scene.View.IsDragged && !UIExtern.IsPointerOverUI() ? pointer.Over : null;
         var node = over?.GetAbove<MapNode>();
         Frame.SetActive(node is not null);
         if (node is not null)
