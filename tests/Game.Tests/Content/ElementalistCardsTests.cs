@@ -77,7 +77,7 @@ public sealed class ElementalistCardsTests : HeroRowsTests
     [InlineData("snowball wring_2", "mana=6 chill=0")]
     [InlineData("sun_2 dawn", "burning=8")]
     [InlineData("jar_2", "charge=6 held=3")]
-    [InlineData("rainbow_2 spark static paper_umbrella", "damage=27 on_red=1 on_green=1")]
+    [InlineData("rainbow_2 static spark static", "damage=36 on_red=0 on_purple=1")]
     [InlineData("deck:wave downstream_2", "held=2 action=31")]
     [InlineData("bleeding_2 paper_umbrella paper_umbrella dew", "damage=4 shield=18")]
     [InlineData("spatter_2", "damage=9")]
