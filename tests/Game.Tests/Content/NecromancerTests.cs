@@ -56,7 +56,7 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("moth=3 hand=1 rubbing", "damage=13 moth=3")]
     [InlineData("moth=3 to_the_flame", "damage=12 moth=0")]
     [InlineData("bone=4 bone_armor_2", "shield=16 bone=2")]
-    [InlineData("bone=1 moth=1 hand=1 :trim four_holes_2", "damage=22")]
+    [InlineData("bone=1 moth=1 hand=1 four_holes_2", "damage=22 candle=1")]
     [InlineData("patchwork fray :chip :chip shred", "shield=4 poison=1")]
     [InlineData("flute bone=2 chip", "damage=14")]
     [InlineData("lamp end end", "bone=2 candle=2")]
@@ -83,7 +83,7 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("funeral_2", "grave=13 held=6")]
     [InlineData("bone_bookmark dig_2", "held=1 grave=5")]
     [InlineData("dig headstone_2", "action=29")]
-    [InlineData("seal_tomb_2", "shield=14 grave=3")]
+    [InlineData("shroud shroud shroud seal_tomb_2", "shield=27 grave=1")]
     [InlineData("skeleton borrowed_body_2 again", "damage=33 action=27")]
     [InlineData("toadstool_2 end", "poison=3 shield=0 grave=0 mushrooms=2")]
     // Poison

@@ -68,7 +68,7 @@ public sealed class PaladinCardsTests : HeroRowsTests
     [InlineData("candle long_lamp_2 end", "damage=4 burning=3")]
     [InlineData("seal_guard seal_wisdom window_2 end", "damage=12 shield=10")]
     [InlineData("spring_2 end end", "life=86 shield=10")]
-    [InlineData("choir_2 candle_2 end", "damage=12")]
+    [InlineData("choir_2 candle_2 end", "damage=13")]
     [InlineData(":gilt_shield accolade_2", "courage=3 free=1")]
     [InlineData("never_forget_2 return_gift return_gift return_gift return_gift", "damage=44 revenge=0")]
     [InlineData("four_seals great_seal_2", "shield=9")]
