@@ -58,7 +58,7 @@ public sealed class PaladinCardsTests : HeroRowsTests
     [InlineData("seal_guard unmoved_2 mobbed", "life=74 guard=2")]
     [InlineData("unmoved_2 mobbed mobbed", "life=61")]
     [InlineData("mirror_shield_2 seal_guard dusk", "limp=2")]
-    [InlineData("tally_2", "revenge=2 shield=6")]
+    [InlineData("tally_2", "revenge=2 shield=7")]
     [InlineData("old_debts_2 return_gift end end", "damage=25 revenge=2")]
     [InlineData("horn three_nails_2", "damage=28 courage=3")]
     [InlineData("gnawed bandage_2 end", "damage=13 life=77 action=31")]
