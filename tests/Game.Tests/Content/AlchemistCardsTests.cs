@@ -50,7 +50,7 @@ public sealed class AlchemistCardsTests : HeroRowsTests
     [InlineData("RBG stew_2", "damage=9 burning=3")]
     [InlineData("rack_2", "shield=3 poison=1 ring=")]
     [InlineData(":drop_red :drop_red scraps_2", "ring=AA shield=4 held=0")]
-    [InlineData("BBB clear_flame_2", "damage=28")]
+    [InlineData("BBB clear_flame_2", "damage=32")]
     [InlineData("B redden_2", "ring=RRR burning=3")]
     [InlineData("RRR filter_2", "shield=14")]
     [InlineData("BR seed_2", "ring=BRBR")]

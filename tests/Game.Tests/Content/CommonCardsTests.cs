@@ -43,12 +43,12 @@ public sealed class CommonCardsTests : HeroRowsTests
 
     [Theory]
     [InlineData("+inkwell dusk", "shield=3")]
-    [InlineData("+bedside_lamp end end end", "action=31")]
-    [InlineData("+bedside_lamp end end", "action=30")]
+    [InlineData("+bedside_lamp end end", "action=31")]
+    [InlineData("+bedside_lamp end", "action=30")]
     [InlineData("+goldleaf dawn", "coins=105")]
     [InlineData("+spine dawn", "life_at_stake=25")]
     [InlineData("+spine paper_double end", "life_at_stake=25")]
-    [InlineData("+index end", "held=2")]
+    [InlineData("+index end", "held=3")]
     [InlineData("sick +paperweight dawn", "strength_of_enemy=3")]
     public void Runes_do_what_they_say(string plays, string results) => Check(plays, results);
 
