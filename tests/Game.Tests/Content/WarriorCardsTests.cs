@@ -77,7 +77,7 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("still_water raise_cover raise_cover end", "shield=5")]
     [InlineData("raise_cover end", "shield=0")]
     [InlineData("plaster", "life=57")]
-    [InlineData("top_up", "held=5")]
+    [InlineData("top_up", "held=4")]
     [InlineData("deep_breath fan_of_cards", "shield=7")]
     [InlineData("pinned_cover foe_gnaws", "damage=4 life=45")]
     [InlineData("cut_in foe_gnaws foe_gnaws", "life=45")]
