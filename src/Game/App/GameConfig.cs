@@ -11,7 +11,6 @@ public sealed class GameConfig : Singleton<GameConfig>
     public void Init()
     {
         GameLoop.Current.Clock.StepRate = 30;
-        SortingLayers.Current.Order("WindowsLayer", "TipsLayer", "LogLayer");
         LanguageFonts.Define(Fonts.Current);
         LocalizationManager.Instance.Init();
         bool keepsLogging = StartOptions.Current.KeepsLog;

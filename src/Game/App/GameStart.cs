@@ -64,6 +64,7 @@ public static partial class GameStart
             }
         }
 
+        SortingLayers.Current.Order("WindowsLayer", "TipsLayer", "LogLayer");
         scenes.Source = Templates.Current.FindScene;
         if (options["ledger"] is not null)
         {

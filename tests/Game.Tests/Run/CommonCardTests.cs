@@ -17,10 +17,10 @@ public sealed class CommonCardTests
     [Theory]
     [InlineData("foe-20", 10053)]
     [InlineData("shield+10", RaiseCover, 10055)]
-    [InlineData("shield+4 hand+1", 10056)]
-    [InlineData("shield+6 hand-1", 10057)]
+    [InlineData("shield+4", 10056)]
+    [InlineData("shield+4", 10057)]
     [InlineData("foe-10", 10059)]
-    [InlineData("foe-10 hand+1", 10060)]
+    [InlineData("foe-10", 10060)]
     [InlineData("foe-6 shield+5", RaiseCover, 10060)]
     [InlineData("foe-18", 10061)]
     [InlineData("foe-42", Chop, 10061)]
@@ -30,7 +30,7 @@ public sealed class CommonCardTests
     [InlineData("shield+7", 10065)]
     [InlineData("foe-6 burning+8", 10068, 10068)]
     [InlineData("limp+2", 10069)]
-    [InlineData("hand+1 mana+2", 10072)]
+    [InlineData("shield+5 mana+2", 10072)]
     [InlineData("life-2 foe-7", 10073)]
     [InlineData("life-2 foe-7", 10074)]
     [InlineData("foe-7 shield+5", RaiseCover, 10074)]
@@ -74,14 +74,14 @@ public sealed class CommonCardTests
         }).Split(' ')[0]);
 
     [Fact]
-    public void A_night_without_sleep_costs_two_cards_once() =>
+    public void A_night_without_sleep_costs_a_card_once() =>
         Changes(0, battle =>
         {
             Play(battle, 10051);
             battle.EndTurn();
-            Assert.Equal(4, battle.Center.BattleDataPlayer.HandNum);
+            Assert.Equal(6, battle.Center.BattleDataPlayer.HandNum);
             battle.EndTurn();
-            Assert.Equal(7, battle.Center.BattleDataPlayer.HandNum);
+            Assert.Equal(9, battle.Center.BattleDataPlayer.HandNum);
         });
 
     [Fact]
