@@ -50,7 +50,7 @@ public sealed class CommonRuneTests
     [InlineData("kaleidoscope", Chop, "spare+2")]
     [InlineData("hardcover", Chop, "shield+6")]
     [InlineData("sprout", Chop, "foe-3")]
-    [InlineData("paperweight", Chop, "foe-6")]
+    [InlineData("paperweight", Chop, "foe-12")]
     public void A_rune_does_in_a_fight_what_it_says(string rune, int card, string changes) =>
         Assert.Equal(changes, Differences(Fight("rune_" + rune, card), Fight(null, card)));
 
