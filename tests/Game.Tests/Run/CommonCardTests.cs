@@ -6,7 +6,7 @@ using Xunit;
 using static Dusmere.Game.Tests.Run.RunGame;
 
 /// <summary>
-/// Cards, curses and potions of no hero. The hero has three action points, three cards in his hand, nine in his deck and two layers of poison;
+/// Cards, curses and potions of no hero. The hero has level 9, three action points, three cards in his hand, nine in his deck and two layers of poison;
 /// the foe has 50 of 100 life and two chops in his hand.
 /// </summary>
 public sealed class CommonCardTests
@@ -47,12 +47,15 @@ public sealed class CommonCardTests
         Assert.Equal(changes, Changes(0, battle => Play(battle, Chop), deck: curse, copies: 1));
 
     [Theory]
-    [InlineData(20004, "venom+4")]
-    [InlineData(20005, "burning+6")]
+    [InlineData(20001, "life+80")]
+    [InlineData(20002, "foe-6")]
+    [InlineData(20003, "shield+80")]
+    [InlineData(20004, "venom+6")]
+    [InlineData(20005, "burning+8")]
     [InlineData(20007, "hand+3")]
     [InlineData(20008, "strength+2")]
-    [InlineData(20009, "limp+5")]
-    [InlineData(20010, "shield+8 poison-2")]
+    [InlineData(20009, "limp+8")]
+    [InlineData(20010, "shield+48 poison-2")]
     [InlineData(20011, "mana+3")]
     public void A_potion_does_what_it_says(int potion, string changes) =>
         Assert.Equal(changes, Changes(potion, battle => battle.Use(battle.GetUsableSkills()[^1])));
@@ -105,7 +108,7 @@ public sealed class CommonCardTests
         using var game = OnMap();
         Hero.cards.Clear();
         Hero.cards.Add(deck, copies);
-        (Hero.hp, Hero.maxhp, Hero.action, Hero.cardNum, Hero.StartHandNumber, Hero.maxDizziness) = (100, 400, 3, 3, 3, 999);
+        (Hero.level, Hero.hp, Hero.maxhp, Hero.action, Hero.cardNum, Hero.StartHandNumber, Hero.maxDizziness) = (9, 100, 400, 3, 3, 3, 999);
         HeroExtern.AddBuffCount(Hero, new() { buff = new() { buff = BuffLogicManager.Poison, layer = 2 }, count = 1, isNeedAppearInBoss = 1 });
         Hero.EquipRunes.AddRange(rune > 0 ? [rune] : []);
         if (potion > 0)
