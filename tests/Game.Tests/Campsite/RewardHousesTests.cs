@@ -22,7 +22,7 @@ public sealed class RewardHousesTests : CampGame
 
         Restart();
         Assert.False(Shows("DailyTask/Dot") || DailyTaskManager.Instance.TryClaim(1));
-        Assert.Equal(before + 3, Account.CommonMeteor);
+        Assert.Equal(before + 5, Account.CommonMeteor);
     }
 
     [Fact]
