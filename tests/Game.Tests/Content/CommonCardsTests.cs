@@ -44,7 +44,7 @@ public sealed class CommonCardsTests : HeroRowsTests
 
     [Theory]
     [InlineData("+inkwell dusk", "shield=3")]
-    [InlineData("+bedside_lamp end end", "action=31")]
+    [InlineData("+bedside_lamp end end", "action=31 held=3")]
     [InlineData("+bedside_lamp end", "action=30")]
     [InlineData("+goldleaf dawn", "coins=105")]
     [InlineData("+spine dawn", "life_at_stake=25")]
