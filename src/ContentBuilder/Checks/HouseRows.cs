@@ -38,10 +38,10 @@ internal sealed class HouseRows : ICheck
                 context.Report.Errors(place, lead, faces.SelectMany(face => context.Assets.Need(face.Kind, face.Name)));
             }
 
-            if ((house.Prompt ?? (object?)house.Enter) is not null && house.Columns is null && house.Kind != ComesByItself
+            if ((house.Prompt ?? (object?)house.Enter) is not null && house is not { Columns: not null, Count: not null } && house.Kind != ComesByItself
                 && !pages.Contains((int)house.Kind) && !pools.Contains(key) && !drawings.Exists(line => line.Contains(house.Letter ?? '#')))
             {
-                context.Report.Error(place, $"the house {house.Kind} stands on no floor: give it Columns, or a place in an exclusiveBuild, an UnsureBuildingPool or a drawn map");
+                context.Report.Error(place, $"the house {house.Kind} stands on no floor: give it Columns and a Count, or a place in an exclusiveBuild, an UnsureBuildingPool or a drawn map");
             }
         }
 

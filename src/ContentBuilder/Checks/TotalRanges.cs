@@ -9,14 +9,10 @@ internal sealed class TotalRanges : ICheck
 {
     public void Run(ContentTables tables, BuildContext context)
     {
-        foreach (var row in tables["ChapterConfig"].Concat(tables["GameDifficulty"]))
+        foreach (var (table, floors, total) in FloorCounts.All)
         {
-            var columns = row.Row.GetType().GetProperties().Select(property => property.Name).ToHashSet();
-            foreach (string total in columns.Where(name => name.EndsWith("total", StringComparison.OrdinalIgnoreCase)))
+            foreach (var row in tables[table])
             {
-                // "ChestNumTotal" adds up "ChestNum", and "CardshopTotal" adds up "CardshopNum".
-                string stem = total[..^"total".Length];
-                string floors = columns.Contains(stem) ? stem : stem + "Num";
                 var ranges = row[floors].ToParaList('|').ConvertAll(range => range.ToIntList(';'));
                 if (ranges.TrueForAll(range => range.Count == 2) && row[total].ToIntList(';') is [int low, int high])
                 {

@@ -11,7 +11,7 @@ internal static class CellForms
     {
         var parser = new FormWords(tables, context).Parser;
         var told = new HashSet<(IRow, string)>();
-        foreach (var (heading, columns, notation) in FormFile.Read("Columns.txt"))
+        foreach (var (heading, columns, notation) in FormFile.Read("Columns.txt").Concat(FloorCounts.All.SelectMany(FormsOf)))
         {
             var form = parser.Parse(notation.TrimEnd('!'));
             foreach (var row in heading[0].Split(',').SelectMany(table => tables[table]).Where(row => heading.Skip(1).All(filter => Fits(row, filter))))
@@ -34,6 +34,9 @@ internal static class CellForms
             row.TellOfStrayNames(context.Report, column => told.Contains((row.Row, column)));
         }
     }
+
+    private static IEnumerable<(string[] Heading, string Columns, string Notation)> FormsOf(FloorCounts counts) =>
+        [([counts.Table], counts.Floors, "range|floors!"), ([counts.Table], counts.Total, "range!")];
 
     // The pattern "{name}" is a cell as it stands, "{name}_lock" something that the game makes of it.
     private static IEnumerable<string> ReadCell(TableRow row, string pattern, Form form, bool isRequired)
