@@ -22,9 +22,8 @@ public sealed partial class Spoils
 
         var (row, hero) = (battle.monCfg!, Run.Hero);
         CountKill(hero);
-        Result.isWin = 1;
+        FillCommon();
         SetPendingRewards(row, hero);
-        Result.rewardExpNum += row.expDrop;
         Result.rewardGoldNum += MonsterConfigExtern.GetRewardCoin(row) + JobDataIncrement.GetKillMonsterGoldIncrement(Run.JobData);
 
         // A fight outside a run has no floor to draw from.
@@ -42,19 +41,14 @@ public sealed partial class Spoils
         }
     }
 
-    private void FillBribe()
+    /// <summary>Due for every monster that is gone, beaten or bought off.</summary>
+    private void FillCommon()
     {
         Result.isWin = 1;
         Result.isHaveGoldToGet = 1;
         Result.isHaveExpToGet = 1;
-        Result.isHaveCardToGet = 0;
         Result.isHaveAddKillNum = 1;
-        Result.isHaveDeleteToGet = 0;
-        Result.isHaveSoulCardToGet = 0;
-        Result.isHaveElementToGet = 0;
-        Result.isHaveMedicineToGet = 0;
         Result.rewardExpNum += battle.monCfg!.expDrop;
-        Result.rewardGoldNum = 0;
         Result.RefreshCardChance = Run.Hero.RefreshCardNum;
         Result.calculateStep = BattleCalculateStep.CalculateBasicData;
     }
@@ -84,17 +78,11 @@ public sealed partial class Spoils
 
         // Of two bosses of a floor, the second gives neither cards nor what replaces them.
         bool isSecondBoss = battle.IsMonsterBoss && floor is { killBossNum: 1, boss2: not 0 };
-        Result.isHaveGoldToGet = 1;
-        Result.isHaveExpToGet = 1;
-        Result.isHaveAddKillNum = 1;
-        Result.isHaveMedicineToGet = 0;
         Result.isHaveCardToGet = !isFlip && !isSecondBoss ? 1 : 0;
-        Result.isHaveDeleteToGet = isFlip ? 1 : Result.isHaveDeleteToGet;
+        Result.isHaveDeleteToGet = isFlip ? 1 : 0;
         Result.isHaveSoulCardToGet = job == Job_Type.Necromancer && row.psionicCardId != 0 && !isSecondBoss ? 1 : 0;
         Result.isHaveElementToGet = job == Job_Type.Elementalist && !isSecondBoss ? 1 : 0;
         Result.isHaveKeyCardToGet = HeroExtern.IsBrokenHeartState(hero) && floor?.keyMonsterId == row.ID ? 1 : 0;
-        Result.RefreshCardChance = hero.RefreshCardNum;
-        Result.calculateStep = BattleCalculateStep.CalculateBasicData;
     }
 
     private void AddRewardCards(HeroData hero, bool isOnMap)

@@ -64,7 +64,8 @@ public sealed partial class Spoils(BattleDataCenter battle)
     /// <summary>The monster is bought off: it leaves its experience, but nothing else.</summary>
     public void EndByBribe()
     {
-        FillBribe();
+        FillCommon();
+        Result.isHaveCardToGet = 0;
         Fought.coin = int.Max(0, Fought.coin - battle.Tables.Default.BribeCost);
         GiveHeroBack(isWin: true);
         RaiseBattleEnd(BribeDelay);
