@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System.Linq;
+using Dusmere.Data;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
@@ -9,7 +10,6 @@ public sealed partial class AchievementManager
 {
     private const int EachRun = 1;
     private const int EachBattle = 2;
-    private const int BrokenHeartFloor = 4;
 
     private static HeroData? Hero => PlayerData.Instance.heroData;
 
@@ -155,7 +155,7 @@ public sealed partial class AchievementManager
 
     private void OnPassBrokenState(DataChangeType type, object[] args)
     {
-        if (Hero is { } hero && HeroExtern.IsBrokenHeartState(hero) && PlayerData.Instance.currentDung?.level == BrokenHeartFloor)
+        if (Hero is { } hero && HeroExtern.IsBrokenHeartState(hero) && PlayerData.Instance.currentDung?.level == ChapterDataExtern.LastPage)
         {
             Debug.LogFormat("玩家完成了难度{0}的碎心模式", hero.difficulty);
             ProcessArchive(ArchieveType.JobPassBrokenState, hero.difficulty);

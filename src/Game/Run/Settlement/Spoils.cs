@@ -12,7 +12,6 @@ public sealed partial class Spoils(BattleDataCenter battle)
 {
     private const float ResultDelay = 3;
     private const float BribeDelay = 0.1f;
-    private const int BrokenHeartFloor = 4;
 
     private static PlayerData Run => PlayerData.Instance;
 
@@ -125,7 +124,7 @@ public sealed partial class Spoils(BattleDataCenter battle)
         }
 
         var kill = battle.IsMonsterBoss
-            ? Run.currentDung?.level == BrokenHeartFloor ? DataChangeType.OnScoreKillBrokenBoss : DataChangeType.OnScoreKillBoss
+            ? Run.currentDung?.level == ChapterDataExtern.LastPage ? DataChangeType.OnScoreKillBrokenBoss : DataChangeType.OnScoreKillBoss
             : battle.IsMonsterS ? DataChangeType.OnScoreKillEliteMonster : DataChangeType.OnScoreKillMonster;
         DataChangeBroadcast.Instance.RaiseEvent(kill);
         if (NewScoreManager.Instance.LimitTurnNum >= battle.CurrentRoundNum)
