@@ -11,7 +11,6 @@ internal static partial class RuleMessages
         bus.AddListener<UIEventOpenStarBox>(static e => PopupWindowManager.Instance.showPopupWindow<UIStarBox>()?.Init(e.BoxType, e.Item));
         bus.AddListener<UIEventShowAccountNotice>(ShowAccountNotice);
         bus.AddListener<UIEventAchievementCompleted>(static e => TipWindowManager.Instance.PushTip<AchiveQueneWindow>(e.Data));
-        bus.AddListener<HouseHealedEvent>(static _ => AudioManager.Shot("huixue"));
         bus.AddListener<HeroTouchedEvent>(static e => AudioManager.Shot(e.Touch switch
         {
             HeroTouch.Harm => "RandomAccident",

@@ -28,7 +28,7 @@ public static partial class BuildExtern
         Run.AddHP(addhp, false);
         Run.Hero.useHealthPoolNum++;
         MapDataExtern.SetEmpty(cell);
-        EventCenter.instance.Raise(new HouseHealedEvent());
+        HeroTouchedEvent.Tell(HeroTouch.Heal);
     }
 
     /// <summary>The anvil's work, once it is paid for; it makes the next one dearer.</summary>

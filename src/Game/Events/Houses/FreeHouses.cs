@@ -39,7 +39,7 @@ internal static class FreeHouses
             EventCenter.instance.Raise(new AnalyticsEvent(finished));
             reward();
             MapDataExtern.SetEmpty(cell);
-            EventCenter.instance.Raise(new HouseHealedEvent());
+            HeroTouchedEvent.Tell(HeroTouch.Heal);
         };
         EventCenter.instance.Raise(new AnalyticsEvent(begun));
         videos.PlayAd(AdType.RewardVideo);

@@ -28,7 +28,7 @@ public sealed class MonasteryPrompt(GridData cell) : HousePrompt(cell)
         Run.AddHP(RecoverHpvalue, true);
         Report(new AnalyticsParamsCollectorRecoverHp());
         MapDataExtern.SetEmpty(Cell);
-        EventCenter.instance.Raise(new HouseHealedEvent());
+        HeroTouchedEvent.Tell(HeroTouch.Heal);
         done();
     });
 

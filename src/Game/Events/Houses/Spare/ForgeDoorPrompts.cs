@@ -43,6 +43,6 @@ public sealed class BlackSmithPrompt(GridData cell, int recoverHp) : ForgeDoorPr
     protected override void Give()
     {
         Run.AddHP(Amount, true);
-        EventCenter.instance.Raise(new HouseHealedEvent());
+        HeroTouchedEvent.Tell(HeroTouch.Heal);
     }
 }
