@@ -40,49 +40,21 @@ public sealed partial class BattleData_Role
     public HeroData heroData { get; set; } = new();
 
     /// <summary>The hero's job, or the monster's id.</summary>
-    public int configId
-    {
-        get => state.ConfigId;
-        set => state.ConfigId = value;
-    }
+    public ref int configId => ref state.ConfigId;
 
     /// <summary>HP never fall below this floor.</summary>
-    public int hpLock
-    {
-        get => state.HpLock;
-        set => state.HpLock = value;
-    }
+    public ref int hpLock => ref state.HpLock;
 
     /// <summary>HP that may still be gained; the largest int: no limit.</summary>
-    public int AddHpLockAbs
-    {
-        get => state.AddHpLockAbs;
-        set => state.AddHpLockAbs = value;
-    }
+    public ref int AddHpLockAbs => ref state.AddHpLockAbs;
 
-    public int SubHpLockAbs
-    {
-        get => state.SubHpLockAbs;
-        set => state.SubHpLockAbs = value;
-    }
+    public ref int SubHpLockAbs => ref state.SubHpLockAbs;
 
-    public bool CanDrawCard
-    {
-        get => state.CanDrawCard;
-        set => state.CanDrawCard = value;
-    }
+    public ref bool CanDrawCard => ref state.CanDrawCard;
 
-    public bool IsDead
-    {
-        get => state.IsDead;
-        set => state.IsDead = value;
-    }
+    public ref bool IsDead => ref state.IsDead;
 
-    public bool IsStun
-    {
-        get => state.IsStun;
-        set => state.IsStun = value;
-    }
+    public ref bool IsStun => ref state.IsStun;
 
     /// <summary>At most one of each kind, in order of creation.</summary>
     public List<BattleData_Buff> buffs { get; } = [];
