@@ -25,7 +25,7 @@ public sealed class AlchemistCardsTests : HeroRowsTests
     [InlineData("AA cracker cracker B cracker", "damage=11")]
     [InlineData("cork cracker", "damage=0 pressure=5")]
     [InlineData("cork PPPP cracker", "damage=34 pressure=0")]
-    [InlineData("guarded RR cracker", "damage=7")]
+    [InlineData("foe_shield=5 RR cracker", "damage=7")]
     [InlineData("RBGAP", "ring=BGAP charge=12")]
     [InlineData("RRBB rainbow", "filled=4 red=0 blue=1")]
     [InlineData("bigger_2 bigger_2", "slots=6 filled=4")]
@@ -61,7 +61,7 @@ public sealed class AlchemistCardsTests : HeroRowsTests
     [InlineData("fuse_2", "damage=24 ring=")]
     [InlineData("cork_2 gnawed", "pressure=9")]
     [InlineData("cauldron_2", "ring=PPPPP pressure=10")]
-    [InlineData("guarded acid_2", "damage=7 pressure=5 ring=GG")]
+    [InlineData("foe_shield=5 acid_2", "damage=7 pressure=5 ring=GG")]
     [InlineData("drip_2 end end", "ring=RR")]
     [InlineData("cork reflux_2 B cracker cracker cracker", "damage=16 pressure=0")]
     [InlineData("RBG dropper_2", "held=2")]
@@ -84,7 +84,7 @@ public sealed class AlchemistCardsTests : HeroRowsTests
     [InlineData("bellows mortar", "ring=AA potency=2 pressure=11")]
     [InlineData("gilt", "ring=Y coins=8")]
     [InlineData("RB gilt_2", "ring=RBY coins=10")]
-    [InlineData("wounded +mitt R cracker", "shield=6")]
+    [InlineData("life=30 +mitt R cracker", "shield=6")]
     [InlineData("skyrocket end", "action=31")]
     [InlineData("R cracker end echo", "damage=13")]
     [InlineData("R !spark", "damage=9")]
@@ -155,9 +155,6 @@ public sealed class AlchemistCardsTests : HeroRowsTests
     {
         switch (play)
         {
-            case "guarded":
-                Enemy.AddBuff(BuffLogicManager.Shield, 5);
-                break;
             case [>= 'A' and <= 'Z', ..]:
                 foreach (char reagent in play)
                 {

@@ -1,13 +1,19 @@
 namespace Dusmere.Game.Tests.Content;
 
+using System.Linq;
 using Dusmere.QellData;
 using Xunit;
 
-/// <summary>Plays the real cards and runes that every hero finds.</summary>
+/// <summary>Plays the real cards, curses, potions and runes that every hero finds.</summary>
 public sealed class CommonCardsTests : HeroRowsTests
 {
     public CommonCardsTests()
-        : base("common", static () => new HeroData { job = 1, hp = 80, maxhp = 100, mp = 3, action = 30, cardNum = 1, maxHandCard = 10, coin = 100, cards = { 101, 101, 103, 103 } }) => Begin();
+        : base("common", static () =>
+        {
+            var hero = new HeroData { job = 1, level = 9, hp = 80, maxhp = 100, mp = 3, action = 30, cardNum = 1, maxHandCard = 10, coin = 100, cards = { 101, 101, 103, 103 } };
+            hero.skills.AddRange(Enumerable.Range(20001, 12).Select(static potion => new SkillData { id = potion }));
+            return hero;
+        }) => Begin();
 
     [Theory]
     [InlineData("flip_pages", "held=0 shield=6")]
@@ -18,10 +24,10 @@ public sealed class CommonCardsTests : HeroRowsTests
     [InlineData("slip_away", "shield=7")]
     [InlineData("heads_or_tails_2", "damage=3")]
     [InlineData(":chop :chop half_price", "action=30")]
-    [InlineData("guarded look_in_mirror", "shield=20")]
-    [InlineData("guarded look_in_mirror_2 look_in_mirror", "shield=27")]
-    [InlineData("sick swap_seats", "damage=10 poison=2 burning=3 sick=0")]
-    [InlineData("sick swap_seats_2", "poison=2 strength=4")]
+    [InlineData("foe_shield=20 look_in_mirror", "shield=20")]
+    [InlineData("foe_shield=20 look_in_mirror_2 look_in_mirror", "shield=27")]
+    [InlineData("own_poison=2 own_burning=3 swap_seats", "damage=10 poison=2 burning=3 own_poison=0 own_burning=0")]
+    [InlineData("own_poison=2 foe_strength=4 swap_seats_2", "poison=2 strength=4")]
     [InlineData("top_up", "held=4")]
     [InlineData("top_up_2", "held=4")]
     [InlineData("one_more_page end", "damage=2")]
@@ -38,9 +44,50 @@ public sealed class CommonCardsTests : HeroRowsTests
     [InlineData(":chop all_nighter_2", "action=31 held=2")]
     [InlineData("gift_2", "held=2")]
     [InlineData("soak_2", "limp=5")]
-    [InlineData("guarded soak_2", "limp=2")]
+    [InlineData("foe_shield=20 soak_2", "limp=2")]
     [InlineData("lamp_oil_2", "mana=5 shield=5")]
+    [InlineData("dictionary", "damage=15")]
+    [InlineData("chop wastebasket", "shield=5")]
+    [InlineData("wastebasket_2", "shield=4 held=0")]
+    [InlineData("once_upon", "damage=10")]
+    [InlineData("once_upon_2", "damage=10")]
+    [InlineData("raise_cover once_upon_2", "damage=6 shield=5")]
+    [InlineData("foe_life=318 the_end", "foe_life=300")]
+    [InlineData("foe_life=317 the_end", "foe_life=281")]
+    [InlineData("foe_life=79 the_end_2", "foe_life=47")]
+    [InlineData("full_stop_2", "damage=7 shield=0 limp=0")]
+    [InlineData("action=1 full_stop_2", "damage=7 shield=5 limp=2")]
+    [InlineData("oil_umbrella", "shield=7")]
+    [InlineData("burning_glass_2 burning_glass_2", "damage=6 burning=8")]
+    [InlineData("foe_shield=20 soak", "foe_shield=0 limp=2")]
+    [InlineData("sharp_edge", "damage=7 life=78")]
+    [InlineData("sharp_edge_2", "damage=7 life=78")]
+    [InlineData("raise_cover sharp_edge_2", "damage=7 shield=5 life=80")]
+    [InlineData("paper_ball", "damage=6")]
+    [InlineData("stapler", "damage=21")]
+    [InlineData("ink_over_2", "strength=4")]
+    [InlineData(":chop :chop all_nighter end", "held=3")]
+    [InlineData(":chop :chop all_nighter end end", "held=4")]
+    [InlineData(":curse_damp chop", "damage=5")]
+    [InlineData(":curse_splinter chop", "damage=6 life=79")]
     public void Cards_do_what_they_say(string plays, string results) => Check(plays, results);
+
+    /// <summary>The hero has level 9.</summary>
+    [Theory]
+    [InlineData("life=30 !glue", "life=50")]
+    [InlineData("foe_life=500 !seal", "foe_life=440")]
+    [InlineData("!card", "shield=20")]
+    [InlineData("!green_ink", "poison=6")]
+    [InlineData("!chili_oil", "burning=8")]
+    [InlineData("!strong_tea", "action=32")]
+    [InlineData("!mint", "held=3")]
+    [InlineData("!starch", "strength=2")]
+    [InlineData("!vinegar", "limp=8")]
+    [InlineData("own_poison=2 !soap", "shield=12 own_poison=0")]
+    [InlineData("!moon_dew", "mana=6")]
+    [InlineData("!syrup", "frozen=2")]
+    [InlineData("!syrup end", "life=80")]
+    public void Potions_do_what_they_say(string plays, string results) => Check(plays, results);
 
     [Theory]
     [InlineData("+inkwell dusk", "shield=3")]
@@ -50,32 +97,15 @@ public sealed class CommonCardsTests : HeroRowsTests
     [InlineData("+spine dawn", "life_at_stake=25")]
     [InlineData("+spine paper_double end", "life_at_stake=25")]
     [InlineData("+index end", "held=3")]
-    [InlineData("sick +paperweight dawn", "strength_of_enemy=3")]
+    [InlineData("foe_strength=4 +paperweight dawn", "foe_strength=3")]
+    [InlineData("+alarm_clock end end", "damage=0")]
+    [InlineData("+alarm_clock end end end", "damage=18")]
+    [InlineData("+ferule gnawed", "damage=2")]
     public void Runes_do_what_they_say(string plays, string results) => Check(plays, results);
-
-    protected override void Act(string play)
-    {
-        switch (play)
-        {
-            case "guarded":
-                Enemy.AddBuff(BuffLogicManager.Shield, 20);
-                break;
-            case "sick":
-                Player.AddBuff(Buff("poison"), 2);
-                Player.AddBuff(Buff("burning"), 3);
-                Enemy.AddBuff(Buff("strength"), 4);
-                break;
-            default:
-                base.Act(play);
-                break;
-        }
-    }
 
     protected override object Measure(string name) => name switch
     {
-        "sick" => Player.getBuffLayer(Buff("poison")) + Player.getBuffLayer(Buff("burning")),
         "life_at_stake" => Player.SubHpLockAbs,
-        "strength_of_enemy" => Enemy.getBuffLayer(Buff("strength")),
         _ => base.Measure(name),
     };
 }

@@ -8,8 +8,6 @@ using Xunit;
 /// <summary>Plays the real cards, runes and skills: the ground, chill, charge and mana.</summary>
 public sealed class ElementalistCardsTests : HeroRowsTests
 {
-    private const int CopiedFace = 931031;
-
     public ElementalistCardsTests()
         : base("elementalist", static () => new HeroData { job = 9, hp = 80, maxhp = 100, mp = 3, action = 30, cardNum = 1, maxHandCard = 10, cards = { 20001, 20001, 20003, 20003 } })
     {
@@ -17,7 +15,7 @@ public sealed class ElementalistCardsTests : HeroRowsTests
         Player.AddBuff(Buff("painter"), 1);
     }
 
-    /// <summary>"deck:name" puts a card there, "again" plays the last one once more, after "mimicked" the enemy steals the next.</summary>
+    /// <summary>"deck:name" puts a card there. With a copied face the enemy steals the next one.</summary>
     [Theory]
     [InlineData("static", "damage=5 on_purple=1")]
     [InlineData("spark static", "damage=13 on_red=0 on_purple=1")]
@@ -36,7 +34,7 @@ public sealed class ElementalistCardsTests : HeroRowsTests
     [InlineData("hand_stove gnawed", "damage=2 burning=1")]
     [InlineData("dew blowpipe", "damage=7 burning=2")]
     [InlineData("spark blowpipe_2", "burning=3 mana=5")]
-    [InlineData("last_action sunset", "damage=4 burning=4")]
+    [InlineData("action=1 sunset", "damage=4 burning=4")]
     [InlineData("snowball", "chill=2 frozen=0")]
     [InlineData("snowball snowball paper_umbrella", "chill=1 frozen=1")]
     [InlineData("+ice_lolly snowball paper_umbrella_2 breath snowman", "chill=2 frozen=2")]
@@ -99,7 +97,7 @@ public sealed class ElementalistCardsTests : HeroRowsTests
     [InlineData("+shell flood end", "mana=2")]
     [InlineData("+prism dawn spark dawn dew dawn", "burning=5 chill=0 mana=7")]
     [InlineData("sun dawn crackle dawn", "burning=7")]
-    [InlineData("mimicked railing", "ground_of_enemy=0 on_blue=1")]
+    [InlineData("foe_copied_face=1 railing", "foe_on_blue=0 on_blue=1")]
     public void Cards_do_what_they_say(string plays, string results) => Check(plays, results);
 
     /// <summary>Stocks are written fire|ice|lightning|dark, trades by the digits of their three elements.</summary>
@@ -146,8 +144,8 @@ public sealed class ElementalistCardsTests : HeroRowsTests
     [InlineData("+apron dawn end", "mana=4")]
     [InlineData("+straw_hat spark dew spark", "burning=5")]
     [InlineData("+easel crackle crackle crackle crackle crackle crackle", "shield=7")]
-    [InlineData("+stool dusk tired dusk", "mana=5")]
-    [InlineData("+canteen dawn wounded dawn", "mana=4")]
+    [InlineData("+stool dusk action=0 dusk", "mana=5")]
+    [InlineData("+canteen dawn life=30 dawn", "mana=4")]
     [InlineData("+violet crackle paper_umbrella crackle", "damage=9 charge=1")]
     public void Runes_do_what_they_say(string plays, string results) => Check(plays, results);
 
@@ -155,15 +153,6 @@ public sealed class ElementalistCardsTests : HeroRowsTests
     {
         switch (play)
         {
-            case "last_action":
-                Player.Action = 1;
-                break;
-            case "mimicked":
-                Enemy.AddBuff(CopiedFace, 1);
-                break;
-            case "again":
-                Battle.Play(Player.GraveToHand(Battle.Center.BattleInfo.lastCardPlayed!)!);
-                break;
             case ['d', 'e', 'c', 'k', ':', .. var name]:
                 Player.cardDecks.Add(Make(name));
                 break;
@@ -177,8 +166,6 @@ public sealed class ElementalistCardsTests : HeroRowsTests
     {
         "elements" => Player.HandElementNum,
         "crackles" => Player.cardHands.Count(static card => card.config.name == "card_elementalist_crackle"),
-        "frozen" => Enemy.cardHands.Count(static card => card.IsFrozen),
-        "ground_of_enemy" => Enemy.getBuffLayer(Buff("on_blue")),
         _ => base.Measure(name),
     };
 }

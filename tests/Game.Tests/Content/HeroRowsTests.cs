@@ -2,6 +2,7 @@ namespace Dusmere.Game.Tests.Content;
 
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using System.Linq;
 using Dusmere.Engine;
 using Dusmere.Game;
@@ -11,8 +12,9 @@ using Xunit;
 
 /// <summary>
 /// What the heroes' tables of tests share: a battle against a sturdy enemy, and the words in which a case is written. A play is a
-/// card's name, ":name" to hold it only, "!name" for a skill, "+name" for the buff of a rune or talent; "end" and "gnawed" end the
-/// turn without and with an attack, "dawn" and "dusk" are just the moment at which a turn starts or ends. A result is "name=value".
+/// card's name, ":name" to hold it only, "again" for the last one once more, "!name" for a skill or potion, "+name" for the buff of a
+/// rune or talent; "end" and "gnawed" end the turn without and with an attack, "dawn" and "dusk" are just the moment at which a turn
+/// starts or ends. A result is "name=value", which as a play sets the value. What harms and what has "foe_" before it is the enemy's.
 /// </summary>
 public abstract class HeroRowsTests : IDisposable
 {
@@ -98,11 +100,8 @@ public abstract class HeroRowsTests : IDisposable
             case "dawn" or "dusk":
                 Battle.Center.Timings.RaiseTiming(play == "dawn" ? new TimingWhenRoleStartTurn(Player) : new TimingWhenRoleEndTurn(Player));
                 break;
-            case "wounded" or "dying":
-                Player.heroData.hp = play == "dying" ? 1 : 30;
-                break;
-            case "tired":
-                Player.Action = 0;
+            case "again":
+                Battle.Play(Player.GraveToHand(Battle.Center.BattleInfo.lastCardPlayed!)!);
                 break;
             case [':', .. var held]:
                 Hold(held);
@@ -111,10 +110,18 @@ public abstract class HeroRowsTests : IDisposable
                 Player.AddBuff(Buff(rune), 1, isFromRune: true);
                 break;
             case ['!', .. var skill]:
-                Battle.Use(Battle.Center.Skills.Slots.First(slot => slot.Config.name == $"skill_{hero}_{skill}"));
+                Battle.Use(Named(Battle.Center.Skills.Slots, static slot => slot.Config.name, $"skill_{hero}_{skill}", $"potion_{skill}"));
                 break;
             default:
-                Battle.Play(Hold(play));
+                if (play.Split('=') is [var name, var value])
+                {
+                    Set(name, int.Parse(value, CultureInfo.InvariantCulture));
+                }
+                else
+                {
+                    Battle.Play(Hold(play));
+                }
+
                 break;
         }
     }
@@ -123,16 +130,49 @@ public abstract class HeroRowsTests : IDisposable
     {
         "damage" => EnemyLife - Enemy.heroData.hp,
         "life" => Player.heroData.hp,
+        "foe_life" => int.Max(0, Enemy.heroData.hp),
         "coins" => Player.heroData.coin,
         "action" => Player.Action,
         "mana" => Player.MpAll,
         "shield" => Player.GetShieldLayer(),
         "held" => Player.HandNum,
+        "foe_held" => Enemy.HandNum,
+        "frozen" => Enemy.cardHands.Count(static card => card.IsFrozen),
+        "freeCards" => Player.cardHands.Count(static card => card.TempActionCost == 0),
         "grave" => Player.GraveNum,
-        "poison" or "limp" or "burning" or "chill" => Enemy.getBuffLayer(Buff(name)),
-        _ => Player.getBuffLayer(Buff(name)),
+        _ => LayersOf(Find(name)),
     };
 
     private static T Named<T>(IEnumerable<T> rows, Func<T, string?> nameOf, params string[] names) =>
         names.SelectMany(name => rows.Where(row => nameOf(row) == name)).First();
+
+    private static int LayersOf((BattleData_Role Role, int Buff) found) => found.Role.getBuffLayer(found.Buff);
+
+    private void Set(string name, int value)
+    {
+        switch (name)
+        {
+            case "life":
+                Player.heroData.hp = value;
+                break;
+            case "foe_life":
+                Enemy.heroData.hp = value;
+                break;
+            case "action":
+                Player.Action = value;
+                break;
+            default:
+                var (role, buff) = Find(name);
+                role.AddBuff(buff, value - role.getBuffLayer(buff));
+                break;
+        }
+    }
+
+    private (BattleData_Role Role, int Buff) Find(string name) => name.Split('_', 2) switch
+    {
+        ["poison" or "limp" or "burning" or "chill"] => (Enemy, Buff(name)),
+        ["foe", var buff] => (Enemy, Buff(buff)),
+        ["own", var buff] => (Player, Buff(buff)),
+        _ => (Player, Buff(name)),
+    };
 }

@@ -28,7 +28,7 @@ public sealed class NecromancerTests : HeroRowsTests
         Player.GetHandCardCopy().ForEach(card => Player.HandToDeckBottom(card));
     }
 
-    /// <summary>"bone=2" sets layers, "?name" plays a card only if it is allowed. Choices take the first cards.</summary>
+    /// <summary>"?name" plays a card only if it is allowed. Choices take the first cards.</summary>
     [Theory]
     // Marks
     [InlineData(":bone_bookmark :mildew trim", "damage=5 bone=1 hand=1 held=0")]
@@ -69,12 +69,12 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("moth=3 hand=1 rubbing_2", "damage=13 moth=4 hand=2 candle=0")]
     [InlineData(":chip :wisp :note flurry_2", "bone=1 moth=1 held=3")]
     [InlineData("skeleton_2 gnawed", "damage=5 life=80")]
-    [InlineData("lamp_2 dying gnawed", "life=1 bone=2")]
-    [InlineData("lamp_2 spare_2 end dying gnawed", "life=25 bone=5")]
+    [InlineData("lamp_2 life=1 gnawed", "life=1 bone=2")]
+    [InlineData("lamp_2 spare_2 end life=1 gnawed", "life=25 bone=5")]
     // The grave
     [InlineData("dig mound", "damage=10 grave=6")]
-    [InlineData("landslide", "damage=20 foeHand=2")]
-    [InlineData("dig landslide_2", "damage=20 foeHand=1")]
+    [InlineData("landslide", "damage=20 foe_held=2")]
+    [InlineData("dig landslide_2", "damage=20 foe_held=1")]
     [InlineData("dig coffin", "shield=12")]
     [InlineData("dig shroud coffin", "shield=23")]
     [InlineData("knock dig end", "damage=5 grave=0")]
@@ -84,22 +84,22 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("bone_bookmark dig_2", "held=1 grave=5")]
     [InlineData("dig headstone_2", "action=29")]
     [InlineData("shroud shroud shroud seal_tomb_2", "shield=27 grave=1")]
-    [InlineData("skeleton borrowed_body_2 again", "damage=33 action=27")]
+    [InlineData("skeleton borrowed_body_2 first_held", "damage=33 action=27")]
     [InlineData("toadstool_2 end", "poison=3 shield=0 grave=0 mushrooms=2")]
     // Poison
-    [InlineData("poisoned spread", "poison=12")]
+    [InlineData("poison=6 spread", "poison=12")]
     [InlineData(":chip :chip black_rain_2", "damage=5 poison=5")]
-    [InlineData("poisoned lance", "damage=36 poison=0")]
-    [InlineData("poisoned lance_2", "damage=30 poison=3")]
-    [InlineData("poisoned quilt", "shield=13")]
+    [InlineData("poison=6 lance", "damage=36 poison=0")]
+    [InlineData("poison=6 lance_2", "damage=30 poison=3")]
+    [InlineData("poison=6 quilt", "shield=13")]
     [InlineData("taste_2", "poison=3 life=77")]
-    [InlineData("poisoned taste_2", "life=80")]
-    [InlineData("poisoned cold_hand_2", "poison=8 limp=8")]
-    [InlineData("poisoned bitter_cup_2", "damage=11 life=83")]
+    [InlineData("poison=6 taste_2", "life=80")]
+    [InlineData("poison=6 cold_hand_2", "poison=8 limp=8")]
+    [InlineData("poison=6 bitter_cup_2", "damage=11 life=83")]
     [InlineData("drizzle end end", "poison=4 damage=5")]
-    [InlineData("mildew_2 turn_over_2 again", "poison=7")]
+    [InlineData("mildew_2 turn_over_2 first_held", "poison=7")]
     [InlineData("drizzle_2 end", "poison=3 limp=1")]
-    [InlineData("poisoned poisoned spread_2", "poison=24 foeHand=1")]
+    [InlineData("poison=12 spread_2", "poison=24 foe_held=1")]
     // Souls and psionic points
     [InlineData(":wisp paper_horse", "damage=14")]
     [InlineData(":wisp :wisp offering_2", "shield=16")]
@@ -107,15 +107,15 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("forest_small return", "held=1 grave=1")]
     [InlineData("borrowed_years", "action=32 psionic=2")]
     [InlineData("spare spare spare ?borrowed_years", "psionic=0 action=27")]
-    [InlineData("spare end dying gnawed", "life=25")]
+    [InlineData("spare end life=1 gnawed", "life=25")]
     [InlineData("miser", "damage=9")]
     [InlineData("miser_2", "damage=13")]
     [InlineData(":chip banner_2 shred", "held=3")]
     [InlineData("reap", "psionic=3")]
-    [InlineData("failing reap", "psionic=4")]
+    [InlineData("foe_life=1 reap", "psionic=4")]
     [InlineData("ghost_gate", "held=1")]
     [InlineData("moth=2 forest_shell", "shield=16 moth=2")]
-    [InlineData("volcano_ember return again", "damage=48")]
+    [InlineData("volcano_ember return first_held", "damage=48")]
     [InlineData("forest_sleep end", "action=31")]
     [InlineData("carousel", "marks=4 action=31")]
     [InlineData("shroud shroud relic_rank", "damage=24")]
@@ -144,20 +144,20 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("+stopped_watch note note note chip", "bone=2 damage=4")]
     [InlineData("+bone_button +candle_end +river_lamp end end", "bone=1 candle=1 held=2")]
     [InlineData("+river_lamp candle=2 dawn", "held=1")]
-    [InlineData("+wishbone bone=4 chip tired chip", "damage=29")]
+    [InlineData("+wishbone bone=4 chip action=0 chip", "damage=29")]
     [InlineData("+silk_cocoon end", "moth=2")]
     [InlineData("+silk_cocoon note end", "moth=0")]
     [InlineData("+pinking_shears +specimen moth=2 gnawed", "life=80")]
     [InlineData("+mothball moth=2 note gnawed", "life=80")]
     [InlineData("+old_bread +hand_bell dawn mildew mildew", "poison=5 held=2")]
     [InlineData("+mister funeral_2 end", "poison=1")]
-    [InlineData("+moss_tile poisoned +money_pot gnawed", "life=79")]
+    [InlineData("+moss_tile poison=6 +money_pot gnawed", "life=79")]
     [InlineData("+green_ink mildew dig mildew", "poison=5")]
     [InlineData("+candlestick +wax_tears candle=2 shred end", "damage=3")]
     [InlineData("+stone_weight dig dig gnawed", "life=80")]
     [InlineData("+empty_glass +clapper funeral_2 end", "damage=7 action=31")]
     [InlineData("+paper_flower chip dig shroud shroud chip", "damage=12")]
-    [InlineData("+handkerchief dying dawn", "held=1")]
+    [InlineData("+handkerchief life=1 dawn", "held=1")]
     [InlineData("+black_umbrella :wisp gnawed", "life=79")]
     public void His_rows_do_what_they_say(string plays, string results) => Check(plays, results);
 
@@ -174,17 +174,8 @@ public sealed class NecromancerTests : HeroRowsTests
     {
         switch (play)
         {
-            case "failing":
-                Enemy.heroData.hp = 1;
-                break;
-            case "again":
+            case "first_held":
                 Battle.Play(Player.cardHands[0]);
-                break;
-            case "poisoned":
-                Enemy.AddBuff(BuffLogicManager.Poison, 6);
-                break;
-            case [.. var mark, '=', var layers]:
-                Player.AddBuff(Buff(mark), layers - '0' - Player.getBuffLayer(Buff(mark)));
                 break;
             case ['?', .. var name]:
                 if (Hold(name) is var card && Battle.GetPlayableCards().Contains(card))
@@ -202,7 +193,6 @@ public sealed class NecromancerTests : HeroRowsTests
     protected override object Measure(string name) => name switch
     {
         "mushrooms" => Player.GetAllCard().Count(static card => card.config.name == "card_necromancer_toadstool_2"),
-        "foeHand" => Enemy.HandNum,
         "psionic" => Player.heroData.psionicNum,
         "marks" => new[] { "bone", "moth", "hand", "candle" }.Sum(mark => Player.getBuffLayer(Buff(mark))),
         _ => base.Measure(name),

@@ -32,7 +32,7 @@ public sealed class PaladinCardsTests : HeroRowsTests
     [InlineData("gnawed gnawed return_gift", "damage=13 revenge=0")]
     [InlineData("gnawed gnawed gnawed gnawed", "revenge=3")]
     [InlineData("thorn_crown", "life=78 revenge=3 guard=0")]
-    [InlineData("horn seal_revenge armoured return_gift", "damage=6")]
+    [InlineData("horn seal_revenge foe_shield=10 return_gift", "damage=6")]
     [InlineData("never_forget return_gift return_gift", "damage=22 revenge=1")]
     [InlineData("seal_revenge sealed_letter end end", "damage=23")]
     [InlineData("scars gnawed", "courage=1")]
@@ -69,7 +69,7 @@ public sealed class PaladinCardsTests : HeroRowsTests
     [InlineData("seal_guard seal_wisdom window_2 end", "damage=12 shield=10")]
     [InlineData("spring_2 end end", "life=86 shield=10")]
     [InlineData("choir_2 candle_2 end", "damage=13")]
-    [InlineData(":gilt_shield accolade_2", "courage=3 free=1")]
+    [InlineData(":gilt_shield accolade_2", "courage=3 freeCards=1")]
     [InlineData("never_forget_2 return_gift return_gift return_gift return_gift", "damage=44 revenge=0")]
     [InlineData("four_seals great_seal_2", "shield=9")]
     [InlineData("four_seals great_seal end end", "damage=14")]
@@ -114,8 +114,8 @@ public sealed class PaladinCardsTests : HeroRowsTests
     [InlineData("+wax_stick gilt_shield seal_courage gilt_shield", "damage=4")]
     [InlineData("+spoon return_gift seal_revenge return_gift", "guard=1")]
     [InlineData("+scallop dawn end end end", "life=83")]
-    [InlineData("+lily end wounded end", "guard=1")]
-    [InlineData("+olive dusk tired dusk", "shield=8")]
+    [InlineData("+lily end life=30 end", "guard=1")]
+    [InlineData("+olive dusk action=0 dusk", "shield=8")]
     [InlineData("+bramble end end", "revenge=1")]
     [InlineData("+clover end", "action=31")]
     [InlineData("+clover seal_guard seal_guard seal_guard end", "action=30")]
@@ -134,12 +134,6 @@ public sealed class PaladinCardsTests : HeroRowsTests
     {
         switch (play)
         {
-            case "armoured":
-                Enemy.AddBuff(BuffLogicManager.Shield, 10);
-                break;
-            case "again":
-                Battle.Play(Player.GraveToHand(Player.cardGraves[^1])!);
-                break;
             case "mobbed":
                 Enemy.AllHandToGrave();
                 Array.ForEach([Gnaw, Gnaw], gnaw => Enemy.AddHandCard(BattleData_Card.CreateCard(gnaw, Enemy)!));
@@ -154,7 +148,6 @@ public sealed class PaladinCardsTests : HeroRowsTests
     protected override object Measure(string name) => name switch
     {
         "blueAllowed" => Hold("gilt_shield") is var card && Battle.GetPlayableCards().Contains(card),
-        "free" => Player.cardHands.Count(static card => card.TempActionCost == 0),
         "seals" => Player.cardHands.Count(static card => card.config.name.StartsWith("card_paladin_seal_", StringComparison.Ordinal)),
         "virtues" => new[] { "courage", "guard", "revenge", "wisdom" }.Sum(virtue => Player.getBuffLayer(Buff(virtue))),
         _ => base.Measure(name),

@@ -36,7 +36,7 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     [InlineData("sit_still end swift_cut", "damage=12")]
     [InlineData("ink_spring end end end", "keen=2")]
     [InlineData("demon_mask pine_needles end", "damage=16 life=79")]
-    [InlineData("wounded demon_mask pine_needles end", "damage=20 life=30")]
+    [InlineData("life=30 demon_mask pine_needles end", "damage=20 life=30")]
     [InlineData("drink_ink drink_ink", "demon=2 life=72")]
     [InlineData("drink_ink let_it_out", "damage=30 demon=0")]
     [InlineData("red_plum", "damage=8 action=29")]
@@ -54,12 +54,12 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     [InlineData("leave_blank give_up_edge_2", "shield=18 keen=2 playableReds=0")]
     [InlineData("hand_on_hilt split_bamboo_2 swift_cut swift_cut", "damage=27 keen=0")]
     [InlineData("half_inch_2 half_inch_2", "damage=17 keen=2")]
-    [InlineData("hand_on_hilt three_actions one_stroke_2", "damage=45 action=0 keen=0")]
-    [InlineData("three_actions wait_for_moon_2", "shield=15 action=0")]
-    [InlineData("three_actions wait_for_moon_2 end", "action=33")]
+    [InlineData("hand_on_hilt action=3 one_stroke_2", "damage=45 action=0 keen=0")]
+    [InlineData("action=3 wait_for_moon_2", "shield=15 action=0")]
+    [InlineData("action=3 wait_for_moon_2 end", "action=33")]
     [InlineData("leave_blank_2", "freeCards=1")]
-    [InlineData("last_period_2", "foeLife=974")]
-    [InlineData("foe_failing last_period_2", "foeLife=0")]
+    [InlineData("last_period_2", "foe_life=974")]
+    [InlineData("foe_life=220 last_period_2", "foe_life=0")]
     [InlineData("toss_coin toss_coin_2", "luck=80")]
     [InlineData("red_plum_2", "luck=20 action=29")]
     [InlineData("three_geese end end end", "damage=12")]
@@ -70,7 +70,7 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     [InlineData("green_deck wind_chime_2", "freeCards=1")]
     [InlineData("ghost_fire ghost_fire_2", "burning=16")]
     [InlineData("drink_ink wash_face_2", "shield=15 keen=2 demon=0")]
-    [InlineData("wounded drink_ink let_it_out_2", "damage=38 demon=2")]
+    [InlineData("life=30 drink_ink let_it_out_2", "damage=38 demon=2")]
     [InlineData("drink_ink red_spider_lily_2", "damage=16 life=92")]
     [InlineData("heron willow_2", "riposte=24")]
     [InlineData("straw_hat_2 end", "shield=6")]
@@ -87,14 +87,14 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     [InlineData("flake flake blizzard", "damage=23")]
     [InlineData("flake flake flake flake flake flake flake blizzard_2", "damage=63")]
     [InlineData("lower_sleeve_2 end", "keen=1")]
-    [InlineData("lower_sleeve_2 foe_strong gnawed", "keen=0")]
+    [InlineData("lower_sleeve_2 foe_strength=5 gnawed", "keen=0")]
     [InlineData("hand_on_hilt_2", "keen=1 held=2")]
     [InlineData("hand_on_hilt hand_on_hilt_2", "keen=2 held=3")]
     [InlineData("sit_still_2", "keen=2 shield=8")]
     [InlineData("wipe_blade_2", "keen=1 held=3")]
     [InlineData("wipe_blade wipe_blade_2", "keen=2 held=4")]
     [InlineData("cut_waterfall_2", "damage=27")]
-    [InlineData("foe_covered cut_waterfall_2", "damage=18")]
+    [InlineData("foe_shield=7 cut_waterfall_2", "damage=18")]
     [InlineData("leave_blank leave_blank swallow_turn_2", "damage=18 freeCards=1")]
     [InlineData("ink_spring_2 end end end", "keen=2 held=6")]
     [InlineData("dragonfly_2", "held=2")]
@@ -102,12 +102,12 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     [InlineData("first_snow_2 first_snow_2", "flakes=6")]
     [InlineData("lucky pine_needles_2", "flakes=2")]
     [InlineData("whetstone_2 whetstone_2 end", "luck=50")]
-    [InlineData("wounded split_hair_2", "edge=430 luck=25")]
+    [InlineData("life=30 split_hair_2", "edge=430 luck=25")]
     [InlineData("long_winter_2 end end", "flakes=4")]
     [InlineData("long_winter_2 end gnawed", "life=79")]
-    [InlineData("wounded broken_armor_2", "shield=14")]
-    [InlineData("foe_failing broken_armor_2", "shield=53")]
-    [InlineData("drink_ink_2 dying gnawed", "life=1 demon=2")]
+    [InlineData("life=30 broken_armor_2", "shield=14")]
+    [InlineData("foe_life=220 broken_armor_2", "shield=53")]
+    [InlineData("drink_ink_2 life=1 gnawed", "life=1 demon=2")]
     [InlineData("drink_ink night_parade_2 end", "action=31 held=4")]
     [InlineData("lucky scabbard_2", "damage=10 shield=10")]
     [InlineData("green_deck green_deck green_deck fan_guard_2", "together=10")]
@@ -149,7 +149,7 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     [InlineData("+horn", "demon=1")]
     [InlineData("+club swift_cut demon_mask swift_cut", "burning=2")]
     [InlineData("+beans drink_ink", "shield=3")]
-    [InlineData("+tiger_skin gnawed wounded gnawed", "damage=6")]
+    [InlineData("+tiger_skin gnawed life=30 gnawed", "damage=6")]
     [InlineData("+blue_lamp drink_ink end", "held=4")]
     [InlineData("+deer_scarer straw_hat straw_hat", "riposte=5")]
     [InlineData("+stone_lamp heron gnawed", "life=80")]
@@ -157,18 +157,18 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     [InlineData("+stepping_stones heron hand_on_hilt heron", "dodge=5")]
     [InlineData("+bamboo_fence gnawed straw_hat gnawed", "damage=5")]
     [InlineData("+whisk flake flake flake flake flake", "keen=1")]
-    [InlineData("+mended_bowl end wounded end", "keen=1")]
+    [InlineData("+mended_bowl end life=30 end", "keen=1")]
     [InlineData("+kettle end end", "action=32")]
     [InlineData("+dumplings gnawed", "life=80")]
     [InlineData("+camellia demon_mask demon_mask", "keen=1")]
     [InlineData("+famous_blade end", "keen=2")]
     [InlineData("+war_banner end", "flakes=2 riposte=4")]
     [InlineData("+tassel end", "keen=1")]
-    [InlineData("+rice_ball wounded end end end", "life=36")]
+    [InlineData("+rice_ball life=30 end end end", "life=36")]
     [InlineData("+sandals flake end", "action=31")]
     [InlineData("+letter gnawed", "life=77")]
     [InlineData("+rain_doll heron hand_on_hilt heron", "luck=5")]
-    [InlineData("+pillbox drink_ink wounded drink_ink", "shield=5")]
+    [InlineData("+pillbox drink_ink life=30 drink_ink", "shield=5")]
     public void Runes_do_what_they_say(string plays, string results) => Cards_do_what_they_say(plays, results);
 
     [Theory]
@@ -186,30 +186,15 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     {
         switch (play)
         {
-            case "three_actions":
-                Player.Action = 3;
-                break;
             case "empty_handed":
                 Player.AllHandToGrave();
                 break;
             case "green_deck":
                 Player.AddDeckCard(BattleData_Card.CreateCard(15055, Player)!, isRandomPos: false);
                 break;
-            case "foe_strong":
-                Enemy.AddBuff(Buff("strength"), 5, isFromRune: false);
-                break;
-            case "foe_covered":
-                Enemy.AddBuff(BuffLogicManager.Shield, 7, isFromRune: false);
-                break;
-            case "foe_failing":
-                Enemy.heroData.hp = 220;
-                break;
             case "foe_ready":
                 Enemy.AllHandToGrave();
                 Enemy.AddHandCard(BattleData_Card.CreateCard(Gnaw, Enemy)!);
-                break;
-            case "again":
-                Battle.Play(Player.GraveToHand(Player.GetGravesCopy()[0])!);
                 break;
             case "lucky" or "unlucky":
                 Player.heroData.StandardCritalRate = Player.heroData.CurrentCritalRate = play == "lucky" ? 1 : 0;
@@ -223,10 +208,8 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     protected override object Measure(string name) => name switch
     {
         "together" => Player.HandNum + Enemy.HandNum,
-        "foeLife" => int.Max(0, Enemy.heroData.hp),
         "flakes" => Player.GetAllCard().Count(card => card.config.name == "card_samurai_flake"),
         "playableReds" => int.Min(2, Battle.GetPlayableCards().Count(card => card.config.id == 15001)),
-        "freeCards" => Player.cardHands.Count(card => card.TempActionCost == 0),
         "luck" => (int)MathF.Round(100 * Player.heroData.StandardCritalRate),
         "edge" => (int)MathF.Round(100 * Player.heroData.criticalDamage),
         "dodge" => (int)MathF.Round(100 * Player.heroData.fleeRate),

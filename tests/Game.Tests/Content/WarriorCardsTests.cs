@@ -38,7 +38,7 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("raise_cover raise_cover one_more_layer cover_slam", "damage=20 shield=20")]
     [InlineData("stare_back end", "meter=12")]
     [InlineData("stare_back shout", "meter=21 purple=0")]
-    [InlineData("stun chop", "damage=9 foeHand=3 stuns=1")]
+    [InlineData("stun chop", "damage=9 foe_held=3 stuns=1")]
     [InlineData("stun while_he_sways", "damage=20")]
     [InlineData("stun forget_the_pain", "stuns=0")]
     [InlineData("stun gavel", "damage=39")]
@@ -67,13 +67,13 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("read_the_room", "shield=15")]
     [InlineData("chop horse_stance", "shield=174 action=0")]
     [InlineData("keep_the_beat chop chop", "shield=4")]
-    [InlineData("stare_back drown_him_out", "purple=1 foeHand=3")]
-    [InlineData("paper_gag", "foeHand=6")]
+    [InlineData("stare_back drown_him_out", "purple=1 foe_held=3")]
+    [InlineData("paper_gag", "foe_held=6")]
     [InlineData("bottle_up puffed_cheeks", "shield=9 green=3")]
     [InlineData("third_drum third_drum third_drum", "damage=23")]
     [InlineData("one_price", "chopCost=1")]
     [InlineData("bite_and_hold whole_book", "life=53")]
-    [InlineData("too_stubborn dying swallow_it end", "life=30")]
+    [InlineData("too_stubborn life=1 swallow_it end", "life=30")]
     [InlineData("still_water raise_cover raise_cover end", "shield=5")]
     [InlineData("raise_cover end", "shield=0")]
     [InlineData("plaster", "life=57")]
@@ -88,11 +88,11 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("whet end chop", "damage=7")]
     [InlineData("double_fold", "damage=8")]
     [InlineData("whet headbutt_2", "meter=19")]
-    [InlineData("foe_covered rip_2", "shield=7 damage=8")]
+    [InlineData("foe_shield=7 rip_2", "shield=7 damage=8")]
     [InlineData("whet hold_breath_2", "red=0 blue=6")]
     [InlineData("stare_back shout_2", "meter=21 purple=0")]
     [InlineData("stare_back nearly_stunned shout_2", "stuns=1 purple=3")]
-    [InlineData("stun gavel_2", "damage=39 foeHand=2")]
+    [InlineData("stun gavel_2", "damage=39 foe_held=2")]
     [InlineData("while_hot_2 stun chop", "damage=18")]
     [InlineData("bottle_up let_go_2", "life=56 green=2")]
     [InlineData("swallow_it swallow_it_2", "black=6 shield=6")]
@@ -109,13 +109,13 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("whet let_go", "life=54 red=0")]
     [InlineData("whet whole_book_2", "damage=40 red=0")]
     [InlineData("whet throw_himself_2", "life=48 red=4")]
-    [InlineData("gift_2", "foeHand=6 held=2")]
+    [InlineData("gift_2", "foe_held=6 held=2")]
     [InlineData("twins_2", "held=2")]
     [InlineData("swallow_it turn_black_2", "damage=27 life=53")]
-    [InlineData("too_stubborn_2 dying swallow_it end", "life=30 red=6")]
+    [InlineData("too_stubborn_2 life=1 swallow_it end", "life=30 red=6")]
     [InlineData("bottle_up another_ring_2", "maxLife=103 green=6")]
     [InlineData("foe_gnaws foe_gnaws plaster_2", "life=54")]
-    [InlineData("chop pay_them_off_2", "shield=10 foeHand=4")]
+    [InlineData("chop pay_them_off_2", "shield=10 foe_held=4")]
     [InlineData("the_end_2", "damage=16")]
     [InlineData("foe_frail the_end_2", "damage=32")]
     [InlineData(":chop :raise_cover whet_2", "red=2 freeCards=1")]
@@ -126,16 +126,16 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("still_water_2 raise_cover raise_cover end", "shield=5 damage=5")]
     [InlineData("stun forget_the_pain_2", "stuns=0 held=1")]
     [InlineData("end forget_the_pain_2", "held=0")]
-    [InlineData("big_voice_2 stun", "foeHand=0")]
+    [InlineData("big_voice_2 stun", "foe_held=0")]
     [InlineData("bottle_up_2 foe_gnaws foe_gnaws", "green=5")]
     [InlineData("bottle_up_2 raise_cover foe_gnaws end foe_gnaws", "green=4")]
-    [InlineData("bottle_up vine_whip_2", "damage=9 foeHand=5")]
-    [InlineData("bottle_up bottle_up vine_whip_2", "damage=18 foeHand=4")]
+    [InlineData("bottle_up vine_whip_2", "damage=9 foe_held=5")]
+    [InlineData("bottle_up bottle_up vine_whip_2", "damage=18 foe_held=4")]
     [InlineData("whet cut_in_2 foe_gnaws foe_gnaws", "red=5 life=45")]
     [InlineData("deep_breath_2 deep_breath_2", "shield=16 action=29")]
     [InlineData("whet louder_and_louder_2", "damage=24")]
     [InlineData("keep_the_beat_2 chop keep_the_beat_2 chop", "shield=13")]
-    [InlineData("paper_gag_2 paper_gag_2", "meter=15 foeHand=7")]
+    [InlineData("paper_gag_2 paper_gag_2", "meter=15 foe_held=7")]
     [InlineData("bite_and_hold_2 whole_book", "life=53")]
     [InlineData("bite_and_hold_2 foe_gnaws whole_book", "life=51")]
     [InlineData("bottle_up puffed_cheeks_2 end", "shield=12")]
@@ -155,7 +155,7 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("+rocket whet whet end", "action=31")]
     [InlineData("+snapper stare_back stun", "red=4 purple=0")]
     [InlineData("+shard raise_cover hold_breath raise_cover", "damage=6")]
-    [InlineData("+lidded_cup hold_breath one_action end", "blue=3")]
+    [InlineData("+lidded_cup hold_breath action=1 end", "blue=3")]
     [InlineData("+water_pot hold_breath end", "blue=3")]
     [InlineData("+water_pot hold_breath hold_breath end", "blue=3")]
     [InlineData("+brush_rest hold_breath raise_cover end", "damage=5")]
@@ -263,14 +263,8 @@ public sealed class WarriorCardsTests : HeroRowsTests
             case "nearly_stunned":
                 Enemy.heroData.dizziness = 99;
                 break;
-            case "one_action":
-                Player.Action = 1;
-                break;
             case "foe_frail":
                 (Player.heroData.hp, Player.heroData.maxhp) = (2 * EnemyLife, 2 * EnemyLife);
-                break;
-            case "foe_covered":
-                Give(Enemy, BuffLogicManager.Shield, 7);
                 break;
             case "foe_gnaws":
                 Enemy.Action = 1;
@@ -293,8 +287,6 @@ public sealed class WarriorCardsTests : HeroRowsTests
         "opening" => Enemy.getBuffLayer(999001),
         "masks" => Player.GetAllCard().Count(card => card.config.name.StartsWith("card_mask_", StringComparison.Ordinal)),
         "chopCost" => Player.GetAllCard().Find(card => card.config.id == 101)!.TempActionCost,
-        "foeHand" => Enemy.HandNum,
-        "freeCards" => Player.cardHands.Count(card => card.TempActionCost == 0),
         "meter" => Enemy.heroData.dizziness,
         "maxLife" => Player.heroData.maxhp,
         "maxMeter" => Enemy.heroData.maxDizziness,
