@@ -92,6 +92,21 @@ public sealed class LevelUpTests
     }
 
     [Theory]
+    [InlineData(1, typeof(SingleAwardPrompt))]
+    [InlineData(2, typeof(LevelAwardPrompt))]
+    public void An_only_award_is_shown_as_one(int count, System.Type prompt)
+    {
+        using var game = OnMap();
+        var level = new Lvlup { lvlUpId = 2 };
+        level.award.AddRange(Tables.GetDropStaffConfig()!.Keys.Take(count));
+        Run.Job._lvlups.Add(level);
+
+        Run.CheckLvupData(null);
+
+        Assert.IsType(prompt, game.Top);
+    }
+
+    [Theory]
     [InlineData(2)]
     [InlineData(3)]
     public void A_level_that_was_saved_before_it_was_shown_offers_the_same_after_a_restart(int level)

@@ -57,6 +57,9 @@ public sealed class RuneTests
     [Theory]
     [InlineData("addGold;1;2", "rune's effect is error")]
     [InlineData("addExp;5;", "rune's effect is error")]
+    [InlineData("deleteCard", "rune's effect is wrong")]
+    [InlineData("lvUp;1;2", "now is3Rune's ID:")]
+    [InlineData("AddMonCard;101;", "AddMonCard effect error: AddMonCard;101;")]
     [InlineData("Nonsense;1|addGold;5", "Can not found the rune Effect")]
     public void A_faulty_entry_gives_nothing_and_holds_nothing_up(string effect, string complaint)
     {

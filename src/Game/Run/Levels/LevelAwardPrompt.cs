@@ -7,7 +7,7 @@ using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>One of some awards, or gold for none of them.</summary>
-public sealed class LevelAwardPrompt(Lvlup data) : LevelUpPrompt(data)
+public class LevelAwardPrompt(Lvlup data) : LevelUpPrompt(data)
 {
     public IReadOnlyList<DropStaff> Awards { get; } = [.. data.award.Select(ConfigureManager.Instance.GetDropStaffConfig).OfType<DropStaff>()];
 

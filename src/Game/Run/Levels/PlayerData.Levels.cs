@@ -90,7 +90,8 @@ public sealed partial class PlayerData
 
     private static void PopSelectEquipWindow(Lvlup offer, Action next) => Flow.AskIf(offer.runes.Count > 0, () => new LevelRunePrompt(offer), next);
 
-    private static void OfferAwards(Lvlup offer, Action next) => Flow.AskIf(offer.award.Count > 0, () => new LevelAwardPrompt(offer), next);
+    private static void OfferAwards(Lvlup offer, Action next) => Flow.AskIf(
+        offer.award.Count > 0, () => offer.award.Count == 1 ? new SingleAwardPrompt(offer) : new LevelAwardPrompt(offer), next);
 
     private Lvlup GetLevupGift(LvUp row)
     {

@@ -14,9 +14,6 @@ internal abstract class GainEffect(int parameters, bool isStrict = false) : IRun
 
     protected static CardManager Cards => CardManager.Instance;
 
-    /// <summary>How the log tells a wrong entry, before the rune's id.</summary>
-    protected virtual string Complaint => "rune's effect is error,rune Id is ";
-
     public void DoEffect(string strEffect, Rune rune, Action afterTrigger)
     {
         var given = (isStrict ? new List<string>(strEffect.Split(';')) : strEffect.ToParaList(';'))[1..];
@@ -26,13 +23,16 @@ internal abstract class GainEffect(int parameters, bool isStrict = false) : IRun
         }
         else
         {
-            Debug.LogError(Complaint + rune.ID);
+            Debug.LogError(Complaint(strEffect, rune.ID));
             afterTrigger();
         }
     }
 
     /// <summary>Lets the map show what the rune has changed.</summary>
     protected static void Show(int amount, string labelKey) => DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnRuneAttChanged, amount, labelKey);
+
+    /// <summary>How the log tells a wrong entry.</summary>
+    protected virtual string Complaint(string entry, int rune) => "rune's effect is error,rune Id is " + rune;
 
     protected virtual bool Fits(List<string> given) => given.Count == parameters;
 

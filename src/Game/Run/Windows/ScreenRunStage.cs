@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Reflection;
 using Dusmere.Engine;
 using Dusmere.QellData;
 
@@ -87,8 +88,8 @@ public sealed class ScreenRunStage : IRunStage
         .Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(IPromptWindow)) && !OlderTwin.Marks(type))
         .ToDictionary(PromptOf);
 
-    private static Type PromptOf(Type window) =>
-        window.IsGenericType && window.GetGenericTypeDefinition() == typeof(PromptWindow<>) ? window.GenericTypeArguments[0] : PromptOf(window.BaseType!);
+    private static Type PromptOf(Type window) => window.GetCustomAttribute<ShowsPrompts>()?.Prompt
+        ?? (window.IsGenericType && window.GetGenericTypeDefinition() == typeof(PromptWindow<>) ? window.GenericTypeArguments[0] : PromptOf(window.BaseType!));
 
     private static void OnFirstFloorShown()
     {

@@ -8,7 +8,7 @@ using Dusmere.Game;
 /// <summary>An effect on the deck that waits for the player.</summary>
 internal abstract class DeckEffect(int parameters) : GainEffect(parameters)
 {
-    protected override string Complaint => "rune's effect is wrong,Id: ";
+    protected override string Complaint(string entry, int rune) => "rune's effect is wrong,Id: " + rune;
 }
 
 /// <summary>card;count</summary>

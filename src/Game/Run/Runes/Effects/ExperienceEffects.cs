@@ -17,6 +17,8 @@ internal sealed class AddExp() : GainEffect(1, isStrict: true)
 internal sealed class RuneEffectlvUp() : GainEffect(1)
 {
     protected override void Gain(List<string> given, Action done) => Run.AddExp(Run.GetExpForLevels(given[0].ToInt()), isCheckLvlUp: true, done);
+
+    protected override string Complaint(string entry, int rune) => $"Rune's effect is wrong,need 2 but now is{entry.ToParaList(';').Count}Rune's ID:{rune}";
 }
 
 [RuneEffectAttr("AddExpByCardNum", "number")]

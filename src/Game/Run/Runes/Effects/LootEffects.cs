@@ -13,11 +13,13 @@ internal sealed class RuneEffectAddMonCard() : InstantEffect(1, isStrict: true)
 {
     protected override void Gain(List<string> given) =>
         Run.Hero.cardDrops.Add(new MonCardDrop { card = given[0].ToInt(), battleChance = HeroExtern.BattlesBetweenFixedDrops });
+
+    protected override string Complaint(string entry, int rune) => "AddMonCard effect error: " + entry;
 }
 
 /// <summary>class-weight;class-weight ...</summary>
 [RuneEffectAttr("AddMonCardWeight", "int-int;...")]
-internal sealed class RuneEffectAddMonCardWeight() : InstantEffect(1)
+internal sealed class RuneEffectAddMonCardWeight() : InstantEffect(1, isStrict: true)
 {
     protected override bool Fits(List<string> given) => given.Count > 0;
 
@@ -31,10 +33,12 @@ internal sealed class RuneEffectAddMonCardWeight() : InstantEffect(1)
             }
             else
             {
-                Debug.LogErrorFormat("AddMonCardWeight effect error: {0}", pair);
+                Debug.LogError(Complaint("AddMonCardWeight;" + string.Join(';', given), 0));
             }
         }
     }
+
+    protected override string Complaint(string entry, int rune) => "AddMonCardWeight effect error: " + entry;
 }
 
 [RuneEffectAttr("AddElement", "int-4")]

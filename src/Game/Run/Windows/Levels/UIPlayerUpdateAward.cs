@@ -5,7 +5,7 @@ using Dusmere.Engine;
 
 /// <summary>A level's awards: one of them, or gold.</summary>
 [TemplatePath("PopWindow/LevelUpPanelNew")]
-public sealed class UIPlayerUpdateAward : PromptWindow<LevelAwardPrompt>
+public class UIPlayerUpdateAward : PromptWindow<LevelAwardPrompt>
 {
     public LevelUpPage Page { get; set; } = null!;
 
