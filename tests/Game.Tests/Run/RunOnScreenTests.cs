@@ -87,6 +87,19 @@ public sealed class RunOnScreenTests : IDisposable
         Assert.Equal((1, false), (Run.Job.curCouldChoseMaxDifficultyLv, RunRoads.CanContinue(Run.Job)));
     }
 
+    [Fact]
+    public void A_card_that_is_torn_up_has_left_the_deck_while_it_is_still_seen_to_go()
+    {
+        Begin();
+        var (cards, ends) = (Run.Hero.cards.Count, 0);
+        new CardRemovalPrompt(Run.GetRandomCardFromPlayer(3)).Ask(() => ends++);
+
+        Play("until UISelectCardNew\nwait 1\ntap Offer1/BtnTake\nkey Escape\nwait 0.5", "tear");
+        Assert.Equal((cards - 1, 0, 1), (Run.Hero.cards.Count, ends, PlayedGame.Windows.Count));
+        Play("wait 2");
+        Assert.Equal((cards - 1, 1, 0), (Run.Hero.cards.Count, ends, PlayedGame.Windows.Count));
+    }
+
     public void Dispose() => game.Dispose();
 
     private void Begin()

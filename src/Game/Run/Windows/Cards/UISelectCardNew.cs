@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
@@ -21,7 +22,7 @@ public sealed class UISelectCardNew : PromptWindow<CardOfferPrompt>
 
     public Button BtnClose { get; set; } = null!;
 
-    /// <summary>Keeps the pointer from everything while a card is torn up.</summary>
+    /// <summary>Darkens the rest and keeps the pointer from it while a card is torn up.</summary>
     public SceneObject Blocker { get; set; } = null!;
 
     public void Leave()
@@ -61,6 +62,15 @@ public sealed class UISelectCardNew : PromptWindow<CardOfferPrompt>
 
     protected override void OnBack() => Leave();
 
+    // A card that is torn up is seen to go first, so that the next window doesn't open over it.
+    protected override void OnPromptClosed()
+    {
+        if (!isPlayingAni)
+        {
+            Close();
+        }
+    }
+
     private void ShowOffer(SceneObject offer, int id, int place)
     {
         offer.Name = "Offer" + place;
@@ -72,18 +82,25 @@ public sealed class UISelectCardNew : PromptWindow<CardOfferPrompt>
         offer.Need<Button>("BtnTake").Click.Add(() => OnConfirm(card, id));
     }
 
-    // The card is torn up first and the answer given afterwards, so that the next window doesn't open over it.
     private void OnConfirm(CardItem card, int id)
     {
-        if (Prompt is CardChoicePrompt)
-        {
-            Prompt.Take(id);
-        }
-        else if (!isPlayingAni)
+        if (Prompt is CardRemovalPrompt { IsOpen: true } removal)
         {
             isPlayingAni = true;
-            Blocker.SetActive(true);
-            card.Delete(Vector2.Zero, needDomoveAndDoscale: false, () => Prompt.Take(id));
+            removal.ActOut = done => TearUp(card, done);
         }
+
+        Prompt.Take(id);
+    }
+
+    private void TearUp(CardItem card, Action done)
+    {
+        Blocker.SetActive(true);
+        card.Object.SetParent(Object);
+        card.Delete(Vector2.Zero, needDomoveAndDoscale: true, () =>
+        {
+            Close();
+            done();
+        });
     }
 }
