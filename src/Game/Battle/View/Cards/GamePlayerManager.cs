@@ -29,6 +29,8 @@ public sealed class GamePlayerManager : RefSingleton<GamePlayerManager>, IInterf
 
     public float BattleSpeed => BattleAnimData.Instance!.BattleSpeed;
 
+    public float Width => Object.GetOrAddRect().Width;
+
     /// <summary>The lower edge of the screen.</summary>
     public float Bottom => Object.GetOrAddRect().Min.Y;
 

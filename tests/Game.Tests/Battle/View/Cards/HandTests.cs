@@ -71,7 +71,7 @@ public sealed class HandTests : IDisposable
         var rest = First.CardTransform.Pose;
         table.Do(TakeUp);
         Assert.True(BattleView_CardEvent.IsInDragging);
-        Assert.InRange(First.CardTransform.Pose.Position.Y - rest.Position.Y, 220, 280);
+        Assert.InRange(First.CardTransform.Pose.Position.Y - rest.Position.Y, 220, 290);
 
         Action giveUp = how switch
         {
@@ -188,29 +188,80 @@ public sealed class HandTests : IDisposable
     }
 
     [Fact]
-    public void A_full_hand_shows_every_name_and_picture_and_the_pointer_keeps_a_card_on_its_way_up()
+    public void A_full_hand_shows_every_name_and_picture_and_in_front_all_rules()
     {
         var hand = table.Zones._Hand;
-        foreach (var card in hand.Cards)
+        foreach ((int i, var card) in hand.Cards.Index())
         {
-            foreach (var part in (Component[])[card.CardView.Face.Title, card.CardView.Face.Picture])
+            var face = card.CardView.Face;
+            foreach (var part in (Component[])[face.Title, face.Picture, .. i < 7 ? [face.Rules] : Array.Empty<Component>()])
             {
                 var place = InputScript.PlaceOf(part.Object)!.Value;
                 Assert.True(place.Y > 20);
-                Assert.All([-40, 40], aside => Assert.Same(card, hand.CardAt(place - CardTable.Middle + new Vector2(aside, 0))));
+                Assert.All([-34, 30], aside => Assert.Same(card, hand.CardAt(place - CardTable.Middle + new Vector2(aside, 0))));
             }
         }
+    }
 
+    [Fact]
+    public void The_pointer_keeps_a_card_on_its_way_up_and_leaves_it_sideways()
+    {
+        var hand = table.Zones._Hand;
         table.Do("point Hand/Slot3\nwait 0.1\npoint 10 90\nwait 0.1");
         Assert.Same(hand.Cards[3], table.Cards.CardInput.EnterCardEvt);
-        table.Do("point 50 0\nwait 0.1");
-        Assert.Same(hand.Cards[4], table.Cards.CardInput.EnterCardEvt);
+        table.Do("point 80 0\nwait 0.1");
+        Assert.Same(hand.Cards[9], table.Cards.CardInput.EnterCardEvt);
+    }
+
+    [Fact]
+    public void Each_card_keeps_its_place_until_the_turn_ends_and_the_next_to_come_fill_the_gaps()
+    {
+        table.Card(3, "FunctionNULL");
+        table.Start([.. Enumerable.Repeat(3, 12)], hand: 8);
+        table.Do("wait 1");
+        var hand = table.Zones._Hand;
+        CardPose[] before = [.. hand.Cards.Index().Select(card => hand.PlaceOf(card.Index))];
+
+        table.Do("drag Hand/Slot2 0 220");
+        table.Do("drag Hand/Slot4 0 220");
+        table.Settle();
+        Assert.Equal([before[0], before[1], before[3], before[4], before[6], before[7]], hand.Cards.Index().Select(card => hand.PlaceOf(card.Index)));
+
+        table.Fight.Battle.Logic.Execute(table.Hero.Effect("DrawCard;1"), table.Hero);
+        table.Settle();
+        Assert.Equal(before[2], hand.PlaceOf(6));
+
+        table.EndTurn();
+        float[] row = [.. hand.Cards.Index().Select(card => hand.PlaceOf(card.Index).Position.X).Order()];
+        Assert.Equal((9, 9, 0), (row.Length, row.Distinct().Count(), MathF.Round(row.Sum())));
+    }
+
+    [Theory]
+    [InlineData(7)]
+    [InlineData(10)]
+    public void No_text_of_a_fight_is_smaller_than_fourteen_pixels_in_the_window_as_it_opens(int cards)
+    {
+        Screen.Current.Resize(1630, 918);
+        table.Start([.. ConfigureManager.Instance.newCardConfig.Keys.Where(id => id is > 100 and < 400).Take(cards)], hand: cards);
+        foreach (var buff in ConfigureManager.Instance._allBuffs.Values.Where(BattleUI_BaseRoleBuff.IsListed).Take(14))
+        {
+            table.Hero.AddBuff(buff.id, 12);
+        }
+
+        table.Settle();
+        table.Do("wait 1");
+        var small = GameLoop.Current.Scenes.FindAll<Label>().Where(label => label.Object.IsActive && label.Text.Length > 0)
+            .Select(label => (label.Object.FullPath, label.Text, Size: label.ShownFontSize * ScaleOf(label.Object) * Screen.Current.Height / 640))
+            .Where(label => label.Size is > 0.1f and < 14);
+        Assert.Empty(small);
+
+        static float ScaleOf(SceneObject? thing) => thing is null || thing.Get<Canvas>() is not null ? 1 : thing.LocalScale.Y * ScaleOf(thing.Parent);
     }
 
     [Fact]
     public void A_lifted_card_hides_no_life()
     {
-        foreach ((int slot, string life) in new[] { (0, "PlayerHp/TextHp"), (9, "EnemyHp/TextHp") })
+        foreach ((int slot, string life) in new[] { (0, "PlayerHp/TextHp"), (6, "EnemyHp/TextHp") })
         {
             Vector2 Place() => InputScript.PlaceOf(table.Fight.Hud(life))!.Value;
             var home = Place();

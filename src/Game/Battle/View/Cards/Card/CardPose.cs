@@ -11,12 +11,12 @@ public readonly record struct CardPose(Vector2 Position, float Scale, float Angl
     public static CardPose Lerp(CardPose from, CardPose to, float t) =>
         new(Vector2.Lerp(from.Position, to.Position, t), float.Lerp(from.Scale, to.Scale, t), float.Lerp(from.Angle, to.Angle, t));
 
-    /// <summary>Whether a point of the table lies on the card, which may count as reaching further down than it does.</summary>
-    public bool Covers(Vector2 point, float reachDown = 0)
+    /// <summary>Whether a point of the table lies on the card, which may count as reaching further down and aside than it does.</summary>
+    public bool Covers(Vector2 point, float reachDown = 0, float reachAside = 0)
     {
         var own = Vector2.Transform(point - Position, Matrix3x2.CreateRotation(float.DegreesToRadians(-Angle)));
         var half = Size / 2;
-        return MathF.Abs(own.X) <= half.X && own.Y <= half.Y && own.Y >= -half.Y - reachDown;
+        return MathF.Abs(own.X) <= half.X + reachAside && own.Y <= half.Y && own.Y >= -half.Y - reachDown;
     }
 
     public bool IsNear(CardPose other) =>

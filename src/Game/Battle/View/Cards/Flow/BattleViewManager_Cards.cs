@@ -57,6 +57,8 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
         ListenToDraws();
         ListenToPlays();
         ListenToDiscards();
+        listening.Add<BattleEventPlayerRoundStart>(_ => EnqueueTidying(isKept: true));
+        listening.Add<BattleEventPlayerRoundEnd>(_ => EnqueueTidying(isKept: false));
         listening.Add<BattleEventAddCardTranslateCmd>(_ => IsHasCardAnimToWait = isUnsettled = true);
         listening.Add<BattleEventAfterBattleDataChanged>(_ => isUnsettled = true);
         listening.Add<BattleEventPlayerCardPointsChange>(e => WithViewOf(e.CardDataId, CardInput.OnPreviewed));
@@ -123,6 +125,13 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
     }
 
     private void EnqueueHoldUp(IReadOnlyList<BattleData_Card> cards, BattleView_RoleZones side) => Array.ForEach(HoldUp(cards, side), EnqueueAnim);
+
+    // The turn that counts is the one that is seen.
+    private void EnqueueTidying(bool isKept) => EnqueueAnim(() =>
+    {
+        Table.PlayerZone._Hand.KeepPlaces(isKept);
+        return 0;
+    });
 
     private void WithViewOf(ulong cardDataId, Action<BattleView_CardEvent> use)
     {

@@ -149,7 +149,7 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
 
         // The lifted card keeps the pointer above the hand, and on its way up across the other row.
         if (EnterCardEvt is { } lifted && IsInReach(lifted) && LiftedPlace is { } place && place.Covers(point)
-            && (resting is null || (Hand.IsCrowded && MathF.Abs(point.X - place.Position.X) < LaneOfLifted)))
+            && (resting is null || (Hand.HasBackRow && MathF.Abs(point.X - place.Position.X) < LaneOfLifted)))
         {
             return lifted;
         }
@@ -260,7 +260,7 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
         for (int i = 0; i < count; i++)
         {
             var place = Hand.PlaceOf(i);
-            PutMarker("Slot", i, place.Position + (place.Size * (Hand.IsCrowded ? new Vector2(0, 0.25f) : new Vector2(-0.38f, 0))));
+            PutMarker("Slot", i, place.Position + (place.Size * (new Vector2(0, 0.25f))));
         }
 
         HideMarkersFrom(count);

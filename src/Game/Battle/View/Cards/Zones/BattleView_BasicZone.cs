@@ -142,7 +142,21 @@ public abstract partial class BattleView_BasicZone : Component, IInterfaceElemen
     /// <summary>Cards came or went.</summary>
     protected virtual void OnChanged() => RefreshZone();
 
-    protected void RemoveCard(BattleView_CardEvent card) => cards.Remove(card);
+    protected void RemoveCard(BattleView_CardEvent card)
+    {
+        cards.Remove(card);
+        OnGiven(card);
+    }
+
+    /// <summary>A card belongs here from now on.</summary>
+    protected virtual void OnTaken(BattleView_CardEvent card)
+    {
+    }
+
+    /// <summary>A card belongs here no more.</summary>
+    protected virtual void OnGiven(BattleView_CardEvent card)
+    {
+    }
 
     private void DealCardsWhenSend(BattleView_CardEvent card)
     {
@@ -155,9 +169,10 @@ public abstract partial class BattleView_BasicZone : Component, IInterfaceElemen
 
         if (card.BasicZone != this)
         {
-            card.BasicZone?.cards.Remove(card);
+            card.BasicZone?.RemoveCard(card);
             card.BasicZone = this;
             cards.Add(card);
+            OnTaken(card);
         }
 
         card.IsOffered = false;

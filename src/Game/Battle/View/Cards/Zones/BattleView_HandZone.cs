@@ -1,20 +1,27 @@
 namespace Dusmere.Game;
 
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 using Dusmere.Engine;
 
 /// <summary>
-/// A hand: a fan on an arc. The player's opens around the card that he looks at; the monster's shows its backs. A crowded one
-/// stands in two rows, so that every card keeps its cost, its name and its picture in sight.
+/// A hand. The monster's is a fan of backs. The player's lies side by side, so that the rules can be read; what finds no room in
+/// that row stands behind it, between the fighters. In his turn each card keeps its place: one that is played leaves a gap, which
+/// the next to come fills.
 /// </summary>
 public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
 {
-    private const float RowGap = 4;
+    private const float Gap = 4;
 
-    // The two rows keep a hint of the fan's arc.
+    /// <summary>How far the middle of the front row stands above the lower edge of the screen; its ends sag.</summary>
+    private const float Lift = 4;
+
+    // The rows keep a hint of the fan's arc.
     private const float RowSag = 0.00007f;
-    private const float RowLean = 0.5f;
+    private const float RowLean = 0.4f;
+
+    private readonly List<BattleView_CardEvent?> places = [];
 
     /// <summary>How far the neighbours of a lifted card give way, in card places.</summary>
     public float scatter { get; set; } = 0.65f;
@@ -24,15 +31,26 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
 
     public int m_CountWhenMaxAngle { get; set; } = 5;
 
-    /// <summary>From so many cards on, every second one steps down into a row in front.</summary>
-    public int CountWhenCrowded { get; set; } = int.MaxValue;
-
-    public float CrowdedSize { get; set; } = 0.59f;
-
-    /// <summary>The heights of the back row and the front row, from that of the fan.</summary>
-    public Vector2 RowHeights { get; set; } = new(11, -81);
-
     public float m_Radius { get; set; }
+
+    /// <summary>The cards lie in rows, and not on the arc of a fan.</summary>
+    public bool IsInRows { get; set; }
+
+    /// <summary>Beside the front row the HUD has so much of the screen on either side.</summary>
+    public float HudWidth { get; set; }
+
+    /// <summary>Below this size the rules of a resting card are too small to read; what doesn't fit then stands behind.</summary>
+    public float SmallestSize { get; set; } = 0.6f;
+
+    public float BackSize { get; set; } = 0.56f;
+
+    /// <summary>The room between the life bars.</summary>
+    public float BackWidth { get; set; } = 312;
+
+    /// <summary>How high the rows may reach, from the middle of the screen: the fighters' signs hang above the front one.</summary>
+    public float FrontTop { get; set; } = -132;
+
+    public float BackTop { get; set; } = -58;
 
     /// <summary>The size of a lifted card.</summary>
     public float showSize { get; set; } = 1;
@@ -45,30 +63,37 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
 
     public override CardLocation Location => CardLocation.Hand;
 
-    public bool IsCrowded => Cards.Count >= CountWhenCrowded;
+    /// <summary>Some cards stand behind the others.</summary>
+    public bool HasBackRow => IsInRows && places.Count > Columns;
 
     protected override bool IsFaceUp => IsPlayer;
 
     protected override int SortingOrderStart => 100;
 
-    /// <summary>Where a card of the fan lies while none is lifted. The pointer goes by these places, so nothing slips from under it.</summary>
-    public CardPose PlaceOf(int index, float aside = 0)
-    {
-        float fromMiddle = index + aside - ((Cards.Count - 1) / 2f);
-        if (IsCrowded)
-        {
-            float x = fromMiddle * ((CardFace.Width * CrowdedSize) + RowGap) / 2;
-            return new CardPose(Center + new Vector2(x, RowHeights[index % 2] - (x * x * RowSag)), CrowdedSize, -fromMiddle * RowLean);
-        }
+    /// <summary>Whether a card that goes leaves a gap.</summary>
+    private bool IsKeepingPlaces { get; set; }
 
-        float angle = fromMiddle * m_Max_Angle / (Math.Max(Cards.Count, m_CountWhenMaxAngle) - 1);
-        (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(angle));
-        return new CardPose(Center + (new Vector2(sin, cos - 1) * m_Radius), cardSize, -angle);
+    private float RowWidth => Table.Width - (2 * HudWidth);
+
+    private int Columns => Math.Min(places.Count, (int)(RowWidth / ((CardFace.Width * SmallestSize) + Gap)));
+
+    /// <summary>Lets all cards keep their places from now on, or closes the gaps.</summary>
+    public void KeepPlaces(bool isKept)
+    {
+        IsKeepingPlaces = isKept;
+        CloseGaps();
+        RefreshZone();
     }
 
-    /// <summary>Upright and large, standing on the lower edge of the screen.</summary>
-    public CardPose LiftedPlaceOf(BattleView_CardEvent card) =>
-        new(new Vector2(PlaceOf(IndexOf(card)).Position.X, Table.Bottom + 6 + (CardFace.Height * showSize / 2)), showSize);
+    /// <summary>Where a card lies while none is lifted. The pointer goes by these places, so nothing slips from under it.</summary>
+    public CardPose PlaceOf(int index) => PoseOf(places.IndexOf(Cards[index]), aside: 0);
+
+    /// <summary>Upright and large, standing on the lower edge of the screen, and beside what the HUD has there.</summary>
+    public CardPose LiftedPlaceOf(BattleView_CardEvent card)
+    {
+        float reach = Math.Max((RowWidth - (CardFace.Width * showSize)) / 2, 0);
+        return new(new Vector2(Math.Clamp(PlaceOf(IndexOf(card)).Position.X, -reach, reach), Table.Bottom + 6 + (CardFace.Height * showSize / 2)), showSize);
+    }
 
     /// <summary>The card whose resting place lies under a point, or above it: the one in front.</summary>
     public BattleView_CardEvent? CardAt(Vector2 point)
@@ -76,7 +101,7 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
         int front = -1;
         for (int i = 0; i < Cards.Count; i++)
         {
-            if (PlaceOf(i).Covers(point, reachDown: CardFace.Height) && (front < 0 || LayerOf(i) > LayerOf(front)))
+            if (PlaceOf(i).Covers(point, reachDown: CardFace.Height, reachAside: Gap / 2) && (front < 0 || LayerOf(i) > LayerOf(front)))
             {
                 front = i;
             }
@@ -97,6 +122,24 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
         }
     }
 
+    protected override void OnTaken(BattleView_CardEvent card)
+    {
+        if (places.IndexOf(null) is >= 0 and var gap)
+        {
+            places[gap] = card;
+        }
+        else
+        {
+            places.Add(card);
+        }
+    }
+
+    protected override void OnGiven(BattleView_CardEvent card)
+    {
+        places[places.IndexOf(card)] = null;
+        CloseGaps();
+    }
+
     // The rules preview the hands only now and then; a card must not arrive with the numbers of its last visit.
     protected override void RefreshZoneAfterSend(BattleView_CardEvent card, CardPose rest, float delay)
     {
@@ -110,20 +153,66 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
         base.RefreshZoneAfterSend(card, rest, delay);
     }
 
-    protected override int LayerOf(int index) => base.LayerOf(index) + (IsCrowded ? index % 2 * Cards.Count : 0);
+    protected override int LayerOf(int index)
+    {
+        int place = places.IndexOf(Cards[index]);
+        return base.LayerOf(place) + (IsInRows && place < Columns ? places.Count : 0);
+    }
 
     protected override CardPose RestOf(int index)
     {
-        int lifted = IndexOf(Table.Detail.FocusCard);
-        if (lifted < 0 || lifted == index || Cards.Count <= 2)
+        int place = places.IndexOf(Cards[index]);
+        int lifted = Table.Detail.FocusCard is { } focus ? places.IndexOf(focus) : -1;
+        int columns = IsInRows ? Columns : places.Count;
+        if (lifted < 0 || lifted == place || columns <= 2 || Math.Max(lifted, place) >= columns)
         {
-            return PlaceOf(index);
+            return PoseOf(place, aside: 0);
         }
 
-        // Those next to the lifted card give way the most. In a loose fan there is room already.
-        float span = index < lifted ? lifted : Cards.Count - lifted;
-        float share = MathF.Sin((1 - (Math.Abs(lifted - index) / span)) * MathF.PI / 2);
-        float crowding = IsCrowded ? 1 : Math.Clamp((Cards.Count - 1f) / (m_CountWhenMaxAngle - 1), 1, 2.5f);
-        return PlaceOf(index, aside: Math.Sign(index - lifted) * share * scatter * crowding);
+        // Those next to the lifted card give way the most.
+        float span = place < lifted ? lifted : columns - lifted;
+        float share = MathF.Sin((1 - (Math.Abs(lifted - place) / span)) * MathF.PI / 2);
+        return PoseOf(place, aside: Math.Sign(place - lifted) * share * scatter);
+    }
+
+    private void CloseGaps()
+    {
+        if (!IsKeepingPlaces || places.TrueForAll(static card => card is null))
+        {
+            places.RemoveAll(static card => card is null);
+        }
+    }
+
+    private CardPose PoseOf(int place, float aside)
+    {
+        if (IsInRows)
+        {
+            return place < Columns ? FrontPose(place + aside) : BackPose(place - Columns);
+        }
+
+        float angle = (place + aside - ((places.Count - 1) / 2f)) * m_Max_Angle / (Math.Max(places.Count, m_CountWhenMaxAngle) - 1);
+        (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(angle));
+        return new CardPose(Center + (new Vector2(sin, cos - 1) * m_Radius), cardSize, -angle);
+    }
+
+    private float FrontSize() =>
+        Math.Min(Math.Min(cardSize, (FrontTop - Table.Bottom - Lift) / CardFace.Height), ((RowWidth / Columns) - Gap) / CardFace.Width);
+
+    private CardPose FrontPose(float column)
+    {
+        float size = FrontSize();
+        float fromMiddle = column - ((Columns - 1) / 2f);
+        float x = fromMiddle * ((CardFace.Width * size) + Gap);
+        return new CardPose(new Vector2(x, Table.Bottom + Lift + (CardFace.Height * size / 2) - (x * x * RowSag)), size, -fromMiddle * RowLean);
+    }
+
+    // Name and picture look out above the front row; a higher window shows the rules, too.
+    private CardPose BackPose(int column)
+    {
+        int count = places.Count - Columns;
+        var size = new Vector2(CardFace.Width, CardFace.Height) * BackSize;
+        float step = Math.Min(size.X + Gap, (BackWidth - size.X) / Math.Max(count - 1, 1));
+        float top = Math.Min(BackTop, Table.Bottom + Lift + (CardFace.Height * FrontSize()) + Gap + size.Y);
+        return new CardPose(new Vector2((column - ((count - 1) / 2f)) * step, top - (size.Y / 2)), BackSize);
     }
 }
