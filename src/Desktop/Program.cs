@@ -24,11 +24,12 @@ internal static class Program
         }
         catch (Exception failure) when (failure is StartException or FormatException or NoDisplayException or IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine(failure.Message);
+            string reason = failure is NoDisplayException ? $"{GameStart.NoWindow}\n\n{failure.Message}" : failure.Message;
+            Console.Error.WriteLine(reason);
             if (arguments.Length == 0)
             {
                 // Started by a double click, it has no console that anybody reads.
-                WindowHost.ShowComplaint(failure.Message);
+                WindowHost.ShowComplaint(reason);
             }
 
             return failure is StartException ? 1 : 2;

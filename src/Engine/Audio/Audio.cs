@@ -41,12 +41,16 @@ public sealed class Audio : IDisposable
     /// <summary>Everything that sounds just now, in the order started.</summary>
     public IReadOnlyList<SoundInstance> Playing => playing;
 
-    /// <summary>Opens the sound card; without this call, or when there is none, the game is silent.</summary>
+    /// <summary>
+    /// Opens the sound card; without this call, or when there is none, the game is silent. When one comes later, the music that
+    /// runs unheard is taken up where it is.
+    /// </summary>
     public void Open()
     {
         if (output is null && (output = SoundDevice.Open()) is not null)
         {
             bank.Preload();
+            playing.FindAll(static instance => instance.Sound.IsLoop).ForEach(Hear);
         }
     }
 
@@ -102,6 +106,11 @@ public sealed class Audio : IDisposable
     internal void Begin(SoundInstance instance)
     {
         playing.Add(instance);
+        Hear(instance);
+    }
+
+    private void Hear(SoundInstance instance)
+    {
         if (output is not null)
         {
             output.Note(instance);

@@ -17,7 +17,7 @@ internal sealed unsafe class SoundDevice : SoundOutput
     {
         try
         {
-            if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            if (SDL_WasInit(SDL_InitFlags.SDL_INIT_AUDIO) == 0 && !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             {
                 SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
                 if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))

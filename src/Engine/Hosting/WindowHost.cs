@@ -32,6 +32,7 @@ public sealed unsafe class WindowHost : Host
     private readonly SDL_GLContextState* context;
     private readonly GRContext graphics;
     private readonly WindowInput input;
+    private readonly WindowPlace place;
     private readonly bool isSteady;
     private readonly int framesPerPicture;
     private readonly bool isDrawnByProcessor;
@@ -62,14 +63,13 @@ public sealed unsafe class WindowHost : Host
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
             var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-            window = SDL_CreateWindow(title, options.Size.Width, options.Size.Height, options.IsFullScreen ? flags | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN : flags);
+            window = SDL_CreateWindow(title, options.Size.Width, options.Size.Height, flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
             context = window is null ? null : SDL_GL_CreateContext(window);
             if (context is null)
             {
                 throw new NoDisplayException(SDL_GetError() ?? "no reason given");
             }
 
-            SDL_SetWindowMinimumSize(window, Math.Min(SmallestWidth, options.Size.Width), Math.Min(SmallestHeight, options.Size.Height));
             SDL_GL_SetSwapInterval(isSteady ? 0 : 1);
 
             // Asked for EGL's functions, a GLX driver answers with some that crash.
@@ -82,6 +82,16 @@ public sealed unsafe class WindowHost : Host
             // Without a graphics card its memory is the computer's.
             graphics.SetResourceCacheLimit(isDrawnByProcessor ? 56L << 20 : 256L << 20);
             shortestFrame = isDrawnByProcessor ? 2 * FrameTime : FrameTime;
+
+            SDL_SetWindowMinimumSize(window, Math.Min(SmallestWidth, options.Size.Width), Math.Min(SmallestHeight, options.Size.Height));
+            place = new WindowPlace(window);
+            if (!options.IsAutomatic && options["size"] is null && !isDrawnByProcessor)
+            {
+                place.FillMostOfScreen();
+            }
+
+            place.IsFullScreen = options.IsFullScreen;
+            SDL_ShowWindow(window);
         }
         catch
         {
@@ -102,8 +112,8 @@ public sealed unsafe class WindowHost : Host
 
     public override bool IsFullScreen
     {
-        get => SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
-        set => SDL_SetWindowFullscreen(window, value);
+        get => place.IsFullScreen;
+        set => place.IsFullScreen = value;
     }
 
     public override string Clipboard
@@ -213,12 +223,18 @@ public sealed unsafe class WindowHost : Host
                     isHidden = false;
                     Renderer.Current.ForgetFrame();
                     break;
+                case SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
+                    place.ForgetFullScreen();
+                    break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                     HasFocus = true;
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     HasFocus = false;
                     Input.Current.ReleaseAll();
+                    break;
+                case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !isSteady:
+                    Audio.Current.Open();
                     break;
                 case SDL_EventType.SDL_EVENT_KEY_DOWN when IsFullScreenKey(happened.key):
                     IsFullScreen = !IsFullScreen;

@@ -22,6 +22,14 @@ public static partial class GameStart
           macOS: Font Book > Songti SC > Download
         """;
 
+    /// <summary>Stands above the reason why no window opens, which is nearly always this.</summary>
+    public const string NoWindow = """
+        打不开窗口：这台电脑上没有能用的 OpenGL 显卡驱动。请装好驱动，再打开游戏。
+          Windows：装上显卡厂商的最新驱动；没有的话，在 Microsoft Store 里装“OpenCL、OpenGL 和 Vulkan 兼容包”
+          Debian、Ubuntu：sudo apt install libgl1 libgl1-mesa-dri
+          Fedora：sudo dnf install mesa-dri-drivers
+        """;
+
     /// <summary>Options of the program that only this game knows.</summary>
     public static readonly StartOption[] Options =
     [
