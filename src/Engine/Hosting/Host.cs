@@ -61,6 +61,9 @@ public abstract class Host : IDisposable
     /// <summary>Raised with the new state when the window gets or loses the focus.</summary>
     public event Action<bool>? FocusChanged;
 
+    /// <summary>What closing the window does; without it the game just ends.</summary>
+    public Action? Closing { get; set; }
+
     public GameContext Game { get; }
 
     public GameLoop Loop { get; }
@@ -162,6 +165,20 @@ public abstract class Host : IDisposable
         {
             IsEnding = true;
             ExitCode = exitCode;
+        }
+    }
+
+    /// <summary>Does what the close button of the window does.</summary>
+    public void CloseWindow()
+    {
+        IgnoresQuit = false;
+        if (Closing is { } closing)
+        {
+            closing();
+        }
+        else
+        {
+            Quit();
         }
     }
 

@@ -210,8 +210,7 @@ public sealed unsafe class WindowHost : Host
             switch (happened.Type)
             {
                 case SDL_EventType.SDL_EVENT_QUIT:
-                    IgnoresQuit = false;
-                    Quit();
+                    CloseWindow();
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 case SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:

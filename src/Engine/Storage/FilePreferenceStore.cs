@@ -1,6 +1,7 @@
 namespace Dusmere.Engine;
 
 using System;
+using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
@@ -19,6 +20,7 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
     private readonly string previousPath;
     private readonly string newPath;
     private readonly Lock writing = new();
+    private readonly ConcurrentQueue<StoreProblem> problems = [];
     private Task background = Task.CompletedTask;
     private FileStream? claim;
     private int changes;
@@ -26,8 +28,10 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
     private long waitingSince;
     private bool isTicked;
     private bool isSaveAsked;
-    private bool isFailing;
-    private int problem;
+    private volatile StoreProblem refusal;
+
+    /// <summary>How the file begins that this store has read or written last; none when there was no whole one.</summary>
+    private byte[]? ownHead;
 
     /// <param name="isAlone">Keeps every other store that asks the same away from the file, until this one is disposed.</param>
     public FilePreferenceStore(string path, bool isAlone = false)
@@ -45,6 +49,8 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
             Load();
         }
     }
+
+    public override StoreProblem Refusal => refusal;
 
     public override void SaveSoon()
     {
@@ -83,7 +89,7 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
         background = Task.Run(() => Write(state, number));
     }
 
-    public override StoreProblem TakeProblem() => (StoreProblem)Interlocked.Exchange(ref problem, (int)StoreProblem.None);
+    public override StoreProblem TakeProblem() => problems.TryDequeue(out var problem) ? problem : StoreProblem.None;
 
     /// <summary>Returns when the write that is under way has ended.</summary>
     public void WaitForWrite() => background.Wait();
@@ -115,41 +121,89 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
 
             if (Obstacle != StoreObstacle.None)
             {
-                return Fail();
+                return Fail(StoreProblem.NotWritten);
             }
 
+            byte[] file = PreferenceFile.Write(state);
+            bool isOnDisk = false;
             try
             {
                 Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-                using (var file = new FileStream(newPath, FileMode.Create, FileAccess.Write, FileShare.None, 0))
+                using (var stream = new FileStream(newPath, FileMode.Create, FileAccess.Write, FileShare.None, 0))
                 {
-                    file.Write(PreferenceFile.Write(state));
-                    file.Flush(flushToDisk: true);
+                    stream.Write(file);
+                    stream.Flush(flushToDisk: true);
                 }
 
-                // Between the two renames only the previous file exists: loading then takes that one.
-                if (File.Exists(path))
-                {
-                    File.Move(path, previousPath, overwrite: true);
-                }
+                isOnDisk = true;
 
-                File.Move(newPath, path, overwrite: true);
+                // Between the two moves only the previous file exists: loading then takes that one.
+                MakeRoom();
+                Patience.Run(() => File.Move(newPath, path, overwrite: true));
+                ownHead = file[..PreferenceFile.HeadLength];
                 written = number;
-                isFailing = false;
+                refusal = StoreProblem.None;
                 return true;
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
-                return Fail();
+                return Fail(CauseOf(error, isOnDisk));
             }
         }
     }
 
-    /// <summary>A full disk is told once, not at every new try; damage that is still to be told goes first.</summary>
-    private bool Fail()
+    /// <summary>
+    /// The file of the last save becomes the previous one. A file that somebody has copied in meanwhile would be gone with
+    /// the next save, so it gets a name that stays.
+    /// </summary>
+    private void MakeRoom()
     {
-        isFailing = isFailing
-            || Interlocked.CompareExchange(ref problem, (int)StoreProblem.NotWritten, (int)StoreProblem.None) == (int)StoreProblem.None;
+        if (!File.Exists(path))
+        {
+            return;
+        }
+
+        bool isOwn = ownHead is not null && Patience.Get(HeadOfFile).AsSpan().SequenceEqual(ownHead);
+        Patience.Run(() => File.Move(path, isOwn ? previousPath : NameAside("copied-in"), overwrite: isOwn));
+        if (!isOwn)
+        {
+            problems.Enqueue(StoreProblem.StrangerSetAside);
+        }
+    }
+
+    private byte[] HeadOfFile()
+    {
+        using var stream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, 0);
+        byte[] head = new byte[PreferenceFile.HeadLength];
+        return head[..stream.ReadAtLeast(head, head.Length, throwOnEndOfStream: false)];
+    }
+
+    private string NameAside(string why) =>
+        $"{path}.{why}-{DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fffffff", CultureInfo.InvariantCulture)}";
+
+    /// <summary>By the system's number for it: that of Windows with its usual upper half, or that of Linux and macOS.</summary>
+    private static StoreProblem CauseOf(Exception error, bool isOnDisk) => error.HResult switch
+    {
+        unchecked((int)0x80070070) or unchecked((int)0x80070027) => StoreProblem.DiskFull,
+        unchecked((int)0x80070013) => StoreProblem.WriteForbidden,
+        unchecked((int)0x80070020) or unchecked((int)0x80070021) => StoreProblem.FileHeld,
+        28 or 69 or 122 => StoreProblem.DiskFull,
+        30 => StoreProblem.WriteForbidden,
+
+        // Who could write a new file there, and may not rename it, has met another program.
+        _ when isOnDisk => StoreProblem.FileHeld,
+        _ => error is UnauthorizedAccessException ? StoreProblem.WriteForbidden : StoreProblem.NotWritten,
+    };
+
+    /// <summary>A full disk is told once, not at every new try.</summary>
+    private bool Fail(StoreProblem cause)
+    {
+        if (refusal == StoreProblem.None)
+        {
+            problems.Enqueue(cause);
+        }
+
+        refusal = cause;
         return false;
     }
 
@@ -160,7 +214,7 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-            claim = new FileStream(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+            claim = Patience.Get(() => new FileStream(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -173,40 +227,60 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
     {
         try
         {
-            if (Read(path) is var state and not FileState.Whole)
+            var state = Read(path, out ownHead);
+            if (state == FileState.Whole)
             {
-                problem = (int)((state, Read(previousPath)) switch
-                {
-                    (FileState.Missing, not FileState.Damaged) => StoreProblem.None,
-                    (_, FileState.Whole) => StoreProblem.PreviousStateUsed,
-                    _ => StoreProblem.StartedEmpty,
-                });
+                return;
+            }
+
+            var before = state == FileState.Later ? state : Read(previousPath, out _);
+            if (before == FileState.Later)
+            {
+                Obstacle = StoreObstacle.LaterFormat;
+                return;
+            }
+
+            // Renamed, so that no later save overwrites them.
+            SetAside(path, state);
+            SetAside(previousPath, before);
+            if (state == FileState.Damaged || before == FileState.Damaged)
+            {
+                problems.Enqueue(before == FileState.Whole ? StoreProblem.PreviousStateUsed : StoreProblem.StartedEmpty);
             }
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
+            Values.Clear();
             Obstacle = error is IOException ? StoreObstacle.Busy : StoreObstacle.NoAccess;
         }
     }
 
-    /// <summary>A file that is not whole is renamed, so that no later save overwrites it.</summary>
-    private FileState Read(string file)
+    private FileState Read(string file, out byte[]? head)
     {
+        head = null;
         try
         {
-            if (PreferenceFile.Read(File.ReadAllBytes(file), Values))
+            byte[] bytes = Patience.Get(() => File.ReadAllBytes(file));
+            if (!PreferenceFile.Read(bytes, Values))
             {
-                return FileState.Whole;
+                return PreferenceFile.IsLater(bytes) ? FileState.Later : FileState.Damaged;
             }
+
+            head = bytes[..PreferenceFile.HeadLength];
+            return FileState.Whole;
         }
         catch (IOException error) when (error is FileNotFoundException or DirectoryNotFoundException)
         {
             return FileState.Missing;
         }
+    }
 
-        string stamp = DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fffffff", CultureInfo.InvariantCulture);
-        File.Move(file, $"{path}.damaged-{stamp}");
-        return FileState.Damaged;
+    private void SetAside(string file, FileState state)
+    {
+        if (state == FileState.Damaged)
+        {
+            Patience.Run(() => File.Move(file, NameAside("damaged")));
+        }
     }
 
     private enum FileState
@@ -214,5 +288,6 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
         Missing,
         Whole,
         Damaged,
+        Later,
     }
 }

@@ -13,6 +13,9 @@ public interface IPreferenceStore
     /// <summary>With an obstacle the store is empty and never writes.</summary>
     StoreObstacle Obstacle { get; }
 
+    /// <summary>Why the last try to write has failed; none when it went well.</summary>
+    StoreProblem Refusal { get; }
+
     bool Has(string key);
 
     /// <summary>The number under the key; the fallback when there is none or the key holds a text.</summary>

@@ -14,6 +14,8 @@ public class MemoryPreferenceStore : IPreferenceStore
 
     public StoreObstacle Obstacle { get; protected set; }
 
+    public virtual StoreProblem Refusal => StoreProblem.None;
+
     protected Dictionary<string, object> Values => values;
 
     public bool Has(string key) => values.ContainsKey(key);

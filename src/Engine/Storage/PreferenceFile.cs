@@ -10,7 +10,11 @@ using System.Text;
 /// <summary>The form of a preference file: a mark, a checksum of all that follows, then every key with its value.</summary>
 internal static class PreferenceFile
 {
+    /// <summary>Mark and checksum: as good as the whole file when two are compared.</summary>
+    public const int HeadLength = DataStart;
+
     private const int SumStart = 8;
+    private const int VersionStart = 6;
     private const int DataStart = SumStart + sizeof(uint);
 
     private static ReadOnlySpan<byte> Mark => "PREFS-01"u8;
@@ -74,6 +78,11 @@ internal static class PreferenceFile
         values.Clear();
         return false;
     }
+
+    /// <summary>Whether a later version of this form begins like that.</summary>
+    public static bool IsLater(ReadOnlySpan<byte> file) => file.Length >= SumStart && file.StartsWith(Mark[..VersionStart])
+        && !file[VersionStart..SumStart].ContainsAnyExceptInRange((byte)'0', (byte)'9')
+        && file[VersionStart..SumStart].SequenceCompareTo(Mark[VersionStart..]) > 0;
 
     private static void WriteText(BinaryWriter writer, string text)
     {

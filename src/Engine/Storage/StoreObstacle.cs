@@ -13,4 +13,7 @@ public enum StoreObstacle
 
     /// <summary>Some other program holds the file, or its disk does not answer.</summary>
     Busy,
+
+    /// <summary>A later version of the program has written the file.</summary>
+    LaterFormat,
 }

@@ -60,6 +60,7 @@ public static partial class GameStart
         }
 
         Host.Current?.ShowIcon("AppIcon", "Lantern");
+        Host.Current?.Closing = WayOut.Take;
         var scenes = GameLoop.Current.Scenes;
         Templates.Current.AddClasses(typeof(GameStart).Assembly);
         if (Host.Current is WindowHost)

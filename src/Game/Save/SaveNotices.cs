@@ -8,21 +8,26 @@ public sealed class SaveNotices : Singleton<SaveNotices>
 {
     private readonly List<SaveNotice> waiting = [];
 
+    /// <summary>The key of the words for a problem; {1} in them is the data folder.</summary>
+    public static string TextKeyOf(StoreProblem problem) => problem switch
+    {
+        StoreProblem.PreviousStateUsed => "UITipSavePreviousUsed",
+        StoreProblem.StartedEmpty => "UITipSaveStartedEmpty",
+        StoreProblem.StrangerSetAside => "UITipSaveStranger",
+        StoreProblem.DiskFull => "UITipSaveDiskFull",
+        StoreProblem.WriteForbidden => "UITipSaveForbidden",
+        StoreProblem.FileHeld => "UITipSaveHeld",
+        _ => "UITipSaveNotWritten",
+    };
+
     public void Add(SaveNotice notice) => waiting.Add(notice);
 
     /// <summary>All notices since the last call, those of the store itself included.</summary>
     public SaveNotice[] Take()
     {
-        string? storeProblem = Preferences.Current.TakeProblem() switch
+        while (Preferences.Current.TakeProblem() is var problem and not StoreProblem.None)
         {
-            StoreProblem.PreviousStateUsed => "UITipSavePreviousUsed",
-            StoreProblem.StartedEmpty => "UITipSaveStartedEmpty",
-            StoreProblem.NotWritten => "UITipSaveNotWritten",
-            _ => null,
-        };
-        if (storeProblem is not null)
-        {
-            Add(new SaveNotice(storeProblem));
+            Add(new SaveNotice(TextKeyOf(problem)));
         }
 
         SaveNotice[] taken = [.. waiting];

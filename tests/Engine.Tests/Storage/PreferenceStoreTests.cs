@@ -5,6 +5,7 @@ using System.IO;
 using System.Linq;
 using System.Numerics;
 using System.Threading;
+using System.Threading.Tasks;
 using Xunit;
 
 public sealed class PreferenceStoreTests : IDisposable
@@ -83,19 +84,81 @@ public sealed class PreferenceStoreTests : IDisposable
         Assert.Equal(aside, Directory.GetFiles(Path.GetDirectoryName(FilePath)!).Count(name => name.Contains("damaged", StringComparison.Ordinal)));
     }
 
-    [Fact]
-    public void A_failed_save_says_so_and_loses_nothing()
+    /// <summary>A folder stands in the place of a file, which every system refuses to replace.</summary>
+    [Theory]
+    [InlineData(".new", StoreProblem.WriteForbidden)]
+    [InlineData(".previous", StoreProblem.FileHeld)]
+    public void A_refused_save_says_why_and_loses_nothing(string place, StoreProblem cause)
     {
         using var store = new FilePreferenceStore(FilePath);
         store.SetInt("a", 1);
-        string inTheWay = Path.GetDirectoryName(FilePath)!;
-        File.WriteAllText(inTheWay, "");
-        Assert.False(store.Save());
-        Assert.Equal(StoreProblem.NotWritten, store.TakeProblem());
-
-        File.Delete(inTheWay);
         Assert.True(store.Save());
-        Assert.Equal(1, new FilePreferenceStore(FilePath).GetInt("a"));
+        Directory.CreateDirectory(FilePath + place);
+        foreach (int value in new[] { 2, 3 })
+        {
+            store.SetInt("a", value);
+            Assert.False(store.Save());
+            Assert.Equal(cause, store.Refusal);
+            Assert.Equal(value == 2 ? cause : StoreProblem.None, store.TakeProblem());
+        }
+
+        // What a scanner holds is free again a moment later, and nobody hears of it.
+        _ = Task.Run(async () =>
+        {
+            await Task.Delay(100);
+            Directory.Delete(FilePath + place);
+        }, TestContext.Current.CancellationToken);
+        Assert.Equal(place != ".new", store.Save());
+        Assert.True(SpinWait.SpinUntil(store.Save, TimeSpan.FromSeconds(20)));
+        Assert.Equal((StoreProblem.None, 3), (store.Refusal, new FilePreferenceStore(FilePath).GetInt("a")));
+    }
+
+    [Theory]
+    [InlineData("", StoreObstacle.None, 1)]
+    [InlineData(".lock", StoreObstacle.None, 1)]
+    [InlineData("for ever", StoreObstacle.Busy, 0)]
+    public void A_file_that_is_held_for_a_moment_is_waited_for(string held, StoreObstacle obstacle, int expected)
+    {
+        using (var store = new FilePreferenceStore(FilePath))
+        {
+            store.SetInt("a", 1);
+        }
+
+        using var scanner = new FileStream(FilePath + (held == ".lock" ? held : ""), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+        if (obstacle == StoreObstacle.None)
+        {
+            _ = Task.Delay(100, TestContext.Current.CancellationToken).ContinueWith(_ => scanner.Dispose(), TaskScheduler.Default);
+        }
+
+        using var read = new FilePreferenceStore(FilePath, isAlone: true);
+
+        Assert.Equal((obstacle, expected), (read.Obstacle, read.GetInt("a")));
+    }
+
+    [Fact]
+    public void A_file_that_is_copied_in_while_the_store_is_open_is_kept()
+    {
+        string other = Path.Combine(folder, "other");
+        using (var store = new FilePreferenceStore(other))
+        {
+            store.SetInt("a", 7);
+        }
+
+        using (var store = new FilePreferenceStore(FilePath))
+        {
+            store.SetInt("a", 1);
+            store.Save();
+            File.Copy(other, FilePath, overwrite: true);
+            for (int value = 2; value < 5; value++)
+            {
+                store.SetInt("a", value);
+                Assert.True(store.Save());
+                Assert.Equal(value == 2 ? StoreProblem.StrangerSetAside : StoreProblem.None, store.TakeProblem());
+            }
+        }
+
+        string aside = Assert.Single(Directory.GetFiles(Path.GetDirectoryName(FilePath)!, "*copied-in*"));
+        Assert.Equal((4, 7), (new FilePreferenceStore(FilePath).GetInt("a"), new FilePreferenceStore(aside).GetInt("a")));
     }
 
     private static void Harm(string file, string how)

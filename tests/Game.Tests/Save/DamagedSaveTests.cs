@@ -34,17 +34,28 @@ public sealed class DamagedSaveTests : IDisposable
     }
 
     [Fact]
-    public void A_disk_that_refuses_is_told_when_it_happens_and_once()
+    public void A_folder_that_refuses_is_told_once_and_again_to_who_leaves()
     {
         using var host = Start();
         Preferences.Current.Save();
         Directory.CreateDirectory(StoreFile + ".new");
 
         Assert.False(TrySave(1));
-        Assert.StartsWith("进度未能写入磁盘", Confirm(host), StringComparison.Ordinal);
+        Assert.StartsWith("存档文件夹不许写入", Confirm(host), StringComparison.Ordinal);
         Assert.False(TrySave(2));
         host.Play("wait 2");
         Assert.IsType<UIMainMenu>(PopupWindowManager.Instance.GetTopWindow());
+
+        host.CloseWindow();
+        host.Play("wait 1\ntap BtnAgain\nwait 1\ntap BtnStay\nwait 1");
+        Assert.False(host.IsEnding);
+        Assert.IsType<UIMainMenu>(PopupWindowManager.Instance.GetTopWindow());
+
+        host.Play("tap UIMainMenu/BtnStart\ngone UIMainMenu\nwait 3\nkey Escape\nwait 1\ntap BtnOK\nwait 1");
+        Assert.StartsWith("存档文件夹不许写入", Assert.IsType<UISaveRefused>(PopupWindowManager.Instance.GetTopWindow()).Reason.Text, StringComparison.Ordinal);
+        Directory.Delete(StoreFile + ".new");
+        host.Play("tap BtnAgain");
+        Assert.True(host.IsEnding);
 
         static bool TrySave(int dust)
         {
@@ -58,6 +69,7 @@ public sealed class DamagedSaveTests : IDisposable
     [InlineData("locked", "被别的程序占用")]
     [InlineData("unreadable", "没有读取存档的权限")]
     [InlineData("second", "另一个窗口")]
+    [InlineData("later", "更新的版本")]
     public void What_stands_in_the_way_of_the_start_is_named_and_no_file_is_touched(string obstacle, string words)
     {
         using (var store = new FilePreferenceStore(StoreFile, isAlone: true))
@@ -73,6 +85,11 @@ public sealed class DamagedSaveTests : IDisposable
             // Permissions don't stop an administrator; a folder in the file's place is refused in the same way.
             File.Move(StoreFile, StoreFile + ".previous");
             Directory.CreateDirectory(StoreFile);
+        }
+
+        if (obstacle == "later")
+        {
+            File.WriteAllText(StoreFile, "PREFS-02 and who knows what");
         }
 
         string before = Files();

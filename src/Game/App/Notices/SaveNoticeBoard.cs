@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System.Linq;
+using Dusmere.Engine;
 
 /// <summary>Tells the player of stored data that was found damaged or could not be written, as soon as it happens.</summary>
 public sealed class SaveNoticeBoard : BehaviourSingleton<SaveNoticeBoard>
@@ -22,7 +23,7 @@ public sealed class SaveNoticeBoard : BehaviourSingleton<SaveNoticeBoard>
         foreach (var notices in SaveNotices.Instance.Take().GroupBy(static notice => notice.Key))
         {
             string subjects = string.Join('、', notices.Select(static notice => notice.SubjectKey).OfType<string>().Select(key => texts.GetString(key)));
-            PopupWindowManager.Instance.ShowErrorWindow(TextForm.Fill(texts.GetString(notices.Key), subjects));
+            PopupWindowManager.Instance.ShowErrorWindow(TextForm.Fill(texts.GetString(notices.Key), subjects, DataFolder.Current));
         }
     }
 }

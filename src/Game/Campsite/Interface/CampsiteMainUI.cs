@@ -37,11 +37,7 @@ public sealed partial class CampsiteMainUI : MainUI, IFrameHook
         if (Windows.Count == 0 && !AntiAddictionManager.Instance.PauseCountTime && !PassCloudManager.Instance.IsPassing && Input.Current.Take(Key.Escape))
         {
             // The key closes windows too, so one press too many must not end the game.
-            RunAsking.AreYouSure(RunAsking.Text("UICampQuit"), "", static () =>
-            {
-                Preferences.Current.Save();
-                Host.Current?.Quit();
-            });
+            RunAsking.AreYouSure(RunAsking.Text("UICampQuit"), "", WayOut.Take);
         }
     }
 
