@@ -54,12 +54,12 @@ public sealed partial class DataCenter
             return error.Message;
         }
 
-        // A text cut between two fields still decodes. A run names its job twice, early and late, and so gives itself away.
+        // A text cut between two fields still decodes.
         return record switch
         {
             null when typeof(T) == typeof(AccountData) => "the account is blank",
             AccountData when !Wire.HasField(Convert.FromBase64String(text), LastAccountField) => "the account ends too early",
-            JobData run when run._hero?.job != run.jobType => "the run has no hero of its job",
+            JobData run => RunDamage.Find(run),
             _ => null,
         };
     }

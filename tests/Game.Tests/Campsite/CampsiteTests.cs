@@ -1,5 +1,6 @@
 namespace Dusmere.Game.Tests.Campsite;
 
+using System;
 using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
@@ -21,6 +22,14 @@ public sealed class CampsiteTests : CampGame
         Raise(new CampEventCloseClick());
         Host.Frame();
         Assert.Equal(CursorShape.Arrow, Input.Current.Pointer.Hover.Cursor);
+    }
+
+    [Fact]
+    public void Whatever_goes_wrong_at_a_door_the_camp_keeps_its_buttons()
+    {
+        EventCenter.instance.AddListener<CampEventCloseClick>(static _ => throw new InvalidOperationException());
+        Assert.Throws<InvalidOperationException>(static () => Raise(new UIEventShowCampsiteMainUI(CampsiteBuildType.Library, new SceneObject("Door"))));
+        Host.Play("wait 0.1\ntap BtnSet\nuntil UISetting");
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 namespace Dusmere.Game.Tests;
 
+using System;
 using System.Linq;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
@@ -34,6 +35,11 @@ public sealed class AccountLoadTests
     [InlineData(WarriorKey, "cut", "job1")]
     [InlineData(WarriorKey, "cut before its hero", "job1")]
     [InlineData(WarriorKey, "cut after its hero", "job1")]
+    [InlineData(WarriorKey, "in no chapter", "job1")]
+    [InlineData(WarriorKey, "on no floor", "job1")]
+    [InlineData(WarriorKey, "on a floor with a hole", "job1")]
+    [InlineData(WarriorKey, "beside the floor", "job1")]
+    [InlineData(WarriorKey, "sees too far", "job1")]
     [InlineData(PrefKeyCenter.KeyFlipPre, "cut", "UISaveOfFlip")]
     public void A_damaged_record_is_set_aside_and_nothing_else_is_lost(string damaged, string how, string? subject)
     {
@@ -55,6 +61,11 @@ public sealed class AccountLoadTests
         {
             "cut" => store.GetString(damaged)[..^8],
             "cut before its hero" => DataCenter.Serialize(new JobData { _score = new ScoreData() }),
+            "in no chapter" => Harmed(static run => run._currentChapter = 9),
+            "on no floor" => Harmed(static run => run._chapters[0].level = 2),
+            "on a floor with a hole" => Harmed(static run => run._chapters[0].mapData!.allGrids[0].datas.RemoveAt(0)),
+            "beside the floor" => Harmed(static run => run._chapters[0].mapData!.playerGridy = 2),
+            "sees too far" => Harmed(static run => run._hero!.view = 99999),
             "cut after its hero" => DataCenter.Serialize(new JobData { _hero = new HeroData { job = 1, hp = 9 } }),
             _ => "?" + store.GetString(damaged),
         };
@@ -73,6 +84,30 @@ public sealed class AccountLoadTests
         using var nextStart = new AccountGame(store).Start();
         Assert.Empty(SaveNotices.Instance.Take());
         Assert.False(store.Has(damaged + "_Damaged2"));
+
+        string Harmed(Action<JobData> harm)
+        {
+            var run = DataCenter.Deserize<JobData>(store.GetString(damaged));
+            run._chapters[0].level = 1;
+            run._chapters[0].dungeons.Add(new Dungeon { level = 1 });
+            run._chapters[0].mapData = new Mapdata { width = 1, height = 2, allGrids = { new row { datas = { new GridData(), new GridData { y = 1 } } } } };
+            harm(run);
+            return DataCenter.Serialize(run);
+        }
+    }
+
+    [Fact]
+    public void An_account_whose_last_hero_nobody_knows_goes_on_with_the_first()
+    {
+        var store = new MemoryPreferenceStore();
+        using (new AccountGame(store).Start())
+        {
+            Account.AccountData.currentJob = 77;
+            Account.SaveAccountData();
+        }
+
+        using var game = new AccountGame(store).Start();
+        Assert.Same(Account.GetJob(Job_Type.Warrior), Account.CurrentJob);
     }
 
     [Fact]
@@ -85,7 +120,7 @@ public sealed class AccountLoadTests
         {
             var run = Account.CurrentJob!;
             var cell = new GridData { gridType = (GridType)77, chest = new GridData.Chest { UnknownFields = [.. later] } };
-            run._chapters[0].mapData = new Mapdata { allGrids = { new row { datas = { cell } } } };
+            run._chapters[0].mapData = new Mapdata { width = 1, height = 1, allGrids = { new row { datas = { cell } } } };
             run.skinId = -1;
             run.UnknownFields = [.. later];
             run._hero!.UnknownFields = [.. later];

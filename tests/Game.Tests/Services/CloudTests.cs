@@ -66,10 +66,12 @@ public sealed class CloudTests : IDisposable
         using var game = Start("home");
         game.Expect("云存档下载失败", "The backup's record");
         SetDust(777);
-        string good = Upload(game);
+        string whole = Upload(game);
+        string good = WithoutSum(whole);
         SetDust(5);
         string[] backups =
         [
+            .. Enumerable.Range(1, 12).Select(step => WithFlippedBit(whole.Length * step / 13)),
             "",
             "\n",
             "<html>Sign in to go on</html>;\n",
@@ -103,6 +105,8 @@ public sealed class CloudTests : IDisposable
         Assert.False(game.Host.IsEnding);
         Assert.Empty(Copies("home"));
 
+        string WithFlippedBit(int place) => $"{whole[..place]}{(char)(whole[place] ^ 1)}{whole[(place + 1)..]}";
+
         string With(string key, string text) => Regex.Replace(good, $"(?<={key}-1-)[^-]*", text);
     }
 
@@ -112,7 +116,7 @@ public sealed class CloudTests : IDisposable
         using var game = Start("home");
         SampleStages.Enter(SampleStage.Run);
         string checkpoint = Preferences.Current.GetString(WarriorRun + PrefKeyCenter.KeyMapStart, "none");
-        string good = Upload(game);
+        string good = WithoutSum(Upload(game));
         Preferences.Current.Delete(WarriorRun + PrefKeyCenter.KeyMapStart);
         Assert.Contains("AndroidTest_201912_Hero_Chanllenge-1- -0;", good, StringComparison.Ordinal);
         File.WriteAllText(Backup, "deviceId-1-stolen-0;" + good.Replace("TotalOnlineTime-0--1-0;", "TotalOnlineTime-0--1-3600;DeckTestKey-0--1-7;", StringComparison.Ordinal));
@@ -177,6 +181,9 @@ public sealed class CloudTests : IDisposable
         ServicesGame.Account.startDust = dust;
         AccountDataManager.Instance.SaveAccountData();
     }
+
+    /// <summary>As an older version has written it.</summary>
+    private static string WithoutSum(string backup) => Regex.Replace(backup, "Sum-[^;]*;", "");
 
     private ServicesGame Start(string computer, string scene = "EmptyScene") => new(Path.Combine(root, computer), Shared, scene);
 

@@ -60,6 +60,21 @@ public sealed class GiftAndNoticeTests : IDisposable
     }
 
     [Fact]
+    public void Many_pieces_of_one_gift_are_shown_in_one_window()
+    {
+        using var game = Start("GiftCodeAddress", "Campsite_new");
+        game.Play("tap BtnCDK\nwait 0.5\ntap UICdkInput/BtnClose");
+        Codes.Check("OWL");
+        page.Serve("""[{"product":"shop2","count":99},{"product":"shop2","count":1}]""");
+        game.Play("wait 1");
+
+        Assert.Equal(500, Sparks);
+        Assert.Contains("×100", PlayedGame.TextOf("NewBuyShopItemPanle/Name"), StringComparison.Ordinal);
+        game.Play("tap BtnOK\nwait 1");
+        Assert.Null(PopupWindowManager.Instance.GetTopWindow());
+    }
+
+    [Fact]
     public void An_answer_that_is_not_in_order_grants_nothing_and_leaves_the_code_unused()
     {
         using var game = Start("GiftCodeAddress");

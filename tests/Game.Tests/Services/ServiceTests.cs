@@ -45,6 +45,12 @@ public sealed class ServiceTests
 
         Assert.Equal("Thu, 05 Mar 2026 04:00:00 GMT", NetworkTimeManager.Instance.GetNetDateTime());
 
+        // A year that cannot be is no answer.
+        page.Answer("", "Date: Fri, 31 Dec 9999 20:30:00 GMT\r\n");
+        Assert.False(SpinWait.SpinUntil(static () => !NetworkTimeManager.Instance.GetNetDateTime().Contains("2026", StringComparison.Ordinal), 200));
+
+        GameContext.Current.Set(new NetworkClock());
+        NetworkTimeManager.Instance.GetNetDateTime();
         page.Answer("", "Date: Sat, 31 Dec 2033 20:30:00 GMT\r\n");
         Assert.True(SpinWait.SpinUntil(IsCorrected, Patience));
         game.Clock.Now = game.Clock.Now.AddDays(1);

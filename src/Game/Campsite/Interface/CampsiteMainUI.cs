@@ -42,60 +42,7 @@ public sealed partial class CampsiteMainUI : MainUI, IFrameHook
     }
 
     /// <summary>Opens the window of a building; the camp takes no taps until that closes.</summary>
-    public void ConfirmOnClick(CampsiteBuildType buildType)
-    {
-        InteractiveUi.SetActive(buildType == CampsiteBuildType.Npc);
-        Windows.HidePopupWindow(false);
-        Windows.HidePopupWindow(false);
-        BtnGroup.SetActive(false);
-        Bus.Raise(new CampEventCloseClick());
-        ShopItemManager.Instance.CanPopBuyItemView = true;
-        if (buildType == CampsiteBuildType.Altar)
-        {
-            OpenHeroChoice();
-            return;
-        }
-
-        if (DoorSound(buildType) is { } sound)
-        {
-            AudioManager.Shot(sound);
-        }
-
-        switch (buildType)
-        {
-            case CampsiteBuildType.Businessman:
-                OpenShop();
-                break;
-            case CampsiteBuildType.Treasure:
-                OpenShop()?.ShowBoxOf(AccountDataManager.Instance.AccountData.currentJob);
-                break;
-            case CampsiteBuildType.AD:
-                AccountDataManager.Instance.ReFreshDayFirstReward();
-                Open<TrunTablePanel>(Resume);
-                break;
-            case CampsiteBuildType.Npc:
-                InteractiveUi.RestartAnimations("Appear", below: true);
-                Resume();
-                break;
-            case CampsiteBuildType.Library:
-                AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstEnterHandBook());
-                Open<UIHandBook>(Resume);
-                break;
-            case CampsiteBuildType.Cenotaph:
-                AchievementManager.Instance.CheckRepeatOnce();
-                AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstEnterArchievement());
-                Open<UIAchievementPanelNew>(Resume);
-                break;
-            case CampsiteBuildType.Challenges:
-                AccountDataManager.Instance.ReFreshDayFirstReward();
-                Open<UIEnterChallengeModePanel>(Resume);
-                break;
-            case CampsiteBuildType.DailyTask:
-                AccountDataManager.Instance.ReFreshDayFirstReward();
-                Open<UIDailyTask>(Resume);
-                break;
-        }
-    }
+    public void ConfirmOnClick(CampsiteBuildType buildType) => Visit(() => Enter(buildType));
 
     public void OpenCloud() => OpenWithoutButtons<UICloudPanel>();
 
@@ -173,11 +120,80 @@ public sealed partial class CampsiteMainUI : MainUI, IFrameHook
         return Open<UIStarDustShop>(Resume);
     }
 
-    private void OpenWithoutButtons<T>() where T : Window
+    /// <summary>Whatever goes wrong at a door, the player gets his camp back.</summary>
+    private void Visit(Action enter)
+    {
+        try
+        {
+            enter();
+        }
+        catch
+        {
+            Resume();
+            throw;
+        }
+    }
+
+    private void Enter(CampsiteBuildType buildType)
+    {
+        InteractiveUi.SetActive(buildType == CampsiteBuildType.Npc);
+        Windows.HidePopupWindow(false);
+        Windows.HidePopupWindow(false);
+        BtnGroup.SetActive(false);
+        Bus.Raise(new CampEventCloseClick());
+        ShopItemManager.Instance.CanPopBuyItemView = true;
+        if (buildType == CampsiteBuildType.Altar)
+        {
+            OpenHeroChoice();
+            return;
+        }
+
+        if (DoorSound(buildType) is { } sound)
+        {
+            AudioManager.Shot(sound);
+        }
+
+        switch (buildType)
+        {
+            case CampsiteBuildType.Businessman:
+                OpenShop();
+                break;
+            case CampsiteBuildType.Treasure:
+                OpenShop()?.ShowBoxOf(AccountDataManager.Instance.AccountData.currentJob);
+                break;
+            case CampsiteBuildType.AD:
+                AccountDataManager.Instance.ReFreshDayFirstReward();
+                Open<TrunTablePanel>(Resume);
+                break;
+            case CampsiteBuildType.Npc:
+                InteractiveUi.RestartAnimations("Appear", below: true);
+                Resume();
+                break;
+            case CampsiteBuildType.Library:
+                AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstEnterHandBook());
+                Open<UIHandBook>(Resume);
+                break;
+            case CampsiteBuildType.Cenotaph:
+                AchievementManager.Instance.CheckRepeatOnce();
+                AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstEnterArchievement());
+                Open<UIAchievementPanelNew>(Resume);
+                break;
+            case CampsiteBuildType.Challenges:
+                AccountDataManager.Instance.ReFreshDayFirstReward();
+                Open<UIEnterChallengeModePanel>(Resume);
+                break;
+            case CampsiteBuildType.DailyTask:
+                AccountDataManager.Instance.ReFreshDayFirstReward();
+                Open<UIDailyTask>(Resume);
+                break;
+        }
+    }
+
+    private void OpenWithoutButtons<T>() where T : Window => Visit(() =>
     {
         BtnGroup.SetActive(false);
         Open<T>(ShowButtons);
-    }
+    });
 
     private void ShowButtons() => BtnGroup.SetActive(true);
 
@@ -185,12 +201,12 @@ public sealed partial class CampsiteMainUI : MainUI, IFrameHook
 
     private void HideMask(UIEventHideCampsiteMask e) => Mask.Object.SetActive(false);
 
-    private void PopDailyTaskPanel(CampsiteEventPopDailyTaskWindow e)
+    private void PopDailyTaskPanel(CampsiteEventPopDailyTaskWindow e) => Visit(() =>
     {
         BtnGroup.SetActive(false);
         Bus.Raise(new CampEventCloseClick());
         Open<UIDailyTask>(Resume + e.AfterClose);
-    }
+    });
 
     private static void TriggerPanelPop(CampsiteEventPopTalentWindow e) => Windows.showPopupWindow<UITalentPanel>()?.curJob = e.Job;
 

@@ -42,7 +42,7 @@ public sealed partial class ShopItemManager
     {
         var items = e.ItemData.Config.GetItems().Select(ConfigureManager.Instance.GetItem).OfType<ProtoConfig.Item>().ToList();
         var repeated = items.Where(item => e.NeedCheckRestrunStarDustAni && item.isPutInBag == 1 && Account.itemHistory.Contains(item.id));
-        viewList.Enqueue(new ShopItemDataInfo(e.ItemData, items, [.. repeated.Select(static item => item.id)]));
+        viewList.Enqueue(new ShopItemDataInfo(e.ItemData, e.Count, items, [.. repeated.Select(static item => item.id)]));
         CheckBuyItemView();
     }
 }

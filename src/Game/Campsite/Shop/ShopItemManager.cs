@@ -77,9 +77,9 @@ public sealed partial class ShopItemManager : Singleton<ShopItemManager>
         isNeedPopView = isNeedPopwindow;
         var row = Find(configId)?.Config;
         Debug.LogFormat("获得物品物品{0}：{1}", configId, row is null ? "不存在" : "存在");
-        for (int i = 0; row is not null && i < num; i++)
+        if (row is not null && num > 0)
         {
-            HandOver(new ShopItemData(row, 0) { BuyMode = BuyMode.TEST }, isNeedPopwindow);
+            HandOver(new ShopItemData(row, 0) { BuyMode = BuyMode.TEST }, isNeedPopwindow, num);
         }
     }
 
@@ -102,9 +102,12 @@ public sealed partial class ShopItemManager : Singleton<ShopItemManager>
     }
 
     /// <summary>The view is asked for first: it has to know what was owned before.</summary>
-    private static void HandOver(ShopItemData item, bool checkRefund)
+    private static void HandOver(ShopItemData item, bool checkRefund, int count = 1)
     {
-        EventCenter.instance.Raise(new UIEventShowShopBuyPanel(item, checkRefund));
-        item.DoEffect();
+        EventCenter.instance.Raise(new UIEventShowShopBuyPanel(item, checkRefund, count));
+        for (int i = 0; i < count; i++)
+        {
+            item.DoEffect();
+        }
     }
 }

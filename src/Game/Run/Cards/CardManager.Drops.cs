@@ -99,14 +99,18 @@ public sealed partial class CardManager
     /// <summary>A card of that level from one of the classes, or 0; advanced cards only when asked for.</summary>
     public int GetRandomCardByDropClass(int lv, List<int> dropClass, bool fromAdvancedCard, List<int>? ridList)
     {
-        var drawn = Draw(dropClass, lv, isForFloor: false, card => (fromAdvancedCard || !CardExtern.IsCardCanAdvance(card)) && ridList?.Contains(card.id) != true);
-        if (drawn is null)
+        int drawn = TryRandomCardByDropClass(lv, dropClass, fromAdvancedCard, ridList);
+        if (drawn == 0)
         {
             Debug.LogError($"无法随机到等级为{lv},派系为{Listed(dropClass)}的卡");
         }
 
-        return drawn?.id ?? 0;
+        return drawn;
     }
+
+    /// <summary>The same for who can do without one.</summary>
+    public static int TryRandomCardByDropClass(int lv, List<int> dropClass, bool fromAdvancedCard, List<int>? ridList) =>
+        Draw(dropClass, lv, isForFloor: false, card => (fromAdvancedCard || !CardExtern.IsCardCanAdvance(card)) && ridList?.Contains(card.id) != true)?.id ?? 0;
 
     private static void AddClassLoot(List<int> offer, List<int> usedClasses, List<int> levelWeights, List<int> ridList)
     {

@@ -35,11 +35,11 @@ internal static class FlipModeDeck
         for (int i = 0; i < size && drawsLeft > 0; drawsLeft--)
         {
             int level = Enumerable.Range(0, levelWeights.Count).ToList().RandomPop(levelWeights);
-            int card = CardManager.Instance.GetRandomCardByDropClass(level, classes, i >= basic - 1, exhausted);
+            int card = CardManager.TryRandomCardByDropClass(level, classes, i >= basic - 1, exhausted);
             if (card == 0)
             {
-                // Some levels have no card left; the next draw may fall on another one.
-                Debug.LogError("对反转初始卡进行数据补正,可忽视上一条报错");
+                // A level with few cards may have none left; the next draw may fall on another one.
+                Debug.Log("对反转初始卡进行数据补正");
                 continue;
             }
 

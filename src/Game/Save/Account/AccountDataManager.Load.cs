@@ -28,7 +28,7 @@ public sealed partial class AccountDataManager
 
         ChallengeJob = data.ReadOrSetAside<JobData>(PrefKeyCenter.KeyChallengePre, SaveNotice.Record("UISaveOfChallenge"));
         FlipModeJob = data.ReadOrSetAside<JobData>(PrefKeyCenter.KeyFlipPre, SaveNotice.Record("UISaveOfFlip"));
-        if (AccountData.currentJob == 0)
+        if (GetJob(AccountData.currentJob) is null)
         {
             AccountData.currentJob = (int)Job_Type.Warrior;
         }

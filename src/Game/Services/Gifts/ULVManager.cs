@@ -12,7 +12,7 @@ using Dusmere.InAppPurchase;
 /// </summary>
 public sealed class ULVManager : Singleton<ULVManager>
 {
-    /// <summary>Of all products of one code together; each comes with a window of its own.</summary>
+    /// <summary>Of all products of one code together.</summary>
     public const int MostGifts = 100;
 
     private const char Separator = '|';
@@ -81,6 +81,7 @@ public sealed class ULVManager : Singleton<ULVManager>
         Debug.Log("cdk查询成功,接收到回调信息," + string.Join(' ', rewards));
         SaveCodeQuerySuccess(code);
         int left = MostGifts;
+        var gifts = new OrderedDictionary<int, int>();
         foreach (var reward in rewards)
         {
             if (reward.num < 0 || reward.num > left)
@@ -90,8 +91,13 @@ public sealed class ULVManager : Singleton<ULVManager>
             else if (ConfigureManager.Instance.GetNewShopItem(reward.Id) is { } product)
             {
                 left -= reward.num;
-                ShopItemManager.Instance.AddShopItem(product.id, isNeedPopwindow: true, reward.num);
+                gifts[product.id] = gifts.GetValueOrDefault(product.id) + reward.num;
             }
+        }
+
+        foreach (var (product, count) in gifts)
+        {
+            ShopItemManager.Instance.AddShopItem(product, isNeedPopwindow: true, count);
         }
 
         AccountDataManager.Instance.SaveAccountData();

@@ -13,6 +13,10 @@ public sealed class NetworkClock
 {
     internal static readonly TimeSpan AnswerTimeout = TimeSpan.FromSeconds(20);
 
+    /// <summary>No page has told an earlier year since there is this game, and who tells a much later one has no clock.</summary>
+    private const int FirstYear = 2024;
+    private const int LastYear = 2199;
+
     private static readonly TimeSpan Interval = TimeSpan.FromMinutes(10);
 
     private long lastAsked;
@@ -41,7 +45,7 @@ public sealed class NetworkClock
             // A redirection tells the time too, and is not followed to a host that no setting names.
             using var client = new HttpClient(new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = AnswerTimeout };
             using var page = await client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead).ConfigureAwait(false);
-            if (page is { StatusCode: < HttpStatusCode.BadRequest, Headers.Date: { } date })
+            if (page is { StatusCode: < HttpStatusCode.BadRequest, Headers.Date: { Year: >= FirstYear and <= LastYear } date })
             {
                 answer = new Answer(date, TimeProvider.System.GetTimestamp());
             }

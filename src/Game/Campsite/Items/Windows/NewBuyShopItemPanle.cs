@@ -20,6 +20,10 @@ public sealed class NewBuyShopItemPanle : CampShowcase
     [NotAuthored]
     public IReadOnlyList<int> hasItems { get; set; } = [];
 
+    /// <summary>How often each came; written behind the name of what can be owned more than once.</summary>
+    [NotAuthored]
+    public int Count { get; set; } = 1;
+
     /// <summary>Runs after the last item.</summary>
     [NotAuthored]
     public Action? End { get; set; }
@@ -34,11 +38,11 @@ public sealed class NewBuyShopItemPanle : CampShowcase
     public SceneObject EffectReturnDarkMeteor { get; set; } = null!;
 
     /// <summary>The end comes also when there is no item or it cannot be shown.</summary>
-    public static void ShowAll(IReadOnlyList<ProtoConfig.Item> items, IReadOnlyList<int> hasItems, Action? end)
+    public static void ShowAll(IReadOnlyList<ProtoConfig.Item> items, IReadOnlyList<int> hasItems, Action? end, int count = 1)
     {
         if (items.Count > 0 && PopupWindowManager.Instance.showPopupWindow<NewBuyShopItemPanle>() is { } panel)
         {
-            (panel.hasItems, panel.End) = (hasItems, end);
+            (panel.hasItems, panel.End, panel.Count) = (hasItems, end, count);
             panel.setInfo(items);
         }
         else
@@ -54,7 +58,7 @@ public sealed class NewBuyShopItemPanle : CampShowcase
         shown = item[0];
         isNeedReturnAni = hasItems.Contains(shown.id);
         Middle.Show(shown);
-        View.Show(null, ItemExtern.NameCH(shown), ItemPicture.Describe(shown));
+        View.Show(null, ItemExtern.NameCH(shown) + (Count > 1 && shown.isPutInBag != 1 ? $" ×{Count}" : ""), ItemPicture.Describe(shown));
         if (shown.function == "JobUnlock")
         {
             View.Title.SetTextByKey("UIHeroAwoke");
@@ -62,7 +66,7 @@ public sealed class NewBuyShopItemPanle : CampShowcase
 
         ReturnStarDustNum.Object.SetActive(isNeedReturnAni);
         ReturnStarDustNum.SetTextByKey("UITipReturnCommonMeteor", shown.price.ToMeteorStr() + (shown.priceDarkMeteor > 0 ? " " + shown.priceDarkMeteor.ToDarkMeteorStr() : ""));
-        windowCloseListener += () => ShowAll([.. item.Skip(1)], hasItems, End);
+        windowCloseListener += () => ShowAll([.. item.Skip(1)], hasItems, End, Count);
     }
 
     public override void Dismiss()

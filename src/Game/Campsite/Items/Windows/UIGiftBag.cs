@@ -17,7 +17,7 @@ public sealed class UIGiftBag : Dialog
     {
         if (view.ItemList.Count < 2 || PopupWindowManager.Instance.showPopupWindow<UIGiftBag>() is not { } bag)
         {
-            NewBuyShopItemPanle.ShowAll(view.ItemList, view.HasItem, afterShown);
+            NewBuyShopItemPanle.ShowAll(view.ItemList, view.HasItem, afterShown, view.Count);
             return;
         }
 
@@ -29,6 +29,6 @@ public sealed class UIGiftBag : Dialog
     private void Open(ShopItemDataInfo view)
     {
         Object.SetActive(false);
-        NewBuyShopItemPanle.ShowAll(view.ItemList, view.HasItem, Close);
+        NewBuyShopItemPanle.ShowAll(view.ItemList, view.HasItem, Close, view.Count);
     }
 }
