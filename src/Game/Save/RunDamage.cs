@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System.Collections.Generic;
 using System.Linq;
 using Dusmere.QellData;
 
@@ -18,9 +19,9 @@ internal static class RunDamage
             return "the run has no hero of its job";
         }
 
-        if (hero.view is < 0 or > FarthestSight)
+        if (hero.view is < 1 or > FarthestSight)
         {
-            return "the hero sees too far";
+            return "the hero sees nothing, or without end";
         }
 
         // An older version's run may not have been given its chapters yet.
@@ -31,8 +32,13 @@ internal static class RunDamage
 
         return run._chapters.Exists(static chapter => chapter.dungeons.Count > 0 && chapter.dungeons.ElementAtOrDefault(chapter.level - 1)?.level != chapter.level) ? "the run is on no floor"
             : run._chapters.Exists(static chapter => chapter.mapData is { allGrids.Count: > 0 } map && !IsWhole(map)) ? "the floor has holes"
+            : run._chapters.SelectMany(Monsters).Any(static id => id != 0 && !ConfigureManager.Instance.GetAllMonster().ContainsKey(id)) ? "there is no such monster"
             : null;
     }
+
+    /// <summary>All that must be fought to get on, or may be.</summary>
+    private static IEnumerable<int> Monsters(Chapter chapter) => chapter.dungeons.SelectMany(static floor => (int[])[floor.boss, floor.boss2])
+        .Concat((chapter.mapData?.allGrids.SelectMany(static column => column.datas) ?? []).Append(chapter.mapData?.bossGrid).Select(static cell => cell?.enermy?.monsterID ?? 0));
 
     private static bool IsWhole(Mapdata map)
     {

@@ -39,7 +39,9 @@ public sealed class AccountLoadTests
     [InlineData(WarriorKey, "on no floor", "job1")]
     [InlineData(WarriorKey, "on a floor with a hole", "job1")]
     [InlineData(WarriorKey, "beside the floor", "job1")]
-    [InlineData(WarriorKey, "sees too far", "job1")]
+    [InlineData(WarriorKey, "before a boss of no book", "job1")]
+    [InlineData(WarriorKey, "sees nothing", "job1")]
+    [InlineData(WarriorKey, "sees without end", "job1")]
     [InlineData(PrefKeyCenter.KeyFlipPre, "cut", "UISaveOfFlip")]
     public void A_damaged_record_is_set_aside_and_nothing_else_is_lost(string damaged, string how, string? subject)
     {
@@ -65,7 +67,9 @@ public sealed class AccountLoadTests
             "on no floor" => Harmed(static run => run._chapters[0].level = 2),
             "on a floor with a hole" => Harmed(static run => run._chapters[0].mapData!.allGrids[0].datas.RemoveAt(0)),
             "beside the floor" => Harmed(static run => run._chapters[0].mapData!.playerGridy = 2),
-            "sees too far" => Harmed(static run => run._hero!.view = 99999),
+            "before a boss of no book" => Harmed(static run => run._chapters[0].dungeons[0].boss = 9),
+            "sees nothing" => Harmed(static run => run._hero!.view = 0),
+            "sees without end" => Harmed(static run => run._hero!.view = 99999),
             "cut after its hero" => DataCenter.Serialize(new JobData { _hero = new HeroData { job = 1, hp = 9 } }),
             _ => "?" + store.GetString(damaged),
         };

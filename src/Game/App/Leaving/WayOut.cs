@@ -8,15 +8,21 @@ public static class WayOut
     public static void Take()
     {
         var store = Preferences.Current;
-        if (store.Save())
+        if (!store.Save() && Ask() is { } question)
+        {
+            question.Tell(store.Refusal);
+        }
+        else
         {
             Host.Current?.Quit();
-            return;
         }
+    }
 
-        // It comes up anew at every try: else a refusal like the last one would look as if nothing had happened.
+    /// <summary>The question comes up anew at every try: else a refusal like the last one would look as if nothing had happened.</summary>
+    private static UISaveRefused? Ask()
+    {
         var windows = PopupWindowManager.Instance;
         windows.Find<UISaveRefused>()?.Close();
-        windows.showPopupWindow<UISaveRefused>()?.Tell(store.Refusal);
+        return windows.showPopupWindow<UISaveRefused>();
     }
 }
