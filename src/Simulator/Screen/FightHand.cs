@@ -42,7 +42,10 @@ internal sealed class FightHand(Mouse mouse, Album album)
         switch (player.NextMove(Battle))
         {
             case { Card: { } card }:
-                mouse.Drag($"Hand/Slot{Table.Table.PlayerZone._Hand.Cards.TakeWhile(view => view.CardData != card).Count()}", Throw);
+                string slot = $"Hand/Slot{Table.Table.PlayerZone._Hand.Cards.TakeWhile(view => view.CardData != card).Count()}";
+                mouse.Point(slot);
+                ScreenFault.Compare($"the life bar above {card.config.name} in {when}", ScreenReading.ForecastByTheRules(card), ScreenReading.ForecastOnScreen());
+                mouse.Drag(slot, Throw);
                 break;
             case { Skill: { } skill }:
                 mouse.Tap(ScreenReading.Hud("Skill").GetAllBelow<SkillItem_Use>().First(slot => slot.ActiveSkill == skill).Object);

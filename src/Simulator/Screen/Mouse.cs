@@ -86,6 +86,13 @@ internal sealed class Mouse(HeadlessHost host)
         Strike(place);
     }
 
+    /// <summary>Rests on a thing, as a player who wants to read it.</summary>
+    public void Point(string path)
+    {
+        Input.Current.MovePointer(Reach(() => Find(path), path));
+        Frames(3);
+    }
+
     public void Drag(string path, Vector2 way)
     {
         var from = Reach(() => Find(path), path);

@@ -29,6 +29,7 @@ internal sealed class ScreenGame : IDisposable
         Album = new Album(pictures, host);
         (windows, map, fight) = (new(Mouse, Album), new(Mouse, Album), new(Mouse, Album));
         EngineConsole.Current.OutputEnabled = false;
+        _ = new Promises(BrokenPromises.Add, isOnScreen: true);
         Preferences.Current.ReplaceAll(stored);
         Preferences.Current.SetInt("Language", (int)SystemLanguage.Chinese);
         Preferences.Current.SetInt(BattleAnimData.key_battleSpeed, 1);
@@ -44,6 +45,9 @@ internal sealed class ScreenGame : IDisposable
     public Mouse Mouse { get; }
 
     public Album Album { get; }
+
+    /// <summary>What the hands and bars of the fights have shown, and what came of it instead.</summary>
+    public List<string> BrokenPromises { get; } = [];
 
     public double Seconds => host.Loop.Clock.UnscaledNow;
 

@@ -45,6 +45,17 @@ public static class ScreenReading
             .Select(static buff => $"{buff.buffID}:{(buff.Definition.IsOverlay ? buff.layer : "")}").Order());
     }
 
+    /// <summary>What the monster's life bar says about the lifted card.</summary>
+    public static string ForecastOnScreen() =>
+        Hud("EnemyHp").GetBelow<BattleUIMonsterHp>()! is { Forecast.ActiveSelf: true } bar ? bar.TextForecast.Text : "";
+
+    public static string ForecastByTheRules(BattleData_Card card)
+    {
+        int now = card.Role.oppositeRole.heroData.hp;
+        int left = int.Clamp(card.simulaterResult.hp, 0, now);
+        return left < now ? $"{now} → <color=#B24A3F>{left}</color>" : "";
+    }
+
     /// <summary>The hero's panel, his place, the ways on, and what stands on the open cells.</summary>
     public static string MapOnScreen(MapGenerator scene)
     {

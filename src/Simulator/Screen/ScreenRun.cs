@@ -179,7 +179,7 @@ public sealed class ScreenRun(Options options, int seed)
 
     private void End()
     {
-        Faults.AddRange(ScreenGame.Errors.Distinct());
+        Faults.AddRange([.. ScreenGame.Errors.Distinct(), .. game.BrokenPromises]);
         (IsCleared, Seconds) = (IsCleared || game.IsCleared, Seconds + game.Seconds);
         game.Dispose();
     }

@@ -78,7 +78,7 @@ public sealed class PreviewTests
         var card = game.Give(game.Enemy, 3);
         var watch = new PreviewWatch();
 
-        CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true, isInItsTurn: true);
+        CardSimulationManager.SimulateTurn(game.Enemy);
 
         Assert.Equal((damage, isLeftOver), (card.RealDamagePoint, card.simulaterResult.IsLeftOver));
 

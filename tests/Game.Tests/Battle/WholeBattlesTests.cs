@@ -22,7 +22,12 @@ public sealed class WholeBattlesTests
 
         var report = BattleRunner.Run(new Options { Count = Repeats.Of(10_000), Threads = Environment.ProcessorCount }, (arena, number) =>
         {
-            _ = watches.Value;
+            if (!watches.IsValueCreated)
+            {
+                _ = watches.Value;
+                EventCenter.instance.AddListener<BattleEvent_AfterPlayerTurnStart>(_ => CardSimulationManager.SimulateTurn(BattleDataCenter.Instance.BattleDataMonster));
+            }
+
             PlayWithAnyCards(arena, number);
         });
 

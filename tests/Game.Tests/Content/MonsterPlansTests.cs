@@ -167,7 +167,7 @@ public sealed class MonsterPlansTests
         {
             int before = player.heroData.hp;
             var hand = enemy.GetHandCardCopy();
-            hand.ForEach(card => CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true, isInItsTurn: true));
+            CardSimulationManager.SimulateTurn(enemy);
             int told = hand.Sum(card => card.RealDamagePoint);
             battle.EndTurn();
             Assert.Equal(told, before - player.heroData.hp);

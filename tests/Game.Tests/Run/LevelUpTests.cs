@@ -21,6 +21,23 @@ public sealed class LevelUpTests
         Assert.Equal((1, false, 0), (ends, Run.IsInCheck, Run.Job._lvlups.Count));
     }
 
+    [Fact]
+    public void Each_of_several_levels_tells_how_it_raises_the_life_that_the_hero_has_by_then()
+    {
+        using var game = OnMap();
+        Hero.hp = 20;
+        Run.AddExp(Run.GetExpForLevels(2), isCheckLvlUp: true, null);
+        var first = game.Asked<LevelAwardPrompt>();
+        var (before, after, _) = first.Life;
+        Assert.Equal(20, before);
+
+        // An award that heals and strengthens.
+        (Hero.hp, Hero.maxhp) = (Hero.hp + 7, Hero.maxhp + 4);
+        first.Pass();
+
+        Assert.Equal((after + 7, Hero.hp, Hero.maxhp), game.Asked<LevelRunePrompt>().Life);
+    }
+
     [Theory]
     [InlineData(3, true)]
     [InlineData(15, false)]

@@ -123,11 +123,6 @@ public sealed partial class BattleDataCenter
 
     private void OnRecordDiscardCard(BattleEventRecordDiscardCard e) => BattleInfo.lastDiscardCard = e.Card;
 
-    // What lasts some turns counts down at the end of each turn of its owner.
-    private void OnBeforeEndTurn(BattleEventBeforeEndTurnTiming e)
-    {
-        var cards = GetTargetRole(e.IsPlayer).GetAllCard();
-        Events.Raise(new StrikeCommandRefreshCostInternal(isPlayer: true, isTargetSelf: true, cards.FindAll(card => card.RefreshActionCostBack())));
-        cards.ForEach(card => card.RefreshForbidAndFrozen());
-    }
+    private void OnBeforeEndTurn(BattleEventBeforeEndTurnTiming e) =>
+        Events.Raise(new StrikeCommandRefreshCostInternal(isPlayer: true, isTargetSelf: true, GetTargetRole(e.IsPlayer).CountCardsDown()));
 }

@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System;
+using System.Collections.Generic;
 
 /// <summary>How a card is only tried out: played for real on the battle, measured, and undone.</summary>
 public sealed partial class IntentionLogicManager
@@ -13,11 +14,58 @@ public sealed partial class IntentionLogicManager
     private bool IsMonsterSimulator { get; set; }
 
     /// <summary>
-    /// Fills the card's preview result. With the filter, intentions marked so and repeated effects are left out. False
-    /// while a choice of cards is open: then nothing can be previewed. In its turn, the card finds what the hand's earlier
-    /// cards have left.
+    /// Fills the card's preview result. With the filter, intentions that chance decides are left out. False while a choice of
+    /// cards is open: then nothing can be previewed.
     /// </summary>
-    public bool Simulate(BattleData_Card card, bool isFilterSpecialWhenSimulator, bool isInItsTurn = false)
+    public bool Simulate(BattleData_Card card, bool isFilterSpecialWhenSimulator) => Preview(card.Role, isFilterSpecialWhenSimulator, [card], () =>
+    {
+        // Whether the hero wards a blow off only counts in its turn: what the monster may play doesn't depend on it.
+        IsMonsterSimulator = !card.Role.isPlayer;
+        Try(card);
+    });
+
+    /// <summary>
+    /// Fills the results of a whole hand as its side's next turn will play it: each card finds what the end of the other's turn,
+    /// the start of this one and the cards before it have left.
+    /// </summary>
+    public bool SimulateTurn(BattleData_Role role)
+    {
+        var leftOver = role.GetHandCardCopy();
+        if (!PreviewTurn(role, [.. leftOver], card => leftOver.Remove(card)))
+        {
+            return false;
+        }
+
+        foreach (var card in role.cardHands)
+        {
+            card.simulaterResult.IsLeftOver = leftOver.Contains(card);
+        }
+
+        // What the side can't play does nothing for what else it can't play.
+        leftOver.ForEach(card => PreviewTurn(role, [card], static _ => { }, () => Try(card)));
+        return true;
+    }
+
+    private bool PreviewTurn(BattleData_Role role, IReadOnlyList<BattleData_Card> cards, Action<BattleData_Card> onPlay, Action? atEnd = null) =>
+        Preview(role, isFiltered: true, cards, () =>
+        {
+            if (!IsInItsTurn(role))
+            {
+                GiveTurnTo(role);
+            }
+
+            var played = new HashSet<BattleData_Card>();
+            while (role.cardHands.Find(card => !played.Contains(card) && CanPlayNext(card, role)) is { } next)
+            {
+                played.Add(next);
+                onPlay(next);
+                Try(next);
+            }
+
+            atEnd?.Invoke();
+        });
+
+    private bool Preview(BattleData_Role role, bool isFiltered, IReadOnlyList<BattleData_Card> cards, Action play)
     {
         if (IsStopLogic)
         {
@@ -27,41 +75,23 @@ public sealed partial class IntentionLogicManager
 
         watches.Start(isPreview: true);
         dataCenter.Events.Raise(new BattleIntentionCardPlayedEvent());
-        var role = card.Role;
-        var result = card.simulaterResult;
-        result.cardName = card.config.name;
-        result.InitValue(role.isPlayer);
-        isFilteredPreview = isFilterSpecialWhenSimulator;
-        IsMonsterSimulator = !role.isPlayer;
+        isFilteredPreview = isFiltered;
         (current, aside) = (aside, current);
-        dataCenter.BattleInfo.PreviewingRole = role;
         dataCenter.Preview.Start();
+        dataCenter.BattleInfo.PreviewingRole = role;
         try
         {
-            if (isInItsTurn)
-            {
-                PlayEarlierCards(card, role);
-                result.IsLeftOver = !CanPlayNext(card, role);
-            }
-
-            result.specialBuffLayerBefore = role.getBuffLayer(BuffLogicManager.ReportedByPreview);
-            measured = result;
-            ResolveCard(card, role, isFilterSpecialWhenSimulator);
+            play();
         }
         catch (Exception failure)
         {
-            Debug.LogErrorFormat("SimulateError: {0} {1}", card.config.id, failure);
+            Debug.LogErrorFormat("SimulateError: {0} {1}", string.Join(' ', cards), failure);
         }
         finally
         {
-            var target = role.oppositeRole;
-            result.shield = target.GetShieldLayer();
-            result.poison = target.getBuffLayer(BuffLogicManager.Poison);
-            result.hp = target.heroData.hp;
-            result.maxHp = target.heroData.maxhp;
-            result.specialBuffLayerAfter = role.getBuffLayer(BuffLogicManager.ReportedByPreview);
             dataCenter.Preview.End();
             dataCenter.BattleInfo.PreviewingRole = null;
+            dataCenter.BattleInfo.PreviewedPlays = 0;
             current.Clear();
             (current, aside) = (aside, current);
             measured = null;
@@ -70,41 +100,65 @@ public sealed partial class IntentionLogicManager
         }
 
         watches.Stop(isPreview: true);
-        dataCenter.Events.Raise(new BattleEventCardSimulationOver(result));
+        foreach (var card in cards)
+        {
+            dataCenter.Events.Raise(new BattleEventCardSimulationOver(card.simulaterResult));
+        }
+
         return true;
     }
 
-    // The target keeps its HP: a blow that comes after a deadly one still tells its strength.
-    private void PlayEarlierCards(BattleData_Card card, BattleData_Role role)
+    private void Try(BattleData_Card card)
     {
-        var target = role.oppositeRole;
-        int hp = target.heroData.hp;
-        if (role.isPlayer != dataCenter.isPlayerRound)
+        dataCenter.BattleInfo.PreviewedPlays++;
+        card.simulaterResult.cardName = card.config.name;
+        Measure(card.simulaterResult, card, card.Role);
+        current.Clear();
+    }
+
+    private void Measure(CardSimulateResult result, BattleData_Card card, BattleData_Role role)
+    {
+        result.InitValue(role.isPlayer);
+        result.specialBuffLayerBefore = role.getBuffLayer(BuffLogicManager.ReportedByPreview);
+        measured = result;
+        try
         {
-            role.Action = role.heroData.action;
+            ResolveCard(card, role);
         }
-
-        foreach (var earlier in role.GetHandCardCopy())
+        finally
         {
-            if (earlier == card)
-            {
-                break;
-            }
-
-            if (CanPlayNext(earlier, role))
-            {
-                ResolveCard(earlier, role, isFiltered: true);
-                current.Clear();
-                target.heroData.hp = hp;
-            }
+            measured = null;
+            var target = role.oppositeRole;
+            result.shield = target.GetShieldLayer();
+            result.poison = target.getBuffLayer(BuffLogicManager.Poison);
+            result.hp = target.heroData.hp;
+            result.maxHp = target.heroData.maxhp;
+            result.specialBuffLayerAfter = role.getBuffLayer(BuffLogicManager.ReportedByPreview);
         }
     }
 
-    // Costs in mana are left out: only trying the card tells them.
-    private bool CanPlayNext(BattleData_Card card, BattleData_Role role) =>
-        !card.IsShortOfAction && card.IsCanPlay(role, unpaid).IsCanPlay();
+    private bool IsInItsTurn(BattleData_Role role) =>
+        dataCenter.battleStepManager?.Round == (role.isPlayer ? ERound.PlayerRound : ERound.MonsterRound);
 
-    private void AddPreviewSums()
+    private void GiveTurnTo(BattleData_Role role)
+    {
+        var round = dataCenter.BattleInfo.RoundOrNull = dataCenter.BattleInfo.CurrentRound.Copy();
+        role.oppositeRole.CountCardsDown();
+        Rehearse(new TimingWhenRoleEndTurn(role.oppositeRole));
+        Rehearse(new TimingAfterRoleEndTurn(role.oppositeRole));
+        round.ERound = role.isPlayer ? ERound.PlayerRound : ERound.MonsterRound;
+        dataCenter.isPlayerRound = role.isPlayer;
+        Rehearse(new TimingWhenRoleStartTurn(role));
+        role.Action = role.heroData.action;
+    }
+
+    private bool CanPlayNext(BattleData_Card card, BattleData_Role role)
+    {
+        unpaid.mpCost = card.config.manaCost < 0 ? 0 : card.temp_ManaCost;
+        return !card.IsShortOfAction && card.IsCanPlay(role, unpaid).IsCanPlay();
+    }
+
+    private void MeasureRound()
     {
         if (measured is not { } result)
         {

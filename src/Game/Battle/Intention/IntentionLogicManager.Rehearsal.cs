@@ -21,7 +21,7 @@ public sealed partial class IntentionLogicManager
     {
         StartRehearsedStep();
         measured = result;
-        ResolveCard(card, card.Role, isFiltered: false);
+        ResolveCard(card, card.Role);
         measured = null;
     }
 

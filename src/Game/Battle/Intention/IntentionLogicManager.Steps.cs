@@ -105,7 +105,7 @@ public sealed partial class IntentionLogicManager
                 current.IsInLoop = false;
             }
 
-            AddPreviewSums();
+            MeasureRound();
             current.Flow.InitNewLoop();
         }
         while (current.Loop.Count > 0);

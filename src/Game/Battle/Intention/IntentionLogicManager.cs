@@ -27,6 +27,9 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 
     public StrikesFlowManager strikesFlowMgr => current.Flow;
 
+    /// <summary>What the last card really did, in the measure of the previews.</summary>
+    public CardSimulateResult LastPlay { get; } = new();
+
     public bool isSimulating => dataCenter.IsSimulating;
 
     public void init()
@@ -77,7 +80,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
         watches.Start(isPreview: false);
         dataCenter.Events.Raise(new BattleIntentionCardPlayedEvent());
         dataCenter.Timings.StartStep();
-        ResolveCard(e.cardData, e.role, isFiltered: false);
+        Measure(LastPlay, e.cardData, e.role);
         FinishGroup();
     }
 
@@ -109,7 +112,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
         dataCenter.Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());
     }
 
-    private void ResolveCard(BattleData_Card card, BattleData_Role role, bool isFiltered)
+    private void ResolveCard(BattleData_Card card, BattleData_Role role)
     {
         current.FinishedCardIntentions = 0;
         current.Card.Clear();
@@ -142,11 +145,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
         else
         {
             AddPass(card, role, isWithCost: true);
-            if (!isFiltered)
-            {
-                AddExtraPasses(card, role);
-            }
-
+            AddExtraPasses(card, role);
             AddCardIntention(finish, role);
         }
 
@@ -172,11 +171,7 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
                 LogBattle.LogTemp($"{card.LogName()} acts once more, exile {twice[0]}");
             }
 
-            if (!dataCenter.IsPreviewingFace)
-            {
-                twice.RemoveAt(0);
-            }
-
+            twice.RemoveAt(0);
             AddPass(card, role, isWithCost: false);
         }
     }

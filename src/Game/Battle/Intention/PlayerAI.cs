@@ -5,7 +5,7 @@ using System.Collections.Generic;
 
 /// <summary>
 /// The hero's side: deals the opening hand, draws each round, plays what the player drops, and keeps the previews of both
-/// hands up to date, one card after the other.
+/// hands up to date, one step after the other.
 /// </summary>
 public sealed partial class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataCenter)
 {
@@ -199,27 +199,17 @@ public sealed partial class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataC
         });
     }
 
-    private void PreviewMonsterHand(BattleConfig config)
+    private void PreviewMonsterHand(BattleConfig config) => Enqueue(config, () =>
     {
-        foreach (var card in dataCenter.BattleDataMonster.cardHands)
+        CardSimulationManager.SimulateTurn(dataCenter.BattleDataMonster);
+        LogBattle.LogSimulateResult(dataCenter.BattleDataMonster.cardHands);
+        if (config.isSimulatorShowMonsterFade)
         {
-            if (card.IsHasCardDamagePoint || card.IsHasCardShieldPoint)
-            {
-                Enqueue(config, () => CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true, isInItsTurn: true));
-            }
+            dataCenter.Events.Raise(new BattleEventMonsterFadeSpecialCards());
         }
 
-        Enqueue(config, () =>
-        {
-            LogBattle.LogSimulateResult(dataCenter.BattleDataMonster.cardHands);
-            if (config.isSimulatorShowMonsterFade)
-            {
-                dataCenter.Events.Raise(new BattleEventMonsterFadeSpecialCards());
-            }
-
-            dataCenter.Events.Raise(new BattleEventMonsterCardPointsChange());
-        });
-    }
+        dataCenter.Events.Raise(new BattleEventMonsterCardPointsChange());
+    });
 
     private void Enqueue(BattleConfig config, Action preview)
     {

@@ -9,9 +9,20 @@ public abstract class LevelUpPrompt(Lvlup data) : Prompt
 {
     public Lvlup Data { get; } = data;
 
-    public int MaxHp => Data.oriMaxHp + Data.addHp;
-
-    public int HpAfter => Run.GetHpAfter(Data);
+    /// <summary>
+    /// How the level raises the hero's life, as he stands now: what the offers before it gave him counts, what the levels after it
+    /// have already brought doesn't yet.
+    /// </summary>
+    public (int Before, int After, int Most) Life
+    {
+        get
+        {
+            var last = Run.Job._lvlups is [.., var waiting] ? waiting : Data;
+            int moreLife = Run.Hero.hp - Run.GetHpAfter(last);
+            int most = Data.oriMaxHp + Data.addHp + Run.Hero.maxhp - last.oriMaxHp - last.addHp;
+            return (int.Clamp(Data.oriHp + moreLife, 0, most), int.Clamp(Run.GetHpAfter(Data) + moreLife, 0, most), most);
+        }
+    }
 
     protected static PlayerData Run => PlayerData.Instance;
 

@@ -9,7 +9,5 @@ public sealed class StrikeCommandSetNextCardTwice(bool isPlayer, bool isTargetSe
 
     public int IsExile { get; } = isExile;
 
-    protected override bool IsSkippedInPreview => true;
-
     public override void DealData(BattleDataCenter dataCenter) => dataCenter.Logic.AddTwiceCard(IsTargetPlayer, IsExile);
 }

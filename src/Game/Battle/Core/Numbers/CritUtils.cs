@@ -45,8 +45,10 @@ public static class CritUtils
             return new CritData(CritType.NormalDamage, current, standard, factor);
         }
 
+        int strokes = role.dataCenter.Random.Strokes;
         bool isSuccess = JudgeSuccessOrNot(role.dataCenter.Random, current);
         var type = JudgeCritType(isSuccess, standard, role);
+        role.dataCenter.Random.Strokes = type == CritType.NormalDamage ? strokes : strokes + 1;
         if (type == CritType.HighDamage)
         {
             strikesFlowManager.AddStrikeData(new StrikeCommandHasCrit(role.isPlayer, intention.isTargetSelf), intention);

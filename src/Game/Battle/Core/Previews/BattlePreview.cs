@@ -17,6 +17,8 @@ public sealed class BattlePreview(BattleDataCenter dataCenter)
     private readonly List<BattleData_Buff> curCreateBuffs = [];
     private readonly List<BattleData_Buff> lastCreateBuffs = [];
     private readonly List<int> alchemistBuffs = [];
+    private readonly List<int> playerTwice = [];
+    private readonly List<int> monsterTwice = [];
     private int previews;
     private BattleData_Role.Backup player = new();
     private BattleData_Role.Backup monster = new();
@@ -30,6 +32,7 @@ public sealed class BattlePreview(BattleDataCenter dataCenter)
     private BattleData_Card? currentPlayingCard;
     private int rewardExpNum;
     private float countStunPect;
+    private (BattleStepData_Round? Round, bool IsPlayers) turn;
 
     /// <summary>Tells previews apart; 0 outside one.</summary>
     public int Number { get; private set; }
@@ -50,7 +53,10 @@ public sealed class BattlePreview(BattleDataCenter dataCenter)
         countStunPect = dataCenter.BattleRecordManager.CountStunPect;
         Copy(dataCenter.BuffLogic.curCreateBuffs, curCreateBuffs);
         Copy(dataCenter.BuffLogic.lastCreateBuffs, lastCreateBuffs);
+        turn = (info.RoundOrNull, dataCenter.isPlayerRound);
         Copy(dataCenter.BattleRecordManager.mageSpecialBuffList, alchemistBuffs);
+        Copy(dataCenter.Logic.TwiceCards(isPlayer: true), playerTwice);
+        Copy(dataCenter.Logic.TwiceCards(isPlayer: false), monsterTwice);
         dataCenter.BattleDataPlayer.Save(player);
         dataCenter.BattleDataMonster.Save(monster);
         dataCenter.Timings.StartPreview();
@@ -72,8 +78,11 @@ public sealed class BattlePreview(BattleDataCenter dataCenter)
         Copy(curCreateBuffs, dataCenter.BuffLogic.curCreateBuffs);
         Copy(lastCreateBuffs, dataCenter.BuffLogic.lastCreateBuffs);
         Copy(alchemistBuffs, dataCenter.BattleRecordManager.mageSpecialBuffList);
+        Copy(playerTwice, dataCenter.Logic.TwiceCards(isPlayer: true));
+        Copy(monsterTwice, dataCenter.Logic.TwiceCards(isPlayer: false));
         dataCenter.BattleRecordManager.CountStunPect = countStunPect;
         dataCenter.Result.rewardExpNum = rewardExpNum;
+        (info.RoundOrNull, dataCenter.isPlayerRound) = turn;
         info.lastCardPlayed = lastCardPlayed;
         info.LastDrawCard = lastDrawCard;
         info.lastDiscardCard = lastDiscardCard;

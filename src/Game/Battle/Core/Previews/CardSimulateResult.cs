@@ -35,7 +35,7 @@ public sealed class CardSimulateResult
 
     public int dizziness { get; set; }
 
-    /// <summary>Its owner will not get to play it this turn. Only a preview in its turn finds that out; others leave it as it was.</summary>
+    /// <summary>Its owner will not get to play it this turn. Only the preview of a whole turn finds that out; others leave it as it was.</summary>
     public bool IsLeftOver { get; set; }
 
     public bool isPlayerCard { get; set; }

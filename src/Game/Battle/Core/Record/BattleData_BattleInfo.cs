@@ -51,6 +51,9 @@ public sealed class BattleData_BattleInfo(BattleDataCenter dataCenter, int monst
     /// <summary>Whose card is being tried out. No record is made of it, but it counts as played, as it will when it is.</summary>
     internal BattleData_Role? PreviewingRole { get; set; }
 
+    /// <summary>How many of its cards the preview has come to.</summary>
+    internal int PreviewedPlays { get; set; }
+
     public void init()
     {
         listening.Add<BattleEventPlayerRoundStart>(OnPlayerRoundStart);
@@ -135,7 +138,7 @@ public sealed class BattleData_BattleInfo(BattleDataCenter dataCenter, int monst
     private static IReadOnlyList<BattleStepData_CardAttack> Plays(BattleStepData_Round? round, bool isMonster) =>
         round is null ? [] : isMonster ? round.enermyAttackData : round.playerAttackData;
 
-    private int Previewed(bool isPlayer) => PreviewingRole?.isPlayer == isPlayer ? 1 : 0;
+    private int Previewed(bool isPlayer) => PreviewingRole?.isPlayer == isPlayer ? PreviewedPlays : 0;
 
     private int CountPlays(Func<BattleStepData_Round, List<BattleStepData_CardAttack>> plays)
     {

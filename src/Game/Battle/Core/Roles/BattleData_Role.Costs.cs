@@ -32,6 +32,15 @@ public sealed partial class BattleData_Role
     public void ChangeHandCardReserveAttributeByType(int cardType, bool isNeedReserve) =>
         ForEach(cardHands, card => card.Type == cardType, card => card.NeedReserve = isNeedReserve);
 
+    /// <summary>What lasts some turns counts down at the end of each turn of its owner. Gives the cards whose cost has changed.</summary>
+    internal List<BattleData_Card> CountCardsDown()
+    {
+        var cards = GetAllCard();
+        var changed = cards.FindAll(card => card.RefreshActionCostBack());
+        cards.ForEach(card => card.RefreshForbidAndFrozen());
+        return changed;
+    }
+
     private static void ForEach(List<BattleData_Card> cards, Func<BattleData_Card, bool> isMeant, Action<BattleData_Card> change)
     {
         foreach (var card in cards)

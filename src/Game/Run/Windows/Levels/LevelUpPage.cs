@@ -38,7 +38,7 @@ public sealed class LevelUpPage : Component, IInterfaceElement
         PsionicNum.Text = $"+{level.psionicNum}";
         PsionicNum.Object.Parent!.SetActive(JobDataExtern.isNecromancer(job));
 
-        var (before, after, most) = (level.oriHp, prompt.HpAfter, prompt.MaxHp);
+        var (before, after, most) = prompt.Life;
         ShowLife(0);
         Tweens.Run(GrowthTime, ShowLife).SetDelay(GrowthDelay).SetTarget(this);
 

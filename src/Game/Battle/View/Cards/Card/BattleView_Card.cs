@@ -164,7 +164,7 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         int points = !isHeld ? card.config.CardfaceNum : card.IsHasCardShieldPoint ? card.RealShieldPoint : card.RealDamagePoint;
         int blocked = isHeld && card.IsHasCardDamagePoint ? card.simulaterResult.ShieldTaken : 0;
         int specialBuff = card.config.CardAddDes != 0 && isHeld ? card.simulaterResult.deltaSpecialBuff : 0;
-        bool isLeftOver = isHeld && (card.IsHasCardDamagePoint || card.IsHasCardShieldPoint) && card.simulaterResult.IsLeftOver;
+        bool isLeftOver = isHeld && card.simulaterResult.IsLeftOver;
         return new Numbers(cost, isTooDear, points, blocked, card.IsFrozen, card.SavedValue.Values, specialBuff, isLeftOver);
     }
 

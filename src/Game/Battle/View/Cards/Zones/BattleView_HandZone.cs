@@ -146,7 +146,14 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
         var data = card.CardData;
         if (data.dataCenter is { Logic.IsStopLogic: false, IsRoleDead: false } && data.Role.cardHands.Contains(data))
         {
-            CardSimulationManager.Simulate(data, isFilterSpecialWhenSimulator: true, isInItsTurn: !data.Role.isPlayer);
+            if (IsPlayer)
+            {
+                CardSimulationManager.Simulate(data, isFilterSpecialWhenSimulator: true);
+            }
+            else
+            {
+                CardSimulationManager.SimulateTurn(data.Role);
+            }
         }
 
         card.CardView.RefreshSpecialLight();

@@ -1,0 +1,118 @@
+namespace Dusmere.Simulator;
+
+using System;
+using System.Collections.Generic;
+using Dusmere.Game;
+
+/// <summary>
+/// Holds every battle of the current game to what it showed: what each card would do, what it would leave in the life bars, and
+/// which cards the monster would play. Only chance, a choice of cards and drawn cards excuse a difference.
+/// </summary>
+/// <remarks>Make it before the first battle: it must hear of a card before the rules do.</remarks>
+public sealed class Promises
+{
+    private readonly Action<string> onBroken;
+    private readonly bool isOnScreen;
+    private readonly HashSet<BattleData_Card> played = [];
+    private List<Promise> plan = [];
+    private Promise? current;
+    private int luck;
+
+    /// <param name="onBroken">Is told what was shown, and what came of it.</param>
+    /// <param name="isOnScreen">The screen previews all that it shows. Without one nobody does.</param>
+    public Promises(Action<string> onBroken, bool isOnScreen)
+    {
+        (this.onBroken, this.isOnScreen) = (onBroken, isOnScreen);
+        var events = EventCenter.instance;
+        events.AddListener<BattleEventPlayerPlayCard>(e => OnHeroPlays(e.Card));
+        events.AddListener<BattleEventPlayerRoundEnd>(_ => OnHeroIsDone());
+        events.AddListener<BattleEventMonsterPlayCard>(e => OnMonsterPlays(e.Card));
+        events.AddListener<BattleEvent_AfterCardPlayed>(_ => OnPlayed());
+        events.AddListener<BattleEventMonsterRoundEnd>(_ => OnMonsterIsDone());
+    }
+
+    /// <summary>How many have been looked after.</summary>
+    public int Count { get; private set; }
+
+    private static BattleDataCenter Battle => BattleDataCenter.Instance;
+
+    private void OnHeroPlays(BattleData_Card card)
+    {
+        if (!isOnScreen)
+        {
+            CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
+        }
+
+        (current, luck) = (new Promise(card), Battle.Random.Strokes);
+    }
+
+    private void OnHeroIsDone()
+    {
+        var monster = Battle.BattleDataMonster;
+        if (!isOnScreen)
+        {
+            CardSimulationManager.SimulateTurn(monster);
+        }
+
+        played.Clear();
+        (plan, luck) = (monster.cardHands.ConvertAll(static card => new Promise(card)), Battle.Random.Strokes);
+    }
+
+    private void OnMonsterPlays(BattleData_Card card)
+    {
+        played.Add(card);
+        current = plan.Find(promise => promise.Card == card);
+    }
+
+    private void OnPlayed()
+    {
+        if (Battle.Random.Strokes != luck || Battle.Logic.IsStopLogic || Battle.BattleInfo.LastDrawCard is not null)
+        {
+            // What comes later in this turn could not be foreseen, either.
+            (current, plan) = (null, []);
+        }
+
+        if (current is { } promise)
+        {
+            Compare($"{promise.Card.config.name} ({promise.Card.config.id})", promise.Text, Promise.Describe(promise.Card, Battle.Logic.LastPlay, Battle.IsRoleDead));
+        }
+
+        current = null;
+    }
+
+    private void OnMonsterIsDone()
+    {
+        if (Battle.Random.Strokes == luck && !Battle.IsRoleDead)
+        {
+            plan.ForEach(promise => Compare(
+                $"{promise.Card.config.name} ({promise.Card.config.id})", promise.IsLeftOver ? "stays dark" : "is played", played.Contains(promise.Card) ? "is played" : "stays dark"));
+        }
+
+        plan = [];
+    }
+
+    private void Compare(string card, string promised, string happened)
+    {
+        Count++;
+        if (!promised.StartsWith(happened, StringComparison.Ordinal))
+        {
+            onBroken($"{card} in round {Battle.CurrentRoundNum} against {Battle.Fight.MonsterId}\n  promised {promised}\n  happened {happened}"
+                + $"\n  now {Battle.getLogRolesBuff(Battle.BattleDataPlayer)} {Battle.getLogRolesBuff(Battle.BattleDataMonster)}");
+        }
+    }
+
+    /// <summary>What the last preview said about a card, and the screen with it.</summary>
+    private sealed class Promise(BattleData_Card card)
+    {
+        public BattleData_Card Card { get; } = card;
+
+        public bool IsLeftOver { get; } = card.simulaterResult.IsLeftOver;
+
+        public string Text { get; } = Describe(card, card.simulaterResult, isDeadly: false);
+
+        /// <summary>The bars first, then the card's own numbers; these tell what a deadly card could have done.</summary>
+        public static string Describe(BattleData_Card card, CardSimulateResult result, bool isDeadly) =>
+            (card.Role.isPlayer ? $"{int.Max(0, result.hp)} life {result.shield} shield {result.poison} poison are left; " : "")
+            + (isDeadly ? "" : $"takes {result.CardDamagePoint}, {result.ShieldTaken} more blocked, gives {result.cardShieldPoint} shield");
+    }
+}
