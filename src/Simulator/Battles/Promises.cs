@@ -11,18 +11,16 @@ using Dusmere.Game;
 /// <remarks>Make it before the first battle: it must hear of a card before the rules do.</remarks>
 public sealed class Promises
 {
-    private readonly Action<string> onBroken;
     private readonly bool isOnScreen;
     private readonly HashSet<BattleData_Card> played = [];
     private List<Promise> plan = [];
     private Promise? current;
     private int luck;
 
-    /// <param name="onBroken">Is told what was shown, and what came of it.</param>
     /// <param name="isOnScreen">The screen previews all that it shows. Without one nobody does.</param>
-    public Promises(Action<string> onBroken, bool isOnScreen)
+    public Promises(bool isOnScreen)
     {
-        (this.onBroken, this.isOnScreen) = (onBroken, isOnScreen);
+        this.isOnScreen = isOnScreen;
         var events = EventCenter.instance;
         events.AddListener<BattleEventPlayerPlayCard>(e => OnHeroPlays(e.Card));
         events.AddListener<BattleEventPlayerRoundEnd>(_ => OnHeroIsDone());
@@ -33,6 +31,9 @@ public sealed class Promises
 
     /// <summary>How many have been looked after.</summary>
     public int Count { get; private set; }
+
+    /// <summary>What was shown, and what came of it instead.</summary>
+    public List<string> Broken { get; } = [];
 
     private static BattleDataCenter Battle => BattleDataCenter.Instance;
 
@@ -96,7 +97,7 @@ public sealed class Promises
         Count++;
         if (!promised.StartsWith(happened, StringComparison.Ordinal))
         {
-            onBroken($"{card} in round {Battle.CurrentRoundNum} against {Battle.Fight.MonsterId}\n  promised {promised}\n  happened {happened}"
+            Broken.Add($"{card} in round {Battle.CurrentRoundNum} against {Battle.Fight.MonsterId}\n  promised {promised}\n  happened {happened}"
                 + $"\n  now {Battle.getLogRolesBuff(Battle.BattleDataPlayer)} {Battle.getLogRolesBuff(Battle.BattleDataMonster)}");
         }
     }

@@ -29,7 +29,7 @@ internal sealed class ScreenGame : IDisposable
         Album = new Album(pictures, host);
         (windows, map, fight) = (new(Mouse, Album), new(Mouse, Album), new(Mouse, Album));
         EngineConsole.Current.OutputEnabled = false;
-        _ = new Promises(BrokenPromises.Add, isOnScreen: true);
+        Promises = new Promises(isOnScreen: true);
         Preferences.Current.ReplaceAll(stored);
         Preferences.Current.SetInt("Language", (int)SystemLanguage.Chinese);
         Preferences.Current.SetInt(BattleAnimData.key_battleSpeed, 1);
@@ -46,8 +46,8 @@ internal sealed class ScreenGame : IDisposable
 
     public Album Album { get; }
 
-    /// <summary>What the hands and bars of the fights have shown, and what came of it instead.</summary>
-    public List<string> BrokenPromises { get; } = [];
+    /// <summary>Compares what the hands and bars of the fights show with what comes of it.</summary>
+    public Promises Promises { get; }
 
     public double Seconds => host.Loop.Clock.UnscaledNow;
 

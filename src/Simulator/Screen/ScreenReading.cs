@@ -42,7 +42,8 @@ public static class ScreenReading
             $"{int.Max(0, role.heroData.hp)}/{role.heroData.maxhp}{(role.GetShieldLayer() is > 0 and var shield ? $" {shield}" : "")}";
 
         static string Row(BattleData_Role role) => string.Join(' ', role.buffs.Where(static buff => BattleUI_BaseRoleBuff.IsListed(buff.config))
-            .Select(static buff => $"{buff.buffID}:{(buff.Definition.IsOverlay ? buff.layer : "")}").Order());
+            .Select(static buff => $"{buff.buffID}:{(buff.Definition.IsOverlay ? buff.layer : "")}")
+            .Concat(role.CardsToActTwice is > 0 and var waiting ? [$"{BuffLogicManager.Encore}:{waiting}"] : []).Order());
     }
 
     /// <summary>What the monster's life bar says about the lifted card.</summary>

@@ -35,6 +35,9 @@ public sealed class ScreenRun(Options options, int seed)
 
     public int Closings { get; private set; }
 
+    /// <summary>How often what a card or bar had shown was compared with what came.</summary>
+    public int Promises { get; private set; }
+
     /// <summary>Of the game's own time.</summary>
     public double Seconds { get; private set; }
 
@@ -179,8 +182,8 @@ public sealed class ScreenRun(Options options, int seed)
 
     private void End()
     {
-        Faults.AddRange([.. ScreenGame.Errors.Distinct(), .. game.BrokenPromises]);
-        (IsCleared, Seconds) = (IsCleared || game.IsCleared, Seconds + game.Seconds);
+        Faults.AddRange([.. ScreenGame.Errors.Distinct(), .. game.Promises.Broken]);
+        (IsCleared, Seconds, Promises) = (IsCleared || game.IsCleared, Seconds + game.Seconds, Promises + game.Promises.Count);
         game.Dispose();
     }
 }

@@ -63,8 +63,9 @@ public sealed class IntentionTests
             game.Do("SetNextCardTwice;1;0");
         }
 
-        CardSimulationManager.Simulate(game.InHand(2), isFilterSpecialWhenSimulator: true);
-        Assert.Equal(passes, game.InHand(2).RealDamagePoint);
+        var card = game.Give(game.Player, 2);
+        CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
+        Assert.Equal(passes, card.RealDamagePoint);
         game.Play(2);
         Assert.Equal(50 - passes, game.Enemy.heroData.hp);
         game.Play(1);

@@ -1,7 +1,6 @@
 namespace Dusmere.Game.Tests;
 
 using System;
-using System.Collections.Concurrent;
 using System.Linq;
 using System.Threading;
 using Dusmere.Simulator;
@@ -19,8 +18,7 @@ public sealed class PromisesTests
     public void What_the_hands_of_both_sides_show_is_what_happens(int job)
     {
         int[] cards = [.. Catalogue.OfferedCards(job).Select(row => row.id)];
-        var broken = new ConcurrentQueue<string>();
-        using var promises = new ThreadLocal<Promises>(() => new Promises(broken.Enqueue, isOnScreen: false), trackAllValues: true);
+        using var promises = new ThreadLocal<Promises>(() => new Promises(isOnScreen: false), trackAllValues: true);
 
         var report = BattleRunner.Run(new Options { Job = job, Count = Repeats.Of(500), Threads = Environment.ProcessorCount }, (arena, number) =>
         {
@@ -28,7 +26,21 @@ public sealed class PromisesTests
             arena.Play(Monsters[number % Monsters.Length], number, new Random(number).GetItems(cards, number % 13));
         });
 
-        Assert.Empty(broken);
+        Assert.Empty(promises.Values.SelectMany(each => each.Broken));
         Assert.True(promises.Values.Sum(each => each.Count) > report.Plays);
+    }
+
+    /// <summary>Several blows, a card that acts twice, a bonus, and damage that only a battle can tell.</summary>
+    [Theory]
+    [InlineData(10077, 21)]
+    [InlineData(20754, 14)]
+    [InlineData(911102, 9)]
+    [InlineData(941061, 0)]
+    public void A_card_knows_its_usual_number(int card, int points)
+    {
+        using var game = new TestGame();
+        ConfigureManager.ShareTables();
+
+        Assert.Equal(points, BattleTables.Instance.Card(card)!.UsualPoints);
     }
 }

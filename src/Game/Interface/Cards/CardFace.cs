@@ -46,11 +46,11 @@ public sealed class CardFace : Component, IInterfaceElement
 
     public Image SpecialMarkBack { get; set; } = null!;
 
-    /// <summary>Writes damage or shield, coloured by how it stands to the printed number. Green is always good news for the player.</summary>
-    public static void WritePoints(Label label, int points, int printed, bool isMonsters = false)
+    /// <summary>Writes damage or shield, coloured by how it stands to the usual number, if there is one. Green is always good news for the player.</summary>
+    public static void WritePoints(Label label, int points, int usual, bool isMonsters = false)
     {
         label.Text = points.ToString(CultureInfo.InvariantCulture);
-        label.Color = points == printed ? Ink : (points > printed) != isMonsters ? Better : Worse;
+        label.Color = usual == 0 || points == usual ? Ink : (points > usual) != isMonsters ? Better : Worse;
     }
 
     public void Show(NewCard card)
@@ -96,6 +96,9 @@ public sealed class CardFace : Component, IInterfaceElement
 
     internal static Sprite? MarkOf(NewCard card) =>
         card.IsNeedShowAttackOrShieldIcon() ? Part(card.CardfaceMark.ToString(CultureInfo.InvariantCulture)) : null;
+
+    /// <summary>What a card prepares that has no number. One that a monster has taken from the hero passes as a trick.</summary>
+    internal static Sprite? SignOf(NewCard card) => Part(card.specialMark.IsHasContent() ? card.specialMark! : "PlanTrick");
 
     private static Sprite? Part(string name) => SpriteSets.Current.Get("CardFactions", name);
 

@@ -10,6 +10,9 @@ public sealed class BuffLogicManager(BattleDataCenter dataCenter)
 
     public const int Poison = 68;
 
+    /// <summary>No role ever has it: it is the sign of cards that will act twice.</summary>
+    public const int Encore = 2007;
+
     /// <summary>A preview tells how many layers of this buff a card uses.</summary>
     public const int ReportedByPreview = 23382;
 

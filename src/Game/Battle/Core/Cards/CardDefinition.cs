@@ -2,12 +2,15 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 using System.Globalization;
+using System.Linq;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>A card row with its cells read: shared by all battle cards of that id, never changed.</summary>
 public sealed class CardDefinition
 {
+    private int? usualPoints;
+
     internal CardDefinition(NewCard row, BattleTables tables)
     {
         Row = row;
@@ -55,4 +58,14 @@ public sealed class CardDefinition
     public Color? BacklightColor { get; }
 
     public float[] SavedValues { get; }
+
+    /// <summary>
+    /// The damage or shield that the card gives when nothing helps or hinders it, with all its blows: its number in a battle is
+    /// good or bad news beside this one. 0 where only a battle can tell.
+    /// </summary>
+    public int UsualPoints => usualPoints ??= int.Max(Row.CardfaceNum, Intentions.Sum(UsualPointsOf)) * (1 + Row.EffecTwice);
+
+    private int UsualPointsOf(IntentionDefinition effect) => effect.Conditions.Length > 0 || effect.Functions is not [{ Text: var text, Function: var function }] ? 0
+        : !Row.IsHasCardShieldPoint() ? (function is FunctionLogicDamageBase && !effect.IsTargetSelf ? text.Int(1) : 0)
+        : text.Key == "AddBuff" && text.Int(1) == BuffLogicManager.Shield && effect.IsTargetSelf ? text.Int(2) : 0;
 }

@@ -88,6 +88,9 @@ public sealed partial class BattleData_Role
 
     public int MpAll => state.Mp + state.Mpt;
 
+    /// <summary>How many of its next cards will act twice.</summary>
+    public int CardsToActTwice => dataCenter.Logic.TwiceCards(isPlayer).Count;
+
     public int StartHandNumber => heroData.StartHandNumber;
 
     /// <summary>The share of the grave that returns to the deck at the start of the player's turns.</summary>

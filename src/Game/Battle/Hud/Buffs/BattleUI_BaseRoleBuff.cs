@@ -33,7 +33,10 @@ public abstract partial class BattleUI_BaseRoleBuff : BattleHudPart
         aniQue.Clear();
         for (int i = icons.Count - 1; i >= 0; i--)
         {
-            Show(icons[i].config, role.getBuffLayer(icons[i].config.id));
+            if (icons[i].config.id != BuffLogicManager.Encore)
+            {
+                Show(icons[i].config, role.getBuffLayer(icons[i].config.id));
+            }
         }
 
         foreach (var buff in role.buffs)
@@ -42,6 +45,11 @@ public abstract partial class BattleUI_BaseRoleBuff : BattleHudPart
             {
                 Show(buff.config, buff.layer);
             }
+        }
+
+        if (battle.Tables.Buff(BuffLogicManager.Encore) is { } encore)
+        {
+            Show(encore.Row, role.CardsToActTwice);
         }
     }
 

@@ -162,10 +162,11 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         bool isTooDear = isHeld && Card.IsInPlayerHand && card.config.costIconType != 0 && card.dataCenter.isPlayerRound
             && cost > (isMana ? card.Role.MpAll : card.Role.Action);
         int points = !isHeld ? card.config.CardfaceNum : card.IsHasCardShieldPoint ? card.RealShieldPoint : card.RealDamagePoint;
+        int usual = isHeld ? card.Definition.UsualPoints : points;
         int blocked = isHeld && card.IsHasCardDamagePoint ? card.simulaterResult.ShieldTaken : 0;
         int specialBuff = card.config.CardAddDes != 0 && isHeld ? card.simulaterResult.deltaSpecialBuff : 0;
         bool isLeftOver = isHeld && card.simulaterResult.IsLeftOver;
-        return new Numbers(cost, isTooDear, points, blocked, card.IsFrozen, card.SavedValue.Values, specialBuff, isLeftOver);
+        return new Numbers(cost, isTooDear, points, usual, blocked, card.IsFrozen, card.SavedValue.Values, specialBuff, isLeftOver);
     }
 
     private void Write(Numbers now)
@@ -183,8 +184,8 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         }
 
         Face.ShowCost(now.Cost, row.costIconType == 1 ? row.manaCost : row.actionCost, now.IsTooDear);
-        CardFace.WritePoints(Face.Points, now.Points, row.CardfaceNum, isMonsters: !Data.Role.isPlayer);
-        CardFace.WritePoints(Plan.Points, now.Points, row.CardfaceNum, isMonsters: true);
+        CardFace.WritePoints(Face.Points, now.Points, now.Usual, isMonsters: !Data.Role.isPlayer);
+        CardFace.WritePoints(Plan.Points, now.Points, now.Usual, isMonsters: true);
         FaceBlocked.Show(now.Blocked);
         Plan.Blocked.Show(now.Blocked);
         Plan.ShowLeftOver(now.IsLeftOver);
@@ -230,5 +231,5 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     }
 
     /// <summary>The values are compared as an array: the rules make a new one for every change.</summary>
-    private readonly record struct Numbers(int Cost, bool IsTooDear, int Points, int Blocked, bool IsFrozen, float[] Values, int SpecialBuff, bool IsLeftOver);
+    private readonly record struct Numbers(int Cost, bool IsTooDear, int Points, int Usual, int Blocked, bool IsFrozen, float[] Values, int SpecialBuff, bool IsLeftOver);
 }

@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
-/// <summary>What the back of a card in the monster's hand gives away: its picture, and how hard it will strike or shield.</summary>
+/// <summary>What the back of a card in the monster's hand gives away: its picture, and how hard it will strike or shield, or else what it prepares.</summary>
 public sealed class CardPlan : Component, IInterfaceElement
 {
     private static readonly Color LeftOver = Color.Parse("73738F");
@@ -16,17 +16,18 @@ public sealed class CardPlan : Component, IInterfaceElement
 
     public BlockedTag Blocked { get; set; } = null!;
 
-    /// <summary>Stands in for the mark on a card that neither strikes nor shields.</summary>
-    public SceneObject Riddle { get; set; } = null!;
+    /// <summary>On a card that neither strikes nor shields: what kind of preparation it is.</summary>
+    public Image Sign { get; set; } = null!;
 
     /// <summary>A card that stays in the hand this turn lies in the dark.</summary>
-    public void ShowLeftOver(bool isLeftOver) => Picture.Color = Mark.Color = isLeftOver ? LeftOver : Color.White;
+    public void ShowLeftOver(bool isLeftOver) => Picture.Color = Mark.Color = Sign.Color = isLeftOver ? LeftOver : Color.White;
 
     public void Show(NewCard card, Sprite? picture)
     {
         Picture.Sprite = picture;
         Mark.Sprite = CardFace.MarkOf(card);
         Points.Object.SetActive(Mark.Sprite is not null);
-        Riddle.SetActive(Mark.Sprite is null);
+        Sign.Sprite = Mark.Sprite is null ? CardFace.SignOf(card) : null;
+        Sign.Object.SetActive(Mark.Sprite is null);
     }
 }
