@@ -37,10 +37,13 @@ public static partial class HeroExtern
     public static void PassLayerGoldReward() => Run.AddCoin(JobDataIncrement.GetPassLayerGoldIncrement(Run.Job));
 
     /// <summary>A new floor heals fully, unless the difficulty lowers the share; a talent raises it again.</summary>
-    public static void PasslayerHpRegain(HeroData hero)
+    public static void PasslayerHpRegain(HeroData hero) => Run.AddHP(LifeOnNextFloor(hero) - hero.hp, needCheck: false);
+
+    /// <summary>What he will have after that.</summary>
+    public static int LifeOnNextFloor(HeroData hero)
     {
         float share = Run.Rules.PassLayerHpRegainPercent + JobDataIncrement.GetPassDungeonRecoverHpIncrement(Run.Job);
-        Run.AddHP((int)MathF.Round(hero.maxhp * share), needCheck: false);
+        return int.Clamp(hero.hp + (int)MathF.Round(hero.maxhp * share), 0, hero.maxhp);
     }
 
     /// <summary>The hero holds the key cards that open the fourth floor.</summary>

@@ -195,6 +195,16 @@ public static class RunRoads
         DataCenter.Instance.ChangeGameMode(GameMode.NormalMode);
     }
 
+    /// <summary>The life that a way back leads to, before this fight or where the floor began; none where no way leads back.</summary>
+    public static int? LifeBefore(bool isFight)
+    {
+        var job = (Job_Type)Run.Hero.job;
+        return Run.CurrentMap is null ? null
+            : isFight ? JobDataIO.ReadJobDataBeforeBattle(job)?._hero?.hp
+            : JobDataIO.ReadJobDataMapStart(job)?._hero is not { } hero ? null
+            : Run.Floor.level == 1 ? hero.hp : HeroExtern.LifeOnNextFloor(hero);
+    }
+
     /// <summary>Whatever the battle still had to show or to do is dropped: it must not settle into a run that has moved on.</summary>
     public static void StopBattle() => EventCenter.instance.Raise(new BattleEventExitBattleInSettingUI());
 

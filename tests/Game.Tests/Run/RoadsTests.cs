@@ -12,12 +12,14 @@ public sealed class RoadsTests
     {
         using var game = OnMap();
         Hero.BackBeforeBattleNum = 1;
+        Hero.hp = 17;
         var cell = game.Fight(isWon: false);
+        Assert.Equal(17, RunRoads.LifeBefore(isFight: true));
 
         game.Asked<DefeatPrompt>().BackBeforeBattle();
         game.Restart();
 
-        Assert.Equal((MapEntry.Continued, 0), (game.Headless.Stage.NextMap, Hero.BackBeforeBattleNum));
+        Assert.Equal((MapEntry.Continued, 0, 17), (game.Headless.Stage.NextMap, Hero.BackBeforeBattleNum, Hero.hp));
         Assert.Equal(GridType.Enemy, Run.CurrentMap!.At(cell.x, cell.y)!.gridType);
 
         game.Headless.Step();
@@ -161,16 +163,17 @@ public sealed class RoadsTests
     {
         using var game = OnMap(difficulty: difficulty);
         int cards = Hero.cards.Count;
+        Hero.hp = 5;
 
         game.GoToLastFloor();
         game.Restart();
         game.Headless.Step();
         Assert.Equal(cards + curses, Hero.cards.Count);
 
-        Hero.BackThisFloorNum = 1;
+        (Hero.BackThisFloorNum, int? life, Hero.hp) = (1, RunRoads.LifeBefore(isFight: false), 1);
         Assert.True(RunRoads.BackToThisFloor());
         game.Headless.Step();
-        Assert.Equal(cards + curses, Hero.cards.Count);
+        Assert.Equal((cards + curses, life), (Hero.cards.Count, Hero.hp));
     }
 
     [Fact]

@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
+using Dusmere.QellData;
 
 /// <summary>The hero has fallen, and may rise or go back in time; or the player thinks of giving up.</summary>
 public class DefeatPrompt(bool isGiveUp) : Prompt
@@ -14,8 +16,12 @@ public class DefeatPrompt(bool isGiveUp) : Prompt
 
     public int RevivalsLeft => IsGiveUp ? 0 : int.Max(0, ConfigureManager.Instance.defaultConfig.MaxResurgence - PlayerData.Instance.Hero.resurgenceNum);
 
+    public int LifeOnRevival => (int)MathF.Ceiling(ConfigureManager.Instance.defaultConfig.ResurgenceHpPeRcent * Fallen.maxhp);
+
     /// <summary>What ending the run banks; none outside the tales.</summary>
     public int? Meteors => DataCenter.Instance.IsNorMalMode() ? PlayerData.Instance.Hero.MeteorNum : null;
+
+    private static HeroData Fallen => BattleDataCenter.Instance is { IsSetUp: true } battle ? battle.BattleDataPlayer.heroData : PlayerData.Instance.Hero;
 
     public override IEnumerable<Answer> Answers
     {

@@ -21,8 +21,14 @@ public sealed class UIFail : PromptWindow<DefeatPrompt>
     /// <summary>How often the hero can still rise.</summary>
     public LocalizedText TextResurgence { get; set; } = null!;
 
+    /// <summary>With how much life he would.</summary>
+    public LocalizedText ResurgenceLife { get; set; } = null!;
+
     /// <summary>How often he can still go back.</summary>
     public LocalizedText BeforeBattleBtnText { get; set; } = null!;
+
+    /// <summary>The life that he had there.</summary>
+    public LocalizedText BeforeBattleLife { get; set; } = null!;
 
     /// <summary>What ending the run brings home.</summary>
     public LocalizedText AbandonBtnText { get; set; } = null!;
@@ -46,6 +52,8 @@ public sealed class UIFail : PromptWindow<DefeatPrompt>
         TextStory.SetTextByKey(Prompt.IsGiveUp ? "UIGiveUpStory" : "UILoseStory");
         Offer(BtnResurgence, !Prompt.IsGiveUp, TextResurgence, Prompt.RevivalsLeft);
         Offer(BtnBackBeforeBattle, Prompt.OffersReturn, BeforeBattleBtnText, Prompt.ReturnsLeft);
+        ResurgenceLife.ShowLife(Prompt.RevivalsLeft > 0 ? Prompt.LifeOnRevival : null);
+        BeforeBattleLife.ShowLife(Prompt.ReturnsLeft > 0 ? RunRoads.LifeBefore(isFight: true) : null);
         BtnCancel.Object.SetActive(Prompt.IsGiveUp);
         if (Prompt.Meteors is > 0 and var banked)
         {

@@ -25,6 +25,9 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
 
     public LocalizedText BackLeft { get; set; } = null!;
 
+    /// <summary>The life that the hero would have there.</summary>
+    public LocalizedText BackLife { get; set; } = null!;
+
     public Button MainMenuBtn { get; set; } = null!;
 
     public Button BtnGiveUp { get; set; } = null!;
@@ -75,7 +78,7 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
     public void GoMainMenu()
     {
         EventCenter.instance.Raise(new BattleEvent_SaveData());
-        RunAsking.AreYouSure(RunAsking.Text("UI05ConfirmText"), RunAsking.Text("UIToMainMenuHint"), LeaveForMenu);
+        RunAsking.AreYouSure(RunAsking.Text("UI05ConfirmText"), RunAsking.Text(IsInBattle ? "UIToMainMenuFromFightHint" : "UIToMainMenuHint"), LeaveForMenu);
     }
 
     public void GiveUp() => new DefeatPrompt(isGiveUp: true).Ask();
@@ -112,6 +115,7 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
         int left = (IsInBattle ? hero?.BackBeforeBattleNum : hero?.BackThisFloorNum) ?? 0;
         BackText.SetTextByKey(IsInBattle ? "UIBackToBeforeBattle" : "UI05FloorSaveBtn");
         BackLeft.SetTextByKey(left > 0 ? "UITimesLeft" : "UITimesUsedUp", left);
+        BackLife.ShowLife(left > 0 ? RunRoads.LifeBefore(IsInBattle) : null);
         ToggleSpeed.SetSilently(Preferences.Current.GetInt(BattleAnimData.key_battleSpeed) == 1);
         BackText.Object.Parent!.SetActive(!IsGuiding);
         MainMenuBtn.Object.SetActive(!IsGuiding);
