@@ -27,6 +27,7 @@ public sealed partial class MonsterHead
 
         Fill(row.GetIcon(), row.name, ShowEnemyTalk(row), "ComunicateBottom-Batter", "UIMapFight");
         ShowOrHide(MonsterLvIcon, row.GetMonLvTypeIcon());
+        Rank.SetTextByKey("UIMonsterRank", row.level, LocalizationManager.Instance.GetString($"MonsterRank{MonsterConfigExtern.GetMonLvType(row)}"));
         ExcuteElementalist(row);
         BtnBribeMonster.SetActive(Visit.IsBribeOffered);
         return true;
@@ -41,8 +42,9 @@ public sealed partial class MonsterHead
 
         bool isGift = house is { Use: HouseUse.Rest, Prompt: null };
         string deed = isGift ? "UIMapRest" : kind == GridType.Chest ? "UIMapOpen" : "UIMapEnter";
-        Fill(SpriteSets.Current.Get("Building", kind.ToString()), kind.ToString(), $"{kind}_Talk", isGift ? "WatchAd" : "ComunicateBottom-Store", deed);
+        Fill(SpriteSets.Current.Get("Building", kind.ToString()), kind.ToString(), $"{kind}_Talk", isGift ? "WatchAd" : house.TakesGold ? "ComunicateBottom-Store" : "ComunicateBottom-Door", deed);
         ShowOrHide(MonsterLvIcon, null);
+        Rank.SetTextByKey("");
         ShowOrHide(ElementIcon, null);
         BtnBribeMonster.SetActive(false);
         AudioManager.Shot(sound);

@@ -35,6 +35,9 @@ public sealed partial class MonsterHead : Component, ILateFrameHook, IInterfaceE
 
     public LocalizedText Title { get; set; } = null!;
 
+    /// <summary>The monster's level, and what its badge means.</summary>
+    public LocalizedText Rank { get; set; } = null!;
+
     public LocalizedText EnemyTalkText { get; set; } = null!;
 
     public Image BtnFunc { get; set; } = null!;
