@@ -63,6 +63,9 @@ public sealed partial class CardText
             : piece.Value);
     }
 
+    /// <summary>In the colour of rule words: there is more to read about it.</summary>
+    public static string Marked(string text) => Colored(text, Brown);
+
     private static string Colored(string text, string color) => $"<color={color}>{text}</color>";
 
     private static string Unbroken(string text) => $"<nobr>{text}</nobr>";

@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 
 /// <summary>One button of a page: what it needs, and the outcomes of its cell.</summary>
 public sealed class RandomEventStoryBoardChoiceGroup
@@ -40,6 +41,9 @@ public sealed class RandomEventStoryBoardChoiceGroup
     public string description { get; }
 
     public List<RandomEventStoryBoardChoice> Choices { get; } = [];
+
+    /// <summary>The first card that an outcome gives by its name; 0 for none.</summary>
+    public int GivenCard => Choices.SelectMany(static choice => choice.Effects).OfType<RandomEvents.Effect.GetCard>().FirstOrDefault()?.Value1 ?? 0;
 
     public bool allPreCheckPass() => preChecks.TrueForAll(static check => check.preCheck());
 

@@ -20,6 +20,21 @@ internal sealed class StoryBoardUIControllerSample : PromptSample<StoryBoardUICo
         new[] { page.story, page.choiceDescription1, page.choiceDescription2, page.choiceDescription3 }.Sum(static key => StoryBoardUIController.TextOrNone(key ?? "").Length);
 }
 
+/// <summary>A page that offers something together with a curse.</summary>
+internal sealed class CurseOnOfferSample : PromptSample<StoryBoardUIController>
+{
+    public override string? WayOut => null;
+
+    public override bool StaysAtBackKey => true;
+
+    protected override Prompt MakePrompt()
+    {
+        var board = RandomEventStoryBoardManager.Instance;
+        var story = Tables.GetAllRandomEvents().Values.First(row => board.GetPage(row.startStoryboard)!.GetChoiceGroups().Exists(static group => group.GivenCard != 0));
+        return new RandomEventOptionaUIManager(story.name!, board.GetPage(story.startStoryboard)!, static _ => { });
+    }
+}
+
 internal sealed class UICardChioceSample : PromptSample<UICardChioce>
 {
     public override string? WayOut => null;
