@@ -44,6 +44,10 @@ public sealed class CampHousesTests : CampGame
         Account.startDust = 200;
         Host.Play("tap Businessman\nuntil job_warriorBox/BtnBuy\nwait 0.5");
         Click("job_warriorBox/BtnBuy", times: 2);
+        Assert.True(Shows("Chosen/BtnBuy") && Account.startDust == 200);
+
+        Host.Run(0.5);
+        Click("Chosen/BtnBuy", times: 2);
         Assert.NotNull(Windows.Find<UIStarBox>());
 
         Restart();

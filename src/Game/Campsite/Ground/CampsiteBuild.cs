@@ -9,7 +9,9 @@ using Dusmere.Engine;
 public sealed partial class CampsiteBuild : Component, IClickable
 {
     private const string Visit = "ExcuteInteractiveAni";
+    private const float SignTime = 0.25f;
     private Vector3 size;
+    private Vector3 signSize;
 
     public CampsiteBuildType BuildName { get; set; }
 
@@ -41,6 +43,9 @@ public sealed partial class CampsiteBuild : Component, IClickable
     public List<Visual> NeedChangeShader { get; set; } = [];
 
     public List<SceneObject> SecialPart { get; set; } = [];
+
+    /// <summary>Its name, which waits until there is something to name.</summary>
+    public SceneObject? Sign { get; set; }
 
     /// <summary>Its cut-out as it lies folded on the page; seen only while the building isn't.</summary>
     public SceneObject? Folded { get; set; }
@@ -103,13 +108,16 @@ public sealed partial class CampsiteBuild : Component, IClickable
         PlayBuildAni(BuildAniType.UnlockIdle);
         Object.LocalScale = size * new Vector3(1, 0.05f, 1);
         Object.ScaleTo(size, ShowAniTime).SetEase(Ease.OutBack);
+        HideSign();
         NeedChangeShader.ForEach(visual => visual.AppearFromScraps(ShowAniTime));
+        PutUpSign();
         StartRoutine(Settle());
     }
 
     protected override void OnCreated()
     {
         size = Object.LocalScale;
+        signSize = Sign?.LocalScale ?? default;
         this.Listen<CampEventChangeBuildState>(OnChangeState);
         StopParticles();
         if (BuildName == CampsiteBuildType.Challenges)
@@ -170,6 +178,7 @@ public sealed partial class CampsiteBuild : Component, IClickable
         bus.Raise(new CampEventCloseClick());
         Object.SetActive(true);
         StopParticles();
+        HideSign();
         NeedChangeShader.ForEach(static visual => visual.Enabled = false);
         PopupWindowManager.Instance.ShowTipByKey($"UITip{BuildName}Unlock");
         StartRoutine(UnlockRoad(road));
@@ -192,6 +201,7 @@ public sealed partial class CampsiteBuild : Component, IClickable
             visual.AppearFromScraps(ShowAniTime);
         }
 
+        PutUpSign();
         PlayBuildAni(BuildAniType.LockIdle);
         yield return Wait.Seconds(FirstAppearCameraTrackerStayTime);
         CampCamera?.BackFromTracker();
@@ -219,6 +229,10 @@ public sealed partial class CampsiteBuild : Component, IClickable
         yield return Wait.Seconds(ShowAniTime);
         PlayBuildAni(BuildAniType.BeVisited);
     }
+
+    private void HideSign() => Sign?.LocalScale = default;
+
+    private void PutUpSign() => Sign?.ScaleTo(signSize, SignTime).SetDelay(ShowAniTime).SetEase(Ease.OutBack);
 
     private void TriggerBuild()
     {

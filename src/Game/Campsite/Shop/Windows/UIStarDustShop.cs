@@ -52,8 +52,16 @@ public sealed partial class UIStarDustShop : PopupWindow
 
     public void ShowShopItemById(int itemid) => ShowOffer(offer => offer.Config.id == itemid);
 
+    /// <summary>Nobody buys a box blindly: from the shelf the price only opens the closer look.</summary>
     public void BuyShopItem(ShopItemData newShopItem)
     {
+        if (newShopItem.Config.GetBoxType() is not null && !starShopItemView.Object.ActiveSelf)
+        {
+            Input.Current.Pointer.SpendClick();
+            starShopItemView.Show(newShopItem);
+            return;
+        }
+
         starShopItemView.Hide();
         Shop.BuyShopItem(newShopItem, isNeedPopwindow: true);
     }

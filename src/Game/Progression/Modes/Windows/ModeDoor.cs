@@ -31,11 +31,12 @@ public sealed class ModeDoor : Component, IInterfaceElement
 
     public void OnContinue() => GameModes.Continue(Mode);
 
-    public void OnGiveUp()
-    {
-        GameModes.GiveUp(Mode);
-        Refresh();
-    }
+    public void OnGiveUp() => PopupWindowManager.Instance.ShowTwoButtonTipPro(
+        RunAsking.Text("UIModeGiveUpAsk"), RunAsking.Text("UIModeGiveUpHint"), RunAsking.Text("UIGiveUpRun"), RunAsking.Text("UILookAgain"), () =>
+        {
+            GameModes.GiveUp(Mode);
+            Refresh();
+        });
 
     public void OnLookRule() => PopupWindowManager.Instance.showPopupWindow<UIChallengeModeRule>()?.Mode = Mode;
 
