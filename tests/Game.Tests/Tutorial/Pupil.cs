@@ -117,6 +117,9 @@ internal sealed class Pupil : IDisposable
             case UIMainMenu or UIOneButtonTipForGuide or UITwoButtonTipWndProTransparent or GuideUIRestart:
                 Click(Top is UIMainMenu ? "BtnStart" : Top is GuideUIRestart ? "BtnAgain" : "BtnOK");
                 break;
+            case GuideWindow when PlayedGame.Shows("BtnPassGuide"):
+                Game.Play("key Escape");
+                break;
             case GuideTipMove:
                 Click("Cell3_9");
                 break;

@@ -154,6 +154,18 @@ public sealed class TutorialTests
         AssertNothingIsLeftSwitched();
     }
 
+    [Fact]
+    public void The_first_fight_can_be_left_while_the_storyteller_speaks()
+    {
+        using var pupil = new Pupil();
+        pupil.Play(until: static () => Pupil.Top is GuideUIViewPlayerCard);
+
+        pupil.Game.Play("wait 0.5\ntap BtnPause\nuntil BtnPassGuide 1\nkey Escape\nuntil GuideUIViewPlayerCard 1\ntap BtnPause\nwait 0.5\ntap BtnPassGuide\nuntil UIMainMenu\nwait 3\ntap BtnStart\nwait 1");
+
+        Assert.Null(Pupil.Top);
+        AssertNothingIsLeftSwitched();
+    }
+
     [Theory]
     [InlineData("BtnOK BtnOK BtnOK", true)]
     [InlineData("BtnOK BtnNo BtnNo", true)]

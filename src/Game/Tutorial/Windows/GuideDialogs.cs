@@ -55,7 +55,10 @@ public sealed class GuideUIViewPlayerCard : GuideWindow
 
 /// <summary>Says nothing, and keeps clicks and keys from the game while something plays.</summary>
 [TemplatePath("Guide/Cover")]
-public sealed class GuideCover : GuideWindow;
+public sealed class GuideCover : GuideWindow
+{
+    protected override bool HasPause => false;
+}
 
 /// <summary>Its button lies over the one that ends the turn, which has to wait for the next step.</summary>
 [TemplatePath("Guide/GuideRoundOver")]

@@ -18,6 +18,9 @@ public abstract class GuideWindow : PopupWindow
 
     protected static GuideManager Manager => GuideManager.Instance;
 
+    /// <summary>Whether the pause of a battle can be opened meanwhile: from there the tutorial can be skipped.</summary>
+    protected virtual bool HasPause => true;
+
     /// <summary>The button that reads on.</summary>
     protected virtual Button? Next => null;
 
@@ -25,6 +28,12 @@ public abstract class GuideWindow : PopupWindow
 
     public override bool OnBackKey()
     {
+        if (!Object.ActiveSelf)
+        {
+            BattleUINew.Instance?.ClosePanels();
+            return true;
+        }
+
         if (Next is { IsUsable: true } next)
         {
             next.Click.Invoke();
@@ -39,7 +48,14 @@ public abstract class GuideWindow : PopupWindow
 
     public void MakeBtn_BackEnable() => Next?.Interactable = true;
 
-    protected override void OnCreated() => LetRead();
+    protected override void OnCreated()
+    {
+        LetRead();
+        if (HasPause)
+        {
+            GameLoop.Current.Scenes.Find<UIMainmenuBtnInBattle>()?.ReachThrough(this);
+        }
+    }
 
     protected void LetRead()
     {
