@@ -150,6 +150,23 @@ public sealed class ExploreSceneTests
         Assert.Matches("37.*12", PlayedGame.TextOf("UIShowTopTipOutside/Bg/Text"));
     }
 
+    [Fact]
+    public void The_first_hint_makes_room_for_the_hero_and_is_over_for_who_has_dragged_the_page()
+    {
+        using var game = OnFloor();
+        PlayerGuideManager.Instance.showGuidePrefab("Hint", "PlayerGuide_GameStart");
+        var hint = GameLoop.Current.Scenes.Find<MapHint>()!;
+        game.Wait(0.5);
+        var (corner, rect) = (hint.Slip.Rect!.AnchoredPosition, hint.Slip.Rect);
+        rect.AnchoredPosition = (InputScript.PlaceOf(Scene.NodeOf(Visit.Here)!.Object)!.Value / Screen.Current.PixelsPerUnit) - (rect.Size / 2);
+        game.Wait(0.5);
+        Assert.Equal((0, false), (hint.Sight.Alpha, hint.Sight.TakesPointer));
+
+        rect.AnchoredPosition = corner;
+        game.Play($"wait 0.5\ndrag Cell{Visit.Here.x}_{Visit.Here.y} 150 0");
+        Assert.Equal((1, true, true), (hint.Sight.Alpha, hint.Sight.TakesPointer, PlayerGuideManager.Instance.isPointSaved("Hint")));
+    }
+
     private static PlayedGame OnFloor()
     {
         var game = new PlayedGame("EmptyScene");

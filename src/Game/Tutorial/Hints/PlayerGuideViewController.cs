@@ -11,8 +11,16 @@ public class PlayerGuideViewController : Component, IInterfaceElement
     {
         Input.Current.Pointer.SpendClick();
         Object.SetActive(false);
-        PlayerGuideManager.Instance.saveGuideDataPoint(pointName);
+        PassPoint();
         Destroy();
+    }
+
+    protected void PassPoint()
+    {
+        if (!PlayerGuideManager.Instance.isPointSaved(pointName))
+        {
+            PlayerGuideManager.Instance.saveGuideDataPoint(pointName);
+        }
     }
 }
 
