@@ -141,7 +141,20 @@ public class UIStartGameMovie : PopupWindow
 
 /// <summary>The film of a tale put right.</summary>
 [TemplatePath("PopWindow/UIEndGameMovie")]
-public sealed class UIEndGameMovie : UIStartGameMovie;
+public sealed class UIEndGameMovie : UIStartGameMovie
+{
+    /// <summary>Who has put it right; the template shows the warrior.</summary>
+    public Image Hero { get; set; } = null!;
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        if (AccountDataManager.Instance.CurrentJob?.GetHeroPicture() is { } winner)
+        {
+            Hero.Sprite = winner;
+        }
+    }
+}
 
 /// <summary>The film of a tale that stays broken.</summary>
 [TemplatePath("PopWindow/UIEndGameMovieBad")]
