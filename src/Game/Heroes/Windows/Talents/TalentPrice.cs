@@ -20,13 +20,14 @@ public sealed class TalentPrice : Component, IInterfaceElement
         Button.Object.SetActive(state != TalentCheck.Owned);
         Button.Interactable = state == TalentCheck.Learnable;
         TextBtnUnlock.SetTextByKey("UILearnTalent", talent.MeteorCost.ToJobMeteorStr(job) + (talent.Darkmatter > 0 ? " " + talent.Darkmatter.ToDarkMeteorStr() : ""));
+        int missing = talent.MeteorCost - job.HoldMeteorNum - AccountDataManager.Instance.AccountData.CommonMeteor;
         Reason.SetTextByKey(state switch
         {
             TalentCheck.Owned => "UITalentLearnt",
             TalentCheck.OutOfReach => "UITalentOutOfReach",
-            TalentCheck.Unaffordable => "UITalentTooDear",
+            TalentCheck.Unaffordable => missing > 0 ? "UITalentTooDear" : "UITalentNoEmbers",
             TalentCheck.Closed => "UITipPleaseUnlockThisJob",
             _ => "",
-        });
+        }, missing);
     }
 }
