@@ -39,7 +39,13 @@ public sealed class LogWindow : PopupWindow
     }
 
     /// <summary>Shows the player the folder with the newest log file, ready to be sent.</summary>
-    public void OnBtnShareLog() => Social.OrvNativeShare.Instance.ShareLog();
+    public void OnBtnShareLog()
+    {
+        if (!Social.OrvNativeShare.Instance.ShareLog())
+        {
+            PopupWindowManager.Instance.ShowTipByKey("UINoLog", false);
+        }
+    }
 
     public void OnBtnDeleteLog() => Logger.GetFileLogger()?.DeleteSavedLogFiles();
 

@@ -59,14 +59,18 @@ public sealed partial class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
         NativeShare(text, image);
     }
 
-    public void ShareLog()
+    /// <summary>False when there is no log yet.</summary>
+    public bool ShareLog()
     {
-        if (Logger.GetFileLogger() is { } log)
+        if (Logger.GetFileLogger() is not { } log)
         {
-            string shared = "";
-            bool isShared = log.TryDealLogFile(file => HandOver(shared = file, "这是日志"));
-            Debug.Log($"Share log {isShared} {shared}");
+            return false;
         }
+
+        string shared = "";
+        bool isShared = log.TryDealLogFile(file => HandOver(shared = file, "这是日志"));
+        Debug.Log($"Share log {isShared} {shared}");
+        return isShared;
     }
 
     /// <summary>Saves the picture in the place of the one that was shared before.</summary>
