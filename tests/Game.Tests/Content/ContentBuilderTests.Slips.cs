@@ -103,7 +103,7 @@ public sealed partial class ContentBuilderTests
         ("Tables/LvUp.yaml", "202: { job: 2, lv: 2 }"),
         ("Tables/Job.yaml", "1: {}  # => job 1 has no rows in LvUp => the first Skin of job 1 => there is no PlayerConfig 1"),
         ("Tables/Item.yaml", "1: { function: AddBuild, functionParams: 3;1;1;0 }  # => AddBuild: there is no Job 0"),
-        ("Tables/Rune.yaml", "1: { effect: maxHp;5|Combat;Passive;79;1 }  # => Combat: Passive: there is no Buff 79"),
+        ("Tables/Rune.yaml", "1: { effect: maxHp;5|Combat;Passive;79;1 }  # => Combat: Passive: there is no Buff 79 => it needs isLootInPlay: 1 => it needs runeOrder: 0"),
         ("Tables/Score.yaml", "1: { name: KillBoss }  # => score 1 is called KillCreep"),
         ("Templates/Door.xml", """
             <Object>
