@@ -225,8 +225,8 @@ internal sealed class EffectScene : IDisposable
         });
         game.Battle.Stage.Chooser = (command, offered, count) =>
         {
-            string text = command.GetDesc() is { Argument: not "x" } desc ? Invariant($"{desc.Key}({desc.Argument})") : "ask";
-            happened.Add(text + ":" + string.Join(',', offered.Select(NameOf).Order(StringComparer.Ordinal)));
+            var desc = command.GetDesc();
+            happened.Add(Invariant($"{desc.Key}({desc.Argument}):") + string.Join(',', offered.Select(NameOf).Order(StringComparer.Ordinal)));
             return [.. offered.Take(count == int.MaxValue ? 2 : count)];
         };
     }

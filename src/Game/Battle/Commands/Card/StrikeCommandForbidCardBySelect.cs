@@ -8,6 +8,8 @@ public sealed class StrikeCommandForbidCardBySelect(bool isPlayer, bool isTarget
 {
     public int ForbidCount { get; } = forbidCount;
 
+    public override KeyedText GetDesc() => new(IsTargetPlayer ? "UIForbidCardSelf" : "UIForbidCardEnemy", NeedSelectNum);
+
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.GetHandCardCopy();
 
     protected override void DealDataSelectedCard(BattleData_Card card, int index)

@@ -8,6 +8,8 @@ public sealed class StrikeCommandFreezeCardBySelect(bool isPlayer, bool isTarget
 {
     public int FreezeCount { get; } = freezeCount;
 
+    public override KeyedText GetDesc() => new(IsTargetPlayer ? "UIFreezeCardSelf" : "UIFreezeCardEnemy", NeedSelectNum);
+
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.GetHandCardCopy();
 
     protected override void DealDataSelectedCard(BattleData_Card card, int index)

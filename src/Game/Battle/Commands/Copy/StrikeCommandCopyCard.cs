@@ -8,8 +8,6 @@ public sealed class StrikeCommandCopyCard(bool isPlayer, bool isTargetSelf, int 
 {
     private readonly List<BattleData_Card> chosen = [];
 
-    public override KeyedText GetDesc() => new("UICopyCard", CopyNum);
-
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.GetHandCardCopy();
 
     protected override void DealDataSelectedCard(BattleData_Card card, int index)

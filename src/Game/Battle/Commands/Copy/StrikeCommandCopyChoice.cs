@@ -6,6 +6,8 @@ public abstract class StrikeCommandCopyChoice(bool isPlayer, bool isTargetSelf, 
 {
     protected int CopyNum { get; } = copyNum;
 
+    public override KeyedText GetDesc() => new("UICopyCard", CopyNum);
+
     protected override void DealDataSelectedCard(BattleData_Card card, int index)
     {
         Copy(card);

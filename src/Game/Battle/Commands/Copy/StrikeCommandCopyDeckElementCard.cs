@@ -6,6 +6,8 @@ using System.Collections.Generic;
 public sealed class StrikeCommandCopyDeckElementCard(bool isPlayer, bool isTargetSelf, int copyNum, int element, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
+    public override KeyedText GetDesc() => new("UICopyDeckCard", copyNum);
+
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardDecks.FindAll(card => card.IsFitElement(element));
 
     protected override void DealDataSelectedCard(BattleData_Card card, int index)

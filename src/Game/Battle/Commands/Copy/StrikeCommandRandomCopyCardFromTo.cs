@@ -9,6 +9,8 @@ public sealed class StrikeCommandRandomCopyCardFromTo(bool isPlayer, bool isTarg
 {
     public int FromPos { get; } = fromPos;
 
+    public int ToPos { get; } = toPos;
+
     public List<BattleData_Card> cardCopiedToHandList { get; } = [];
 
     public List<BattleData_Card> cardCopiedToGraveList { get; } = [];
@@ -24,7 +26,7 @@ public sealed class StrikeCommandRandomCopyCardFromTo(bool isPlayer, bool isTarg
         {
             var copy = BattleData_Card.CreateCard(source);
             dataCenter.Events.Raise(new BattleEventCreateCard(copy, Role.isPlayer, (ECardZone)int.Clamp(FromPos, 0, 2)));
-            var list = Role.SafeAddCard(copy, toPos) switch
+            var list = Role.SafeAddCard(copy, ToPos) switch
             {
                 ECardZone.Hand => cardCopiedToHandList,
                 ECardZone.Deck => cardCopiedToDeckList,

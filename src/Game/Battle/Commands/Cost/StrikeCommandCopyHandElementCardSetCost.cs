@@ -6,6 +6,8 @@ using System.Collections.Generic;
 public sealed class StrikeCommandCopyHandElementCardSetCost(bool isPlayer, bool isTargetSelf, int copyNum, int element, int cost, int needSelectNum)
     : StrikeCommandCostChoice(isPlayer, isTargetSelf, needSelectNum)
 {
+    public override KeyedText GetDesc() => new("UICopyCard", copyNum);
+
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardHands.FindAll(card => card.IsFitElement(element));
 
     protected override void DealDataSelectedCard(BattleData_Card card, int index)

@@ -6,7 +6,7 @@ using System.Collections.Generic;
 public sealed class StrikeCommandDiscardCardByFreeze(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandDiscardHandCards(isPlayer, isTargetSelf, needSelectNum)
 {
-    public override KeyedText GetDesc() => new("UISelectCard_0", "x");
+    public override KeyedText GetDesc() => new("UIDiscardFrozenCard", NeedSelectNum);
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardHands.FindAll(card => card.IsFrozen);
 }

@@ -6,6 +6,8 @@ using System.Collections.Generic;
 public sealed class StrikeCommandReplaceHandCardByType(bool isPlayer, bool isTargetSelf, int selectCardNum, int cardType, int aimCardId)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, selectCardNum)
 {
+    public override KeyedText GetDesc() => new("UIReplaceCard", NeedSelectNum);
+
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardHands.FindAll(card => card.Type == cardType);
 
     protected override void DealDataSelectedCard(BattleData_Card card, int index)

@@ -6,6 +6,8 @@ using System.Collections.Generic;
 public sealed class StrikeCommandSearchCardToHandByIdList(bool isPlayer, bool isTargetSelf, int needSelectNum, int pos, IReadOnlyList<int> idList)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
+    public override KeyedText GetDesc() => new(pos == 1 ? "UISearchCardFromDeck" : "UISearchCardFromGrave", NeedSelectNum);
+
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => OfferedCards.OfIds(Target, pos, idList, except: null);
 
     protected override void DealDataSelectedCard(BattleData_Card card, int index)

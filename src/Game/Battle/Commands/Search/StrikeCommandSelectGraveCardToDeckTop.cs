@@ -6,6 +6,8 @@ using System.Collections.Generic;
 public sealed class StrikeCommandSelectGraveCardToDeckTop(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
+    public override KeyedText GetDesc() => new("UISearchCardFromGraveToTop", NeedSelectNum);
+
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardGraves.FindAll(card => card != CardBelongTo);
 
     protected override void DealDataSelectedCard(BattleData_Card card, int index)

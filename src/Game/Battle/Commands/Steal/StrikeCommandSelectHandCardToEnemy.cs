@@ -6,6 +6,8 @@ using System.Collections.Generic;
 public sealed class StrikeCommandSelectHandCardToEnemy(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
+    public override KeyedText GetDesc() => new("UIGiveCard", NeedSelectNum);
+
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Role.GetHandCardCopy();
 
     protected override void DealDataSelectedCard(BattleData_Card card, int index)

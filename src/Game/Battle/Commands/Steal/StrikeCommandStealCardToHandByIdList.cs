@@ -8,6 +8,8 @@ public sealed class StrikeCommandStealCardToHandByIdList(bool isPlayer, bool isT
 {
     protected override bool IsShownOff => false;
 
+    public override KeyedText GetDesc() => new(pos == 1 ? "UIStealCardFromDeck" : "UIStealCardFromGrave", NeedSelectNum);
+
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => OfferedCards.OfIds(Target, pos, idList, except: null);
 
     protected override bool TakeCard(BattleData_Card card) => pos switch

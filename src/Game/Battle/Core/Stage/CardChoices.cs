@@ -22,9 +22,13 @@ public sealed class CardChoices(BattleDataCenter dataCenter)
         return offered;
     }
 
-    /// <summary>Whether the player has to be asked, which a battle that is over spares him. If not, <see cref="RandomSelecCard"/> settles the choice.</summary>
+    /// <summary>
+    /// Whether the player has to be asked: not in a battle that is over, nor when there is only one answer. If not,
+    /// <see cref="RandomSelecCard"/> settles the choice.
+    /// </summary>
     public bool IsPlayerNeeded(StrikeCommandSelectCardBreakFlow command, IReadOnlyList<BattleData_Card> offered) =>
-        dataCenter.BattleInfo.state != BattleState.BattleEnd && command.IsWaitPlayerSelectOpera() && IsAnythingToChoose(command, offered);
+        dataCenter.BattleInfo.state != BattleState.BattleEnd && command.IsWaitPlayerSelectOpera() && IsAnythingToChoose(command, offered)
+        && !MustTakeAll(command, offered);
 
     /// <summary>Counts a <see cref="BattleEventStopBattleLogic"/>.</summary>
     public void Stop() => openChoices++;
@@ -34,7 +38,9 @@ public sealed class CardChoices(BattleDataCenter dataCenter)
     {
         if (!command.IsWaitPlayerSelectOpera() || IsAnythingToChoose(command, offered))
         {
-            command.DealDataAfterOpera(offered, dataCenter.Random.PopSome([.. offered], command.NeedSelectNum, isUseSeed: false));
+            command.DealDataAfterOpera(offered, command.IsWaitPlayerSelectOpera() && MustTakeAll(command, offered)
+                ? offered
+                : dataCenter.Random.PopSome([.. offered], command.NeedSelectNum, isUseSeed: false));
         }
     }
 
@@ -48,6 +54,9 @@ public sealed class CardChoices(BattleDataCenter dataCenter)
             dataCenter.Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());
         }
     }
+
+    private static bool MustTakeAll(StrikeCommandSelectCardBreakFlow command, IReadOnlyList<BattleData_Card> offered) =>
+        offered.Count == 1 || offered.Count == command.NeedSelectNum;
 
     private static bool IsAnythingToChoose(StrikeCommandSelectCardBreakFlow command, IReadOnlyList<BattleData_Card> offered) =>
         command.NeedSelectNum > 0 && offered.Count > 0 && !command.IsHasRoleDead();

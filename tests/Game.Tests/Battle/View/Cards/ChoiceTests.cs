@@ -38,10 +38,10 @@ public sealed class ChoiceTests : IDisposable
     {
         Open("SearchCardFromDeck;1");
         var last = Row.ShowingCardList[^1].CardData;
-        table.Do("drag Offer3 -364 0\nwait 0.4\nwheel Offer3 -1\nwait 0.4\ntap Offer8\nwait 0.4");
+        table.Do("drag Offer7 -364 0\nwait 0.4\nwheel Offer8 -1\nwait 0.4\ntap Offer3\nwait 0.4");
         Assert.False(Row.IsValid);
 
-        table.Do("drag Offer9 -900 0\nwait 0.4\ntap Offer14\ntap BtnEnsure");
+        table.Do("drag Offer6 -900 0\nwait 0.4\ndrag Offer12 -400 0\nwait 0.4\ntap Offer14\ntap BtnEnsure");
         table.Settle();
         Assert.Contains(last, table.Hero.cardHands);
         table.AssertTrue();
@@ -56,14 +56,16 @@ public sealed class ChoiceTests : IDisposable
     }
 
     [Fact]
-    public void Every_card_of_a_full_hand_is_chosen_by_one_tap()
+    public void Of_a_full_hand_five_lie_side_by_side_at_full_size_and_a_tap_brings_the_others_forth()
     {
         table.Start([.. Enumerable.Repeat(1, 12)], hand: 10);
         table.Fight.Battle.Logic.Execute(table.Hero.Effect("DiscardCard;2"), table.Hero);
         table.UntilChoice();
 
-        table.Do("wait 0.6\ntap Offer9\ntap Offer0");
+        table.Do("wait 0.6");
+        Assert.Equal([2, 3, 4, 5, 6], Row.ShowingCardList.Index().Where(card => card.Item.CardTransform.Pose.Scale > 0.83f).Select(card => card.Index));
 
+        table.Do("tap Offer9\nwait 0.4\ntap Offer9\ntap Offer1\nwait 0.4\ntap Offer1");
         Assert.True(Row.IsValid);
     }
 
@@ -71,13 +73,52 @@ public sealed class ChoiceTests : IDisposable
     public void A_look_at_the_battle_puts_the_choice_aside_but_allows_no_play()
     {
         Open("SearchCardFromDeck;1");
-        table.Do("tap Offer1\ntap BtnLookBattle\ndrag Hand/Slot0 0 220");
+        table.Do("tap Offer7\ntap BtnLookBattle\ndrag Hand/Slot0 0 220");
         Assert.Equal((true, false, 4), (UISelectPanel.isLookBattle, Row.ShowingCardList[0].Object.IsActive, table.Hero.HandNum));
 
         table.Do("tap BtnWatchCard\ntap BtnEnsure");
         table.Settle();
         Assert.Equal((false, 5), (UISelectPanel.isLookBattle, table.Hero.HandNum));
     }
+
+    [Fact]
+    public void The_explanation_of_a_card_hides_no_other()
+    {
+        table.Start([.. ConfigureManager.Instance.newCardConfig.Keys.Where(id => id is > 100 and < 200).Take(10)], hand: 10);
+        table.Fight.Battle.Logic.Execute(table.Hero.Effect("DiscardCard;1"), table.Hero);
+        table.UntilChoice();
+        table.Do("wait 0.6");
+        var slip = table.Cards.Table.Detail.Description.Object;
+        int explained = 0;
+        for (int i = 2; i <= 6; i++)
+        {
+            table.Do($"point Offer{i}\nwait 0.4");
+            explained += slip.ActiveSelf ? 1 : 0;
+            Assert.All(Row.ShowingCardList, card => Assert.True(slip.GetOrAddRect().AnchoredPosition.Y < card.CardTransform.Pose.Position.Y - (card.CardTransform.Pose.Size.Y / 2)));
+        }
+
+        Assert.True(explained > 1);
+    }
+
+    [Fact]
+    public void Nobody_is_asked_when_there_is_only_one_answer()
+    {
+        int asked = 0;
+        EventCenter.instance.AddListener<BattleEventSetSelectPanel>(e => asked += e.isShow ? 1 : 0);
+        table.Card(2, "DiscardCard;1");
+        table.Start([2, 2]);
+        table.Do("drag Hand/Slot0 0 220");
+        table.Settle();
+
+        Assert.Equal((0, 0, 2), (asked, table.Hero.HandNum, table.Hero.GraveNum));
+        table.AssertTrue();
+    }
+
+    [Fact]
+    public void Every_choice_says_what_will_happen_to_the_cards() =>
+        Assert.Empty(typeof(StrikeCommandSelectCardBreakFlow).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(StrikeCommandSelectCardBreakFlow)) && !type.IsAbstract)
+            .Where(type => type.GetMethod(nameof(StrikeCommandBreakFlow.GetDesc))!.DeclaringType == typeof(StrikeCommandBreakFlow)));
 
     [Theory]
     [InlineData("Damage;999@Enemy", "DiscardCard;1")]

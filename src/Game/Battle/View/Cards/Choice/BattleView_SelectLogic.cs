@@ -85,7 +85,15 @@ public sealed class BattleView_SelectLogic
         if (!choices.IsPlayerNeeded(command, offered))
         {
             LogBattle.LogSelectCard(command, "AutoSelect");
-            DealCards(() => choices.RandomSelecCard(command, offered));
+            DealCards(() =>
+            {
+                choices.RandomSelecCard(command, offered);
+                if (command.IsWaitPlayerSelectOpera())
+                {
+                    // There was only one answer, so he wasn't asked: he sees which it is.
+                    heldUp.AddRange(cardToZoneList.Select(move => move.Card));
+                }
+            });
             return;
         }
 
@@ -130,7 +138,7 @@ public sealed class BattleView_SelectLogic
     {
         // Of several moves of one card the last counts.
         var moves = cardToZoneList.GroupBy(move => move.Card).Select(all => all.Last()).ToLookup(move => move.Zone, move => move.Card);
-        List<BattleData_Card> shown = [.. heldUp];
+        List<BattleData_Card> shown = [.. heldUp.Distinct()];
         float MoveAll(bool isShown) =>
             moves.Select(zone => director.MoveCardsFromTo(zone.Where(card => shown.Contains(card) == isShown), zone.Key)).DefaultIfEmpty(0).Max();
 

@@ -14,6 +14,9 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
 {
     private const int SortingOrderStart = 1000;
 
+    /// <summary>How far a chosen card stands above the others.</summary>
+    private const float Raise = 16;
+
     private readonly List<BattleView_CardEvent> showing = [];
     private readonly List<BattleView_CardEvent> chosen = [];
     private Action<IReadOnlyCollection<BattleData_Card>?>? answer;
@@ -30,17 +33,14 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
     /// <summary>So many cards of a long row lie side by side.</summary>
     public int centerCardNum { get; set; } = 5;
 
-    /// <summary>Up to so many cards, a whole hand, get smaller instead of piling up.</summary>
-    public int MostInSight { get; set; } = 10;
-
-    /// <summary>The room that they have.</summary>
-    public float RowWidth { get; set; } = 1010;
-
     public float disBetweenCards { get; set; } = 182;
 
     public float cardSize { get; set; } = 0.84f;
 
-    public float cardGroupPosY { get; set; } = 20;
+    public float cardGroupPosY { get; set; } = 84;
+
+    /// <summary>The size of the card under the pointer.</summary>
+    public float showSize { get; set; } = 0.92f;
 
     /// <summary>Seconds of the flight into the row.</summary>
     public float AnimalDuration { get; set; } = 0.4f;
@@ -64,7 +64,7 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
     /// <summary>How far the row can be moved either way, in cards.</summary>
     private float Slack => showing.Count - SideBySide;
 
-    private int SideBySide => showing.Count <= MostInSight ? showing.Count : centerCardNum;
+    private int SideBySide => Math.Min(showing.Count, centerCardNum);
 
     /// <summary>Chooses a card or takes it back. One more than is asked for drops the earliest.</summary>
     public void OnChooseCard(BattleData_Card data)
@@ -160,7 +160,7 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
         showing.Clear();
         showing.AddRange(offered);
         chosen.Clear();
-        (Request, needSelectCount, dragPos) = (command, command.NeedSelectNum, 0);
+        (Request, needSelectCount, dragPos) = (command, command.NeedSelectNum, (int)Slack / 2);
         foreach ((int i, var card) in showing.Index())
         {
             card.IsOffered = true;
@@ -195,7 +195,7 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
         BattleView_CardEvent? front = null;
         for (int i = 0; i < showing.Count; i++)
         {
-            if (PlaceOf(i).Covers(point, showing[i].Selected ? 24 : 0) && (front is null || showing[i].Layer > front.Layer))
+            if (PlaceOf(i).Covers(point, showing[i].Selected ? Raise : 0) && (front is null || showing[i].Layer > front.Layer))
             {
                 front = showing[i];
             }
@@ -232,8 +232,7 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
         float beyond = Overflow(index);
         float size = MathF.Max(MathF.Pow(0.8f, MathF.Abs(beyond)), 0.4f);
         float slot = SlotOf(index) - beyond + (Math.Sign(beyond) * 0.8f * (1 - MathF.Pow(0.58f, MathF.Abs(beyond))));
-        float fit = MathF.Min(1, RowWidth / (SideBySide * disBetweenCards));
-        return new CardPose(new Vector2(slot * disBetweenCards * fit, cardGroupPosY + (showing[index].Selected ? 24 : 0)), cardSize * size * fit);
+        return new CardPose(new Vector2(slot * disBetweenCards, cardGroupPosY + (showing[index].Selected ? Raise : 0)), cardSize * size);
     }
 
     private void SetLayer(BattleView_CardEvent card, int layer)
@@ -251,7 +250,7 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
         if (index >= 0 && Overflow(index) == 0)
         {
             hovered = showing[index];
-            Table.Detail.Show(hovered, PlaceOf(index) with { Scale = 1 }, isExplained: true);
+            Table.Detail.Show(hovered, PlaceOf(index) with { Scale = showSize }, isExplained: true);
         }
         else if (hovered is not null)
         {

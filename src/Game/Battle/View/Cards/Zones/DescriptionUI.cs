@@ -10,6 +10,11 @@ using Dusmere.ProtoConfig;
 public sealed class DescriptionUI : Component, IInterfaceElement
 {
     private const float Gap = 10;
+    private const float Width = 270;
+    private const float WidestBelow = 660;
+
+    /// <summary>What the slip is wider than its text.</summary>
+    private const float Margins = 46;
 
     /// <summary>How far from the middle of the screen it may stand without hiding a life bar.</summary>
     private const float Leeway = 12;
@@ -29,13 +34,12 @@ public sealed class DescriptionUI : Component, IInterfaceElement
             ExtraDesc.Text = string.Join("\n<size=6> </size>\n", isTooSmall ? notes.Prepend(rules.Text) : notes);
         }
 
-        // Above a card of the hand, between the life bars; beside any other, where there is more room.
+        // Above a card of the hand, between the life bars; below the row of a choice, where it hides no other card.
         var rect = Object.GetOrAddRect();
-        var corner = (beside.Size / 2) + new Vector2(Gap);
-        float side = beside.Position.X <= 0 ? 1 : -1;
-        (rect.Pivot, rect.AnchoredPosition) = beside.Position.Y < -100
-            ? (new Vector2(0.5f, 0), new Vector2(float.Clamp(beside.Position.X, -Leeway, Leeway), beside.Position.Y + corner.Y))
-            : (new Vector2((1 - side) / 2, 1), beside.Position + new Vector2(corner.X * side, corner.Y - Gap));
+        float reach = (beside.Size.Y / 2) + Gap;
+        (rect.Width, rect.Pivot, rect.AnchoredPosition) = beside.Position.Y < -100
+            ? (Width, new Vector2(0.5f, 0), new Vector2(float.Clamp(beside.Position.X, -Leeway, Leeway), beside.Position.Y + reach))
+            : (float.Clamp(ExtraDesc.Layout.Measure(atWidth: 0).X + Margins, Width, WidestBelow), new Vector2(0.5f, 1), new Vector2(0, beside.Position.Y - reach));
         Object.SetActive(ExtraDesc.Text.Length > 0);
     }
 
