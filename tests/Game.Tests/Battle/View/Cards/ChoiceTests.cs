@@ -116,9 +116,9 @@ public sealed class ChoiceTests : IDisposable
 
     [Fact]
     public void Every_choice_says_what_will_happen_to_the_cards() =>
-        Assert.Empty(typeof(StrikeCommandSelectCardBreakFlow).Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(StrikeCommandSelectCardBreakFlow)) && !type.IsAbstract)
-            .Where(type => type.GetMethod(nameof(StrikeCommandBreakFlow.GetDesc))!.DeclaringType == typeof(StrikeCommandBreakFlow)));
+        Assert.DoesNotContain(
+            typeof(StrikeCommandSelectCardBreakFlow).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(StrikeCommandSelectCardBreakFlow)) && !type.IsAbstract),
+            type => type.GetMethod(nameof(StrikeCommandBreakFlow.GetDesc))!.DeclaringType == typeof(StrikeCommandBreakFlow));
 
     [Theory]
     [InlineData("Damage;999@Enemy", "DiscardCard;1")]

@@ -309,6 +309,58 @@ public sealed class HandTests : IDisposable
     }
 
     [Fact]
+    public void Each_of_several_cards_that_are_taken_from_a_hand_can_be_read()
+    {
+        table.Card(3, "FunctionNULL");
+        table.Card(4, "FunctionNULL");
+        table.Start([2, 3, 4]);
+        table.Settle();
+        var cards = table.Zones._Hand.GetCardsArray();
+        var times = new (float Came, float Went)[cards.Length];
+        table.Fight.Battle.Logic.Execute(table.Hero.Effect("RandomDiscard;3"), table.Hero);
+        table.Fight.Until(
+            () =>
+            {
+                foreach ((int i, var card) in cards.Index())
+                {
+                    if (card.Location == CardLocation.CreateZone)
+                    {
+                        times[i] = (times[i].Came == 0 ? Time.Now : times[i].Came, Time.Now);
+                    }
+                }
+
+                return table.Zones._Grave.Cards.Count == 3;
+            },
+            "the discards");
+
+        float[] came = [.. times.Select(time => time.Came).Order()];
+        Assert.All([came[1] - came[0], came[2] - came[1]], alone => Assert.True(alone > 0.4f));
+        Assert.All(times, time => Assert.True(time.Went - time.Came > 0.8f));
+    }
+
+    [Fact]
+    public void New_cards_too_tell_that_the_hand_is_full()
+    {
+        table.Fight.Battle.Logic.Execute(table.Hero.Effect("CreateCardsToHandById;2;1"), table.Hero);
+        string notice = LocalizationManager.Instance.GetString("CardExceedLimit");
+        table.Fight.Until(() => GameLoop.Current.Scenes.FindAll<Label>().Exists(label => label.Text == notice && label.Object.IsActive), "the notice");
+    }
+
+    [Fact]
+    public void A_number_and_a_mark_stand_on_the_card_whose_row_has_them()
+    {
+        var row = table.Card(3, "FunctionNULL");
+        (row.DamagePoint, row.specialMark) = ("7", "Chosen");
+        table.Start([2, 3]);
+        foreach (var card in table.Zones._Hand.Cards)
+        {
+            var view = card.CardView;
+            bool isSpecial = card.CardData.config.id == 3;
+            Assert.Equal((isSpecial, isSpecial, isSpecial ? "7" : ""), (view.cardFaceNum.IsOn, view.Face.SpecialMark.IsOn, view.cardBackNum.Text));
+        }
+    }
+
+    [Fact]
     public void After_a_win_the_monsters_hand_burns_and_key_cards_meet_from_hand_and_piles()
     {
         table.Fight.Monster.heroData.hp = 1;

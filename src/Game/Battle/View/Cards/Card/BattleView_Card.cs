@@ -36,6 +36,11 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
 
     public BlockedTag FaceBlocked { get; set; } = null!;
 
+    /// <summary>The number that a row prints on both sides of its card, each on a tag that others don't have.</summary>
+    public Label cardFaceNum { get; set; } = null!;
+
+    public Label cardBackNum { get; set; } = null!;
+
     public Image CardBack { get; set; } = null!;
 
     /// <summary>The card's shadow, or the light in its place.</summary>
@@ -63,6 +68,12 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         var row = Data.config;
         Face.Show(row);
         Plan.Show(row, Face.Picture.Sprite);
+        foreach (var number in (ReadOnlySpan<Label>)[cardFaceNum, cardBackNum])
+        {
+            number.Text = row.DamagePoint.IsHasContent() ? row.DamagePoint : "";
+            number.Object.Parent!.SetActive(number.Text.Length > 0);
+        }
+
         CardBack.Sprite = row.GetCardBack() ?? CardBack.Sprite;
         Freeze.Sprite = row.GetCardFreezeMaskSprite();
         shadow = OutLine.Sprite;

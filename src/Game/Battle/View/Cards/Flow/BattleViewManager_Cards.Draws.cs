@@ -35,14 +35,14 @@ public sealed partial class BattleViewManager_Cards
         listening.Add<StrikeCommandShuffleCardsFromGrave>(e => ReturnToDeck(e, e.MoveList));
 
         listening.Add<BattleEventCreateCard>(OnCreateCard);
-        listening.Add<StrikeCommandCreateRandCardToHand>(e => CreateCardsInAnimQueue(e, e.sendToHand, [], e.sendToGrave));
-        listening.Add<StrikeCommandCreateCardsToHandById>(e => CreateCardsInAnimQueue(e, e.cardsToMoveToHand, [], e.cardsToMoveToGrave));
-        listening.Add<StrikeCommandCopyCardPlaying>(e => CreateCardsInAnimQueue(e, e.cardsToMoveToHand, [], e.cardsToMoveToGrave));
+        listening.Add<StrikeCommandCreateRandCardToHand>(e => CreateCardsInAnimQueue(e, e.sendToHand, [], e.sendToGrave, isForHand: true));
+        listening.Add<StrikeCommandCreateCardsToHandById>(e => CreateCardsInAnimQueue(e, e.cardsToMoveToHand, [], e.cardsToMoveToGrave, isForHand: true));
+        listening.Add<StrikeCommandCopyCardPlaying>(e => CreateCardsInAnimQueue(e, e.cardsToMoveToHand, [], e.cardsToMoveToGrave, isForHand: true));
         listening.Add<StrikeCommandCreateCardsToDeckById>(e => CreateCardsInAnimQueue(e, [], e.MoveList, []));
         listening.Add<StrikeCommandCreateCardsToDeckTopById>(e => CreateCardsInAnimQueue(e, [], e.MoveList, []));
         listening.Add<StrikeCommandCreateCardsToDeckTopByType>(e => CreateCardsInAnimQueue(e, [], e.MoveList, []));
         listening.Add<StrikeCommandCreateCardsToGraveById>(e => CreateCardsInAnimQueue(e, [], [], e.MoveList));
-        listening.Add<StrikeCommandRandomCopyCardFromTo>(e => CreateCardsInAnimQueue(e, e.cardCopiedToHandList, e.cardCopiedToDeckList, e.cardCopiedToGraveList));
+        listening.Add<StrikeCommandRandomCopyCardFromTo>(e => CreateCardsInAnimQueue(e, e.cardCopiedToHandList, e.cardCopiedToDeckList, e.cardCopiedToGraveList, isForHand: e.ToPos == 0));
 
         listening.Add<StrikeCommandFlashCardById>(ExecuteFlashCard);
     }
@@ -95,8 +95,9 @@ public sealed partial class BattleViewManager_Cards
         }
     }
 
-    /// <summary>New cards are held up together, so that the player knows them before they vanish into a pile.</summary>
-    private void CreateCardsInAnimQueue(BaseBattleStrikeCommand command, List<BattleData_Card> toHand, List<BattleData_Card> toDeck, List<BattleData_Card> toGrave)
+    /// <summary>New cards are held up, so that the player knows them before they vanish into a pile; what was meant for a full hand goes to the grave.</summary>
+    private void CreateCardsInAnimQueue(
+        BaseBattleStrikeCommand command, List<BattleData_Card> toHand, List<BattleData_Card> toDeck, List<BattleData_Card> toGrave, bool isForHand = false)
     {
         var side = GetTargetRole(command);
         if (toHand.Count + toDeck.Count + toGrave.Count > 0)
@@ -120,6 +121,11 @@ public sealed partial class BattleViewManager_Cards
 
         MoveCardsFromToInAnimQueue(toHand, side._Hand);
         MoveCardsFromToInAnimQueue(toDeck, side._Deck);
+        if (isForHand && toGrave.Count > 0)
+        {
+            EnqueueNotice(command, "CardExceedLimit");
+        }
+
         MoveCardsFromToInAnimQueue(toGrave, side._Grave);
     }
 

@@ -98,9 +98,20 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
     /// <summary>Lets cards fly now, from wherever they are to a zone.</summary>
     internal float MoveCardsFromTo(IEnumerable<BattleData_Card> cards, BattleView_BasicZone to) => to.MoveToThis(ViewsOf(cards));
 
-    /// <summary>The steps that hold cards up in the middle of the table, long enough to be read.</summary>
-    internal ViewCardAnimDelegate[] HoldUp(IReadOnlyList<BattleData_Card> cards, BattleView_RoleZones side) =>
-        cards.Count == 0 ? [] : [() => MoveCardsFromTo(cards, side._Create), () => side._Create.showDetailTime];
+    /// <summary>The steps that hold cards up in the middle of the table, one after the other, long enough for each to be read.</summary>
+    internal ViewCardAnimDelegate[] HoldUp(IEnumerable<BattleData_Card> cards, BattleView_RoleZones side)
+    {
+        BattleData_Card[] all = [.. cards.Distinct()];
+        var zone = side._Create;
+        return Array.ConvertAll<BattleData_Card, ViewCardAnimDelegate>(all, card => () =>
+        {
+            float seconds = MoveCardsFromTo([card], zone);
+            int next = Array.IndexOf(all, card) + 1;
+            return next == all.Length ? seconds + zone.showDetailTime
+                : all[next].config.id == card.config.id ? zone.delayForMutilCards
+                : zone.nextCardTime;
+        });
+    }
 
     protected override void OnDestroyed() => Destroy();
 
@@ -124,7 +135,7 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
         }
     }
 
-    private void EnqueueHoldUp(IReadOnlyList<BattleData_Card> cards, BattleView_RoleZones side) => Array.ForEach(HoldUp(cards, side), EnqueueAnim);
+    private void EnqueueHoldUp(IEnumerable<BattleData_Card> cards, BattleView_RoleZones side) => Array.ForEach(HoldUp(cards, side), EnqueueAnim);
 
     // The turn that counts is the one that is seen.
     private void EnqueueTidying(bool isKept) => EnqueueAnim(() =>

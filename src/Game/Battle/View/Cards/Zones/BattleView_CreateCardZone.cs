@@ -9,6 +9,9 @@ public sealed class BattleView_CreateCardZone : BattleView_BasicZone
     /// <summary>From the middle of the first card to that of the last, at most.</summary>
     public float RowWidth { get; set; } = 640;
 
+    /// <summary>Seconds for which a card has the player to itself, before the next one joins it.</summary>
+    public float nextCardTime { get; set; } = 0.45f;
+
     public override CardLocation Location => CardLocation.CreateZone;
 
     protected override int SortingOrderStart => 300;

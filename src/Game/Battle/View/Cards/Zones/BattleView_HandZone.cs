@@ -45,7 +45,7 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
     public float BackSize { get; set; } = 0.56f;
 
     /// <summary>The room between the life bars.</summary>
-    public float BackWidth { get; set; } = 312;
+    public float BackWidth { get; set; } = 300;
 
     /// <summary>How high the rows may reach, from the middle of the screen: the fighters' signs hang above the front one.</summary>
     public float FrontTop { get; set; } = -132;
