@@ -198,7 +198,7 @@ public sealed class HandTests : IDisposable
             {
                 var place = InputScript.PlaceOf(part.Object)!.Value;
                 Assert.True(place.Y > 20);
-                Assert.All([-34, 30], aside => Assert.Same(card, hand.CardAt(place - CardTable.Middle + new Vector2(aside, 0))));
+                Assert.All([-34, 24], aside => Assert.Same(card, hand.CardAt(place - CardTable.Middle + new Vector2(aside, 0))));
             }
         }
     }

@@ -19,6 +19,7 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
 
     // The rows keep a hint of the fan's arc.
     private const float RowSag = 0.00007f;
+    private const float MostSag = 10;
     private const float RowLean = 0.4f;
 
     private readonly List<BattleView_CardEvent?> places = [];
@@ -210,7 +211,7 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
         float size = FrontSize();
         float fromMiddle = column - ((Columns - 1) / 2f);
         float x = fromMiddle * ((CardFace.Width * size) + Gap);
-        return new CardPose(new Vector2(x, Table.Bottom + Lift + (CardFace.Height * size / 2) - (x * x * RowSag)), size, -fromMiddle * RowLean);
+        return new CardPose(new Vector2(x, Table.Bottom + Lift + (CardFace.Height * size / 2) - Math.Min(x * x * RowSag, MostSag)), size, -fromMiddle * RowLean);
     }
 
     // Name and picture look out above the front row; a higher window shows the rules, too.
