@@ -16,7 +16,7 @@ public sealed class EndlessTurnTests
     /// grave or are made anew. Such cards and those that pay for them are played blindly, with all of the hero's runes at once.
     /// </summary>
     [Theory]
-    [InlineData(1, "warrior", "seeing_red_2 tickle_2 forget_the_pain_2 shout_2 stare_back while_hot_2 old_scores_2 change_face_2 pull_a_face encore_2 big_voice tear_the_script_2 pick_fruit_2 drown_him_out_2 all_nighter_2 twins_2 whet_2 deep_breath_2")]
+    [InlineData(1, "warrior", "seeing_red_2 tickle_2 forget_the_pain_2 shout_2 stare_back while_hot_2 old_scores_2 change_face_2 pull_a_face encore_2 big_voice big_voice big_voice big_voice tear_the_script_2 pick_fruit_2 drown_him_out_2 all_nighter_2 twins_2 whet_2 deep_breath_2")]
     [InlineData(3, "samurai", "swallow_turn swallow_turn_2 wind_chime_2 red_plum_2 half_inch_2 drink_ink_2 toss_coin_2 wipe_blade_2 shake_branch_2 double_shadow_2 petal_cut_2 two_faces_2 dragonfly_2 hand_on_hilt_2")]
     [InlineData(5, "paladin", "other_cheek_2 second_wind_2 rim_2 scales_2 handbell_2 matins_2 epiphany_2 four_seals_2 tally_2 copying_2 great_bell_2 bandage_2 accolade_2 accolade_2")]
     [InlineData(6, "necromancer", "return_2 lantern_2 turn_over_2 rummage_2 borrowed_body_2 vigil_2 shred_2 own_rib_2 ghost_gate_2 funeral_2 call_names_2 wax_seal_2 paper_money_2 burn_paper_2 dig_2 trim_2 flute_2 flurry_2 banner_2 soul_carousel soul_relic_stage")]

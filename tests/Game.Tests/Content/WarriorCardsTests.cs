@@ -78,7 +78,7 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("raise_cover end", "shield=0")]
     [InlineData("plaster", "life=57")]
     [InlineData("top_up", "held=4")]
-    [InlineData("deep_breath fan_of_cards", "shield=7")]
+    [InlineData("deep_breath fan_of_cards", "shield=8")]
     [InlineData("pinned_cover foe_gnaws", "damage=4 life=45")]
     [InlineData("cut_in foe_gnaws foe_gnaws", "life=45")]
     [InlineData("paper_double foe_gnaws foe_gnaws foe_gnaws", "life=44")]

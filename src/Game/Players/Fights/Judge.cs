@@ -10,10 +10,12 @@ internal sealed class Judge
     private const float CardInHand = 1.5f;
     private const float StunMeterPoint = 0.15f;
     private const float GoldPiece = 0.4f;
+    private const float ExperiencePoint = 1.5f;
     private const float PsionicPoint = 6;
     private const float MostTurns = 6;
     private const float RestOfThisTurn = 0.5f;
     private const float ActionShare = 0.8f;
+    private const float LaterAction = 0.4f;
     private const float ManaInActions = 0.4f;
     private const float Impatience = 0.2f;
     private const int PatientRounds = 3;
@@ -60,6 +62,9 @@ internal sealed class Judge
 
     private float ManaWorth => ManaInActions * ActionWorth * float.Min(1, turnsLeft / 2);
 
+    /// <summary>The action points that the hero's hand costs less than is printed on it.</summary>
+    public static int DiscountOf(BattleData_Role hero) => hero.cardHands.Sum(Discount);
+
     /// <summary>Takes the present as what the next scores are compared with.</summary>
     public void StartFrom(Rehearsal rehearsal, float? turns = null)
     {
@@ -89,11 +94,14 @@ internal sealed class Judge
             rehearsal.EndTurn();
         }
 
-        float score = (LifeWorth * hero.heroData.hp) - monster.heroData.hp + (GoldPiece * hero.heroData.coin) + (PsionicPoint * hero.heroData.psionicNum);
+        float score = (LifeWorth * hero.heroData.hp) - monster.heroData.hp + (GoldPiece * hero.heroData.coin) + (PsionicPoint * hero.heroData.psionicNum)
+            + (ExperiencePoint * hero.dataCenter.Result.rewardExpNum);
         return hero.heroData.hp <= 0 ? score - Won
             : monster.heroData.hp <= 0 ? score + Won
             : score + Means(hero) + Stuns(monster) + (turnsLeft * LastingPowers(hero, monster)) + BuffChanges(rehearsal, hero) + BuffChanges(rehearsal, monster);
     }
+
+    private static int Discount(BattleData_Card card) => CardPicker.IsDead(card.config) ? 0 : card.config.actionCost - card.TempActionCost;
 
     private static float Stuns(BattleData_Role monster)
     {
@@ -115,7 +123,7 @@ internal sealed class Judge
         float worth = (ActionWorth * (hero.Action + hero.dataCenter.Logic.TwiceCards(isPlayer: true).Count)) + (ManaWorth * hero.MpAll);
         foreach (var card in hero.cardHands)
         {
-            worth += CardPicker.IsDead(card.config) || card.IsFrozen || card.IsForbid ? 0 : CardInHand;
+            worth += CardPicker.IsDead(card.config) || card.IsFrozen || card.IsForbid ? 0 : CardInHand + (LaterAction * ActionWorth * Discount(card));
         }
 
         return worth;

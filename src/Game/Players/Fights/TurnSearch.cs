@@ -124,7 +124,7 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker pi
 
     private Plan Weigh(PlannedMove[] moves, Plan? shorter)
     {
-        var (next, action, hand, setting) = (rehearsal.IsDecided ? [] : NextMoves(moves), Hero.Action, Hero.HandNum, Setting());
+        var (next, action, hand, setting) = (rehearsal.IsDecided ? [] : NextMoves(moves), Hero.Action + Judge.DiscountOf(Hero), Hero.HandNum, Setting());
         rehearsal.Reseed(seed);
         float score = judge.EndTurnAndScore(rehearsal) - (Effort * moves.Length) - (potionWorth * moves.Count(move => SkillOf(move.Id) is { IsPotion: true }));
         return new Plan(moves, score, next)

@@ -18,12 +18,18 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed, IReadOnlyList<i
 {
     private const int TurnsOfBout = 3;
     private const float TurnsAhead = 3;
-    private const float CardDrawn = 1.5f;
+
+    // In action points: a card more is a better choice of what to spend them on, and a cheaper hand needs somebody to play it.
+    private const float CardDrawn = 0.45f;
+    private const float PointSpared = 0.5f;
     private const float Bulk = 0.7f;
     private const float DeadCard = -10;
 
     // So many cards and runes may come or go before everything is tried anew.
     private const int ChangesTolerated = 5;
+
+    // Some cards ask for a monster that has lost much of its life, as it has in the later turns of every fight.
+    private static readonly float[] MonsterLife = [1, 0.6f, 0.25f];
 
     // What is only imagined is worth a shorter look, and needn't follow every change.
     private readonly int moments = TurnsOfBout * (company is null ? 2 : 1);
@@ -112,8 +118,10 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed, IReadOnlyList<i
             rehearsal.ImagineDecks(seed + moment);
             Course.MixHand(hero);
             rehearsal.PlayInOrder(hero, most: (moment + (moment / TurnsOfBout)) % TurnsOfBout);
-            (hero.heroData.hp, monster.hp) = (life, monster.maxhp = int.Max(monster.maxhp, hero.heroData.maxhp * 2));
+            (hero.heroData.hp, monster.hp) = (life, monster.maxhp = int.Max(monster.maxhp, hero.heroData.maxhp * 3));
+            monster.hp = (int)(monster.maxhp * MonsterLife[moment % TurnsOfBout]);
             TryNow(rehearsal, cards);
+            monster.hp = monster.maxhp;
             rehearsal.PlayInOrder(hero);
             rehearsal.EndTurn();
             (hero.heroData.hp, monster.hp) = (life, monster.maxhp);
@@ -130,15 +138,18 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed, IReadOnlyList<i
         {
             now.GoBack();
             var card = BattleData_Card.CreateCard(id, hero)!;
-            int action = hero.Action = int.Max(hero.Action, int.Min(card.TempActionCost, hero.heroData.action));
-            int hand = hero.HandNum;
+            hero.Action = int.Max(hero.Action, int.Min(card.TempActionCost, hero.heroData.action));
+            var (action, discount, hand, deck) = (hero.Action, Judge.DiscountOf(hero), hero.HandNum, hero.DeckNum);
             hero.cardHands.Add(card);
 
             // A card that is no good now just stays in the hand.
             float edge = -judge.ActionWorth / 2;
             if (rehearsal.TryPlay(card))
             {
-                edge = float.Max(edge, (judge.ActionWorth * (hero.Action - action)) + (CardDrawn * (hero.HandNum - hand)) + Score() - without);
+                // One that is drawn and thrown away again has been a choice, too.
+                int drawn = int.Max(hero.HandNum - hand, deck - hero.DeckNum);
+                float actions = hero.Action - action + (PointSpared * (Judge.DiscountOf(hero) - discount)) + (CardDrawn * drawn);
+                edge = float.Max(edge, (judge.ActionWorth * actions) + Score() - without);
             }
 
             // A dear card takes the place of several.

@@ -21,7 +21,7 @@ internal sealed partial class Worths(Appraiser appraiser, Prospects prospects, C
     private const float CardEachTurn = 100;
     private const float KeyCard = 500;
     private const float Crowding = 0.1f;
-    private const float Sameness = 0.5f;
+    private const float Sameness = 1;
     private const float Thinness = 12;
     private const float FancyForPlan = 6;
     private const int SmallDeck = 15;
