@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System;
+using System.Runtime.InteropServices;
 using Dusmere.Engine;
 
 /// <summary>What the program does once it has a host: names the scenes and opens the first.</summary>
@@ -20,6 +21,14 @@ public static partial class GameStart
           Arch: sudo pacman -S noto-fonts-cjk
           Windows: Settings > Optional features > Chinese (Simplified) Supplemental Fonts
           macOS: Font Book > Songti SC > Download
+        """;
+
+    private const string NoOpenSsl = """
+        This game needs OpenSSL, and it was not found on this computer.
+        Please install it, and start the game again:
+          Debian, Ubuntu: sudo apt install openssl
+          Fedora: sudo dnf install openssl-libs
+          Arch: sudo pacman -S openssl
         """;
 
     /// <summary>Stands above the reason why no window opens, which is nearly always this.</summary>
@@ -57,6 +66,12 @@ public static partial class GameStart
         if (!Fonts.Current.CanWriteChinese)
         {
             throw new StartException(NoFont);
+        }
+
+        // The drawing library asks it for a random number, and the program would end without a word.
+        if (OperatingSystem.IsLinux() && !Array.Exists(["libssl.so.3", "libssl.so.4", "libssl.so.1.1"], static name => NativeLibrary.TryLoad(name, out _)))
+        {
+            throw new StartException(NoOpenSsl);
         }
 
         Host.Current?.ShowIcon("AppIcon", "Lantern");
