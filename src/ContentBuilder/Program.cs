@@ -15,6 +15,7 @@ internal static class Program
           ... --copy-to FOLDER         and bring it to a program's folder "Content"
           ... --excerpt                of a few files, which are no whole game
         --sheet SET FILE.png           draw the pictures of a set on one sheet
+        --icon SET/NAME FILE.ico       make a picture the icon of a program; FILE.icns for macOS
         --levels SOUND                 tell how long and loud sounds are
         """;
 
@@ -24,7 +25,9 @@ internal static class Program
         switch (isExcerpt ? args[..^1] : args)
         {
             case ["--sheet", var pictures, var file]:
-                return Sheet(pictures, file) ? 0 : 1;
+                return Draw(art => art.Sheet(pictures, file)) ? 0 : 1;
+            case ["--icon", var picture, var file]:
+                return Draw(art => art.Icon(picture, file)) ? 0 : 1;
             case ["--levels", var sound]:
                 LevelsReport.Print(new BuildContext("content", "."), sound);
                 return 0;
@@ -44,10 +47,10 @@ internal static class Program
         }
     }
 
-    private static bool Sheet(string pictures, string file)
+    private static bool Draw(Action<Art.SpriteBuilder> draw)
     {
         var context = new BuildContext("content", ".");
-        new Art.SpriteBuilder(context).Sheet(pictures, file);
+        draw(new Art.SpriteBuilder(context));
         Report.Print([context.Report], Console.Error);
         return !context.Report.HasErrors;
     }

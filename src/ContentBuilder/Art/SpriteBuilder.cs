@@ -41,16 +41,32 @@ internal sealed class SpriteBuilder(BuildContext context)
     /// <summary>Draws the pictures of one set, or those whose name fits a pattern such as "Common/Button*", on one sheet.</summary>
     public void Sheet(string pattern, string pngFile)
     {
-        string[] parts = pattern.Split('/', 2);
-        List<Sprite> sprites = [.. Paint(Sets(parts[0]), parts.Length > 1 ? parts[1] : "*").SelectMany(set => set).SelectMany(picture => picture.Sprites(store))];
-        if (sprites.Count > 0)
+        if (Find(pattern) is { Count: > 0 } sprites)
         {
             ContactSheet.Write(sprites, pngFile);
         }
-        else if (!context.Report.HasErrors)
+    }
+
+    /// <summary>Makes a picture the icon of a program.</summary>
+    public void Icon(string name, string file)
+    {
+        if (Find(name) is [var sprite, ..])
+        {
+            using var picture = sprite.Unpack();
+            IconFile.Write(picture, file);
+        }
+    }
+
+    private List<Sprite> Find(string pattern)
+    {
+        string[] parts = pattern.Split('/', 2);
+        List<Sprite> sprites = [.. Paint(Sets(parts[0]), parts.Length > 1 ? parts[1] : "*").SelectMany(set => set).SelectMany(picture => picture.Sprites(store))];
+        if (sprites.Count == 0 && !context.Report.HasErrors)
         {
             context.Report.Error($"no picture is called \"{pattern}\"");
         }
+
+        return sprites;
     }
 
     /// <summary>The pictures that are in the store now; the others had a mistake.</summary>
