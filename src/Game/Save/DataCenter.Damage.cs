@@ -13,7 +13,8 @@ public sealed partial class DataCenter
     private const int LastAccountField = 98;
 
     /// <summary>The record under the key. None for a damaged one, and for the blank text that a backup leaves where it had no run.</summary>
-    public T? ReadOrSetAside<T>(string key, SaveNotice notice) where T : class, IMessage, new()
+    /// <param name="mend">Takes the damage out of a record that can be read, and tells what is lost then; none when it cannot.</param>
+    public T? ReadOrSetAside<T>(string key, SaveNotice notice, Func<T, SaveNotice?>? mend = null) where T : class, IMessage, new()
     {
         var store = Preferences.Current;
         if (!store.Has(key))
@@ -37,8 +38,9 @@ public sealed partial class DataCenter
         store.SetString(key + SetAsideMark + copy, text);
         store.Delete(key);
         Debug.LogErrorFormat("The record {0} cannot be read and was set aside: {1}", key, damage);
-        SaveNotices.Instance.Add(notice);
-        return null;
+        var lost = record is null ? null : mend?.Invoke(record);
+        SaveNotices.Instance.Add(lost ?? notice);
+        return lost is null ? null : record;
     }
 
     /// <summary>What is wrong with a stored text; none when it holds a whole record, or is blank and may be.</summary>

@@ -9,6 +9,9 @@ public sealed record SaveNotice(string Key, string? SubjectKey = null)
 
     public static SaveNotice Checkpoint { get; } = new("UITipSaveCheckpointDamaged");
 
+    /// <summary>Only the tale of a hero was damaged.</summary>
+    public static SaveNotice Tale(string? heroKey) => new("UITipSaveTaleDamaged", heroKey);
+
     /// <summary>The record of a job, a mode or the tutorial was damaged and begins anew.</summary>
     public static SaveNotice Record(string? subjectKey) => new("UITipSaveRecordDamaged", subjectKey);
 }

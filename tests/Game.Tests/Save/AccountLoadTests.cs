@@ -35,13 +35,6 @@ public sealed class AccountLoadTests
     [InlineData(WarriorKey, "cut", "job1")]
     [InlineData(WarriorKey, "cut before its hero", "job1")]
     [InlineData(WarriorKey, "cut after its hero", "job1")]
-    [InlineData(WarriorKey, "in no chapter", "job1")]
-    [InlineData(WarriorKey, "on no floor", "job1")]
-    [InlineData(WarriorKey, "on a floor with a hole", "job1")]
-    [InlineData(WarriorKey, "beside the floor", "job1")]
-    [InlineData(WarriorKey, "before a boss of no book", "job1")]
-    [InlineData(WarriorKey, "sees nothing", "job1")]
-    [InlineData(WarriorKey, "sees without end", "job1")]
     [InlineData(PrefKeyCenter.KeyFlipPre, "cut", "UISaveOfFlip")]
     public void A_damaged_record_is_set_aside_and_nothing_else_is_lost(string damaged, string how, string? subject)
     {
@@ -63,13 +56,6 @@ public sealed class AccountLoadTests
         {
             "cut" => store.GetString(damaged)[..^8],
             "cut before its hero" => DataCenter.Serialize(new JobData { _score = new ScoreData() }),
-            "in no chapter" => Harmed(static run => run._currentChapter = 9),
-            "on no floor" => Harmed(static run => run._chapters[0].level = 2),
-            "on a floor with a hole" => Harmed(static run => run._chapters[0].mapData!.allGrids[0].datas.RemoveAt(0)),
-            "beside the floor" => Harmed(static run => run._chapters[0].mapData!.playerGridy = 2),
-            "before a boss of no book" => Harmed(static run => run._chapters[0].dungeons[0].boss = 9),
-            "sees nothing" => Harmed(static run => run._hero!.view = 0),
-            "sees without end" => Harmed(static run => run._hero!.view = 99999),
             "cut after its hero" => DataCenter.Serialize(new JobData { _hero = new HeroData { job = 1, hp = 9 } }),
             _ => "?" + store.GetString(damaged),
         };
@@ -88,15 +74,48 @@ public sealed class AccountLoadTests
         using var nextStart = new AccountGame(store).Start();
         Assert.Empty(SaveNotices.Instance.Take());
         Assert.False(store.Has(damaged + "_Damaged2"));
+    }
 
-        string Harmed(Action<JobData> harm)
+    public static TheoryData<string, Action<JobData>> ImpossibleTales { get; } = new()
+    {
+        { "sound", static _ => { } },
+        { "in no chapter", static run => run._currentChapter = 9 },
+        { "on no floor", static run => run._chapters[0].level = 2 },
+        { "before a floor without ground", static run => run._chapters[0].dungeons[0].gridWidth = 0 },
+        { "on a map with a hole", static run => run._chapters[0].mapData!.allGrids[0].datas.RemoveAt(0) },
+        { "beside the map", static run => run._chapters[0].mapData!.playerGridy = 2 },
+        { "before a boss whom nobody knows", static run => run._chapters[0].dungeons[0].boss = 9 },
+        { "sees nothing", static run => run._hero!.view = 0 },
+        { "sees without end", static run => run._hero!.view = 99999 },
+    };
+
+    [Theory]
+    [MemberData(nameof(ImpossibleTales), DisableDiscoveryEnumeration = true)]
+    public void A_tale_that_cannot_be_is_set_aside_and_its_hero_keeps_what_lasts(string how, Action<JobData> harm)
+    {
+        var store = new MemoryPreferenceStore();
+        using (new AccountGame(store).Start())
         {
-            var run = DataCenter.Deserize<JobData>(store.GetString(damaged));
+            var run = Account.GetJob(Job_Type.Warrior)!;
+            run.HoldMeteorNum = 5;
+            run._hero!.hp = 3;
             run._chapters[0].level = 1;
-            run._chapters[0].dungeons.Add(new Dungeon { level = 1 });
+            run._chapters[0].dungeons.Add(new Dungeon { level = 1, gridWidth = 1, gridHeight = 2 });
             run._chapters[0].mapData = new Mapdata { width = 1, height = 2, allGrids = { new row { datas = { new GridData(), new GridData { y = 1 } } } } };
             harm(run);
-            return DataCenter.Serialize(run);
+            JobDataIO.Save(run, GameMode.NormalMode);
+        }
+
+        bool isSound = how == "sound";
+        for (int start = 0; start < 2; start++)
+        {
+            using var game = new AccountGame(store).Start();
+            game.Expect("cannot be read and was set aside");
+            var run = Account.GetJob(Job_Type.Warrior)!;
+            Assert.Equal((5, isSound ? 3 : 40), (run.HoldMeteorNum, run._hero!.hp));
+            Assert.Equal(isSound, JobDataChapter.GetCurrentChapter(run)!.mapData is not null);
+            Assert.Equal(isSound || start > 0 ? [] : [SaveNotice.Tale("job1")], SaveNotices.Instance.Take());
+            Assert.Equal(!isSound, store.Has(WarriorKey + "_Damaged1"));
         }
     }
 

@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System;
-using Dusmere.Engine;
 using static Dusmere.Game.CertificationLanguageKey;
 
 /// <summary>What has made the game ask who the player is.</summary>
@@ -20,7 +19,7 @@ public static class CertificationPrompts
 
     private static Choice Confirm => new("确定", null);
 
-    private static Choice ExitGame => new("退出游戏", static () => Host.Current?.Quit());
+    private static Choice ExitGame => new("退出游戏", WayOut.Take);
 
     private static Choice Verify => new(Texts.GetString(BtnGotoCertificate), GotoCertificate);
 
