@@ -52,8 +52,9 @@ internal static class RunDamage
 
     private static string? FindIn(Chapter chapter) => chapter switch
     {
-        { dungeons.Count: > 0 } when chapter.dungeons.ElementAtOrDefault(chapter.level - 1)?.level != chapter.level => "the run is on no floor",
-        _ when chapter.dungeons.Exists(static floor => floor is { gridWidth: < 1 or > LongestSide } or { gridHeight: < 1 or > LongestSide }) => "a floor has no such size",
+        { dungeons.Count: > 0 } when chapter.level < 1 || chapter.level > chapter.dungeons.Count => "the run is on no floor",
+        _ when chapter.dungeons.Index().Any(static floor => floor.Item.level != floor.Index + 1
+            || floor.Item is { gridWidth: < 1 or > LongestSide } or { gridHeight: < 1 or > LongestSide }) => "there is no such floor",
         { mapData: { allGrids.Count: > 0 } map } when !IsWhole(map) => "the map has holes",
         _ => Monsters(chapter).Any(static id => id != 0 && !ConfigureManager.Instance.GetAllMonster().ContainsKey(id)) ? "there is no such monster" : null,
     };

@@ -69,7 +69,7 @@ public sealed class GiftAndNoticeTests : IDisposable
         game.Play("wait 1");
 
         Assert.Equal(500, Sparks);
-        Assert.Contains("×100", PlayedGame.TextOf("NewBuyShopItemPanle/Name"), StringComparison.Ordinal);
+        Assert.Contains("共100份", PlayedGame.TextOf("NewBuyShopItemPanle/Name"), StringComparison.Ordinal);
         game.Play("tap BtnOK\nwait 1");
         Assert.Null(PopupWindowManager.Instance.GetTopWindow());
     }

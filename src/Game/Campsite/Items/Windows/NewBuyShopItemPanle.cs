@@ -20,7 +20,7 @@ public sealed class NewBuyShopItemPanle : CampShowcase
     [NotAuthored]
     public IReadOnlyList<int> hasItems { get; set; } = [];
 
-    /// <summary>How often each came; written behind the name of what can be owned more than once.</summary>
+    /// <summary>How often each came; told of what can be owned more than once.</summary>
     [NotAuthored]
     public int Count { get; set; } = 1;
 
@@ -58,7 +58,9 @@ public sealed class NewBuyShopItemPanle : CampShowcase
         shown = item[0];
         isNeedReturnAni = hasItems.Contains(shown.id);
         Middle.Show(shown);
-        View.Show(null, ItemExtern.NameCH(shown) + (Count > 1 && shown.isPutInBag != 1 ? $" ×{Count}" : ""), ItemPicture.Describe(shown));
+        string name = ItemExtern.NameCH(shown);
+        bool areMany = Count > 1 && shown.isPutInBag != 1;
+        View.Show(null, areMany ? TextForm.Fill(LocalizationManager.Instance.GetString("UIItemsGained"), name, Count) : name, ItemPicture.Describe(shown));
         if (shown.function == "JobUnlock")
         {
             View.Title.SetTextByKey("UIHeroAwoke");
