@@ -17,7 +17,7 @@ internal static class BooksBenchmark
         host.Play("wait 3");
         AccountDataManager.Instance.TestUnlockAllBook();
         host.Play("tap Library\nuntil BtnCardBook\nwait 1");
-        Console.WriteLine("book           entries   opens in   usual frame   longest frame  (ms, limit 50)   MB (limit 400)");
+        Console.WriteLine("book           entries   opens in   usual frame   longest frame  (ms, limit 33)   MB (limit 400)");
         Read<UIDeckBook>(host);
         Read<UIRuneBook>(host);
         Read<UIEquipBook>(host);
@@ -27,9 +27,9 @@ internal static class BooksBenchmark
 
     private static void Read<T>(Host host) where T : UIHandBookPanelBase
     {
-        long start = Stopwatch.GetTimestamp();
+        var start = FrameTime.Now();
         var book = PopupWindowManager.Instance.showPopupWindow<T>()!;
-        double opening = Frame(host, book, start);
+        double opening = FrameTime.LongestUntilComplete(host, start).Whole;
         var tabs = BookTab.AllOf(book.Type);
         var sheet = book.ItemContainer.View.Content!.GetOrAddRect();
         List<double> frames = [];
@@ -39,7 +39,7 @@ internal static class BooksBenchmark
             for (float way = 0; way <= sheet.Height; way += UnitsAFrame)
             {
                 book.ItemContainer.View.VerticalPart = 1 - (way / float.Max(1, sheet.Height));
-                frames.Add(Frame(host, book, Stopwatch.GetTimestamp()));
+                frames.Add(FrameTime.Of(host, FrameTime.Now()).Whole);
             }
         }
 
@@ -47,20 +47,5 @@ internal static class BooksBenchmark
         Console.WriteLine($"{book.Type,-14} {tabs.Sum(static tab => tab.Entries.Count),7} {opening,10:0.0} {frames[frames.Count / 2],13:0.0} {frames[^1],15:0.0} {Environment.WorkingSet >> 20,33}");
         book.Close();
         host.Play("wait 0.5");
-    }
-
-    // The host's rest until the next frame does not count.
-    private static double Frame(Host host, Component owner, long start)
-    {
-        double time = 0;
-        owner.StartRoutine(UntilDrawn());
-        host.Frame();
-        return time;
-
-        IEnumerator<Wait> UntilDrawn()
-        {
-            yield return Wait.EndOfFrame;
-            time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
     }
 }

@@ -9,11 +9,12 @@ using Dusmere.Game;
 internal static class FightBenchmark
 {
     private const double Seconds = 40;
+    private const double LongestFrame = 17;
 
     public static int Run(string[] options) => GameWindow.Run("fight", ["--fight", "1:1901", .. options], static host =>
     {
         host.Play("wait 8");
-        Console.WriteLine("           frames a second   processor ms a frame (limit 22)   longest ms (limit 50)   over 50   bytes a frame");
+        Console.WriteLine("           frames a second   processor ms a frame (limit 22)   longest ms (limit 17)   of it at work   over 17   bytes a frame");
         Measure(host, "thinking", 4, static () => true);
         Measure(host, "fighting", Seconds, PlayOn);
     });
@@ -34,19 +35,27 @@ internal static class FightBenchmark
     private static void Measure(Host host, string what, double seconds, Func<bool> goesOn)
     {
         var clock = Stopwatch.StartNew();
-        (int frames, int slow, double longest) = (0, 0, 0);
+        (int frames, int slow, double longest, double work) = (0, 0, 0, 0);
         var busy = Environment.CpuUsage.TotalTime;
         long bytes = GC.GetAllocatedBytesForCurrentThread();
-        for (TimeSpan start; (start = clock.Elapsed).TotalSeconds < seconds && goesOn(); frames++)
+        for (; clock.Elapsed.TotalSeconds < seconds && goesOn(); frames++)
         {
-            host.Frame();
-            double length = (clock.Elapsed - start).TotalMilliseconds;
+            // Frames that stand still until their pictures are ready are one to the eye.
+            var start = FrameTime.Now();
+            var first = FrameTime.Of(host, start);
+            double length = first.Whole;
+            while (Renderer.Current.IsWaiting)
+            {
+                length = Math.Max(length, (FrameTime.Now() - start).Whole + FrameTime.Of(host, FrameTime.Now()).Whole);
+            }
+
             longest = Math.Max(longest, length);
-            slow += length > 50 ? 1 : 0;
+            work = Math.Max(work, first.Work);
+            slow += length > LongestFrame ? 1 : 0;
         }
 
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
         double cost = (Environment.CpuUsage.TotalTime - busy).TotalMilliseconds / frames;
-        Console.WriteLine($"{what,-10} {frames / clock.Elapsed.TotalSeconds,15:0.0} {cost,33:0.0} {longest,23:0} {slow,9} {bytes / frames,15}");
+        Console.WriteLine($"{what,-10} {frames / clock.Elapsed.TotalSeconds,15:0.0} {cost,33:0.0} {longest,23:0} {work,15:0.0} {slow,9} {bytes / frames,15}");
     }
 }

@@ -17,17 +17,16 @@ internal static class MapBenchmark
     {
         SpriteSets.Current.Preload("Common");
         host.Play("wait 0.6");
-        Console.WriteLine("          ms to open   processor ms a frame (limit 22): standing   walking in fog   on the open page   MB");
+        Console.WriteLine("          ms to open (limit 100)   of it at work   processor ms a frame (limit 22): standing   walking in fog   on the open page   MB");
         foreach (var floor in (SingleFloor[])[new(1), new(1, Seed: 2), new(2), new(3), new(3, Difficulty: 1), new(4)])
         {
             // As behind the clouds, which take this long to close.
             floor.Begin();
             BookPage.Prepare(PlayerData.Instance.Floor);
             host.Play("wait 0.6");
-            long start = Stopwatch.GetTimestamp();
+            var start = FrameTime.Now();
             GameLoop.Current.Scenes.LoadNow(LevelManager.ExploreScene);
-            host.Frame();
-            double opening = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            var opening = FrameTime.LongestUntilComplete(host, start);
             host.Play("wait 5");
 
             var scene = MapGenerator.Instance!;
@@ -39,7 +38,7 @@ internal static class MapBenchmark
             double inTheOpen = Measure(host, () => Pace(scene));
             GameLoop.Current.Scenes.LoadNow("EmptyScene");
             string? page = ConfigureManager.Instance.GetExploreSecene(scene.Visit.Floor.secene)?.sceneLevel;
-            Console.WriteLine($"{page,-9} {opening,10:0} {standing,43:0.0} {inFog,16:0.0} {inTheOpen,18:0.0} {Environment.WorkingSet >> 20,4}");
+            Console.WriteLine($"{page,-9} {opening.Whole,22:0} {opening.Work,15:0} {standing,43:0.0} {inFog,16:0.0} {inTheOpen,18:0.0} {Environment.WorkingSet >> 20,4}");
         }
     });
 

@@ -11,7 +11,7 @@ using Dusmere.Game;
 
 /// <summary>
 /// Starts the game in a process and a window of its own, on a fresh data folder and at a player's speed. Tells how long the
-/// start takes, how long each window takes from the call until its first frame is drawn, and how much memory it all needs.
+/// start takes, how long the longest frame of each window's opening takes and when it is complete, and how much memory it all needs.
 /// </summary>
 internal static class WindowsBenchmark
 {
@@ -37,6 +37,7 @@ internal static class WindowsBenchmark
         {
             using var host = new WindowHost("Windows", StartOptions.Parse(options, GameStart.OptionNames));
             Guide.GuideManager.Instance.PassOverEverything();
+            GameWindow.TellDrawing();
             GameStart.Begin(host.Options);
             while (PopupWindowManager.Instance.Find<UIMainMenu>() is null)
             {
@@ -50,7 +51,7 @@ internal static class WindowsBenchmark
             // In play the menu's pictures are made ready behind the logo or the clouds.
             SpriteSets.Current.Upload("Title");
             host.Play("wait 1");
-            Console.WriteLine("window                                      first   later  (ms, limit 50)");
+            Console.WriteLine("window                              longest frame   of it at work   complete after   later  (ms, limit 33)");
             var stage = SampleStage.Camp;
             var times = WindowSamples.All().OrderBy(static sample => sample.Stage).Select(sample =>
             {
@@ -60,11 +61,11 @@ internal static class WindowsBenchmark
                     host.Play("wait 1");
                 }
 
-                return (sample.Name, First: Open(host, sample), Later: Enumerable.Range(0, Later).Max(_ => Open(host, sample)));
+                return (sample.Name, First: Open(host, sample), Later: Enumerable.Range(0, Later).Max(_ => Open(host, sample).Longest.Whole));
             });
-            foreach ((string name, double first, double later) in times.OrderByDescending(static entry => entry.First))
+            foreach ((string name, var first, double later) in times.OrderByDescending(static entry => entry.First.Longest.Work))
             {
-                Console.WriteLine($"{name,-42} {first,6:0.0}  {later,6:0.0}");
+                Console.WriteLine($"{name,-36} {first.Longest.Whole,12:0.0} {first.Longest.Work,15:0.0} {first.Complete,16:0.0} {later,7:0.0}");
             }
 
             Console.WriteLine($"most memory up to the camp: {inCamp} MB, with every window: {Process.GetCurrentProcess().PeakWorkingSet64 >> 20} MB (limit 400)");
@@ -77,22 +78,14 @@ internal static class WindowsBenchmark
         }
     }
 
-    private static double Open(Host host, WindowSample sample)
+    private static (FrameTime Longest, double Complete) Open(Host host, WindowSample sample)
     {
-        long start = Stopwatch.GetTimestamp();
-        double time = 0;
+        var start = FrameTime.Now();
         var window = sample.Open();
-        window.StartRoutine(UntilDrawn());
-        host.Frame();
+        var longest = FrameTime.LongestUntilComplete(host, start);
+        double complete = (FrameTime.Now() - start).Whole;
         window.Close();
         host.Play("wait 0.05");
-        return time;
-
-        // The host's rest until the next frame does not count.
-        IEnumerator<Wait> UntilDrawn()
-        {
-            yield return Wait.EndOfFrame;
-            time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
+        return (longest, complete);
     }
 }

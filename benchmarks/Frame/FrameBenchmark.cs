@@ -48,6 +48,7 @@ internal static class FrameBenchmark
                 return 1;
             }
 
+            GameWindow.TellDrawing();
             var times = Measure(host, out double garbage);
             Console.WriteLine($"frame        median {times[times.Count / 2]:0.00} ms, slowest of twenty {times[times.Count * 19 / 20]:0.00} ms (limit 12)");
             Console.WriteLine($"garbage      {garbage:0} bytes a frame (limit 1000)");

@@ -1,6 +1,7 @@
 namespace Dusmere.Engine;
 
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using SkiaSharp;
@@ -82,6 +83,8 @@ public sealed class Figure : Visual
             return new SKRect(left * Unit, reach.Top * Unit, right * Unit, reach.Bottom * Unit);
         }
     }
+
+    internal override bool HasSoftShadow => Shadow > 0;
 
     /// <summary>One pose a joint, the whole figure first.</summary>
     internal Span<JointPose> Pose => pose;
@@ -193,6 +196,16 @@ public sealed class Figure : Visual
         if (isLayer)
         {
             canvas.Restore();
+        }
+    }
+
+    internal override void NameSprites(List<Sprite?> into)
+    {
+        Prepare();
+        foreach (var piece in pieces)
+        {
+            into.Add(piece.Sprite);
+            into.Add(piece.Rim);
         }
     }
 

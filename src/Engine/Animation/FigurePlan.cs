@@ -59,6 +59,9 @@ public sealed class FigurePlan : IAsset
     /// <summary>The parts from back to front.</summary>
     internal int[] DrawOrder { get; }
 
+    /// <summary>Lets workers read the sprite sets of its parts.</summary>
+    public void Preload() => Array.ForEach(Parts, static part => SpriteSets.Current.Preload(part.Set));
+
     public FigureClip? FindClip(string name) => clips.TryGetValue(name, out var found) ? found.Clip : null;
 
     /// <summary>Adds a clip; one of the same name is replaced. Joints that the figure has not got stay out of it.</summary>

@@ -61,6 +61,14 @@ public sealed class Camera : Component
     /// <summary>Whether the mask holds a layer.</summary>
     public bool Sees(int layer) => (Mask & (1u << layer)) != 0;
 
+    /// <summary>The layers that it draws now: those of <see cref="Mask"/>, but for what is not ready yet.</summary>
+    internal uint DrawnMask { get; set; }
+
+    /// <summary>The layers of its last complete frame; none before that.</summary>
+    internal uint? LastMask { get; set; }
+
+    internal bool Draws(int layer) => (DrawnMask & (1u << layer)) != 0;
+
     /// <summary>Depth of a place along the view.</summary>
     public float DepthOf(Vector3 place) => Vector3.Transform(place, View).Z;
 
@@ -132,5 +140,9 @@ public sealed class Camera : Component
 
     protected internal override void OnEnabled() => Renderer.Current.Add(this);
 
-    protected internal override void OnDisabled() => Renderer.Current.Remove(this);
+    protected internal override void OnDisabled()
+    {
+        Renderer.Current.Remove(this);
+        LastMask = null;
+    }
 }

@@ -50,10 +50,10 @@ internal sealed class DrawingOrder
         var visual = entry.Visual;
         if (entry.Root is not { } root)
         {
-            return camera.Sees(visual.Object.Layer) ? Rank(visual.SortingLayer, visual.Order, lens.DepthOf(visual.Object.World)) : Unseen;
+            return camera.Draws(visual.Object.Layer) ? Rank(visual.SortingLayer, visual.Order, lens.DepthOf(visual.Object.World)) : Unseen;
         }
 
-        bool isSeen = camera.Sees(root.Layer) && (root.Camera.OrNone() ?? camera) == camera;
+        bool isSeen = camera.Draws(root.Layer) && (root.Camera.OrNone() ?? camera) == camera;
         return isSeen ? Rank(root.SortingLayer, root.Order, lens.DepthOf(((Component)root).Object.World)) : Unseen;
     }
 

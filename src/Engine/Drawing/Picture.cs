@@ -1,6 +1,7 @@
 namespace Dusmere.Engine;
 
 using System;
+using System.Collections.Generic;
 using SkiaSharp;
 
 /// <summary>A sprite that stands in the scene: 100 of its units are one unit of space, its pivot lies on the object.</summary>
@@ -34,7 +35,7 @@ public class Picture : Visual
         }
     }
 
-    internal override Sprite? ShownSprite => Sprite;
+    internal override bool HasSoftShadow => Shadow > 0;
 
     private SKRect Place => Sprite is null
         ? SKRect.Empty
@@ -62,6 +63,8 @@ public class Picture : Visual
         var paint = IsSilhouette ? Painter.Current.Silhouette(Color, groupAlpha) : Painter.Current.For(Color, groupAlpha, Material);
         canvas.DrawSprite(Sprite, place, IsBackdrop ? Painter.Current.Covering : paint);
     }
+
+    internal override void NameSprites(List<Sprite?> into) => into.Add(Sprite);
 
     internal override void Mark(ScreenMarks marks, in Lens lens)
     {

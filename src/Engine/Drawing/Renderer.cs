@@ -20,11 +20,13 @@ public sealed class Renderer
     private readonly List<Camera> cameras = [];
     private readonly Dictionary<Camera, DrawingOrder> orders = [];
     private readonly List<View> views = [];
+    private readonly List<(PictureTarget Target, View View)> inner = [];
     private readonly List<Placed> placed = [];
     private readonly ScreenMarks marks = new();
     private readonly Unpacker unpacker = new();
     private int version = -1;
     private int zoom = 1;
+    private bool isArranged;
 
     public static Renderer Current => GameContext.Current.Get<Renderer>();
 
@@ -33,6 +35,9 @@ public sealed class Renderer
 
     /// <summary>The cameras in use, in the order in which they draw.</summary>
     public IReadOnlyList<Camera> Cameras => cameras;
+
+    /// <summary>Whether something new is held back until its pictures are unpacked.</summary>
+    public bool IsWaiting => unpacker.IsWaiting;
 
     /// <summary>The first camera in use on an object with a tag, or none.</summary>
     public Camera? FindCamera(string tag)
@@ -46,6 +51,16 @@ public sealed class Renderer
         }
 
         return null;
+    }
+
+    /// <summary>
+    /// Whether the next frame can be drawn in time. While workers unpack the pictures of a new window, what lay on the screen
+    /// before moves on without it; where that is gone too, the last frame stays.
+    /// </summary>
+    public bool IsReady()
+    {
+        isArranged = Arrange(canWait: true);
+        return isArranged;
     }
 
     /// <summary>Draws a whole frame; the canvas has the size of the window.</summary>
@@ -123,6 +138,13 @@ public sealed class Renderer
         }
     }
 
+    /// <summary>Takes off the graphics card what has not been drawn for so many milliseconds.</summary>
+    internal void ForgetPictures(long rest)
+    {
+        Graphics?.PurgeUnusedResources(rest);
+        unpacker.Forget(rest);
+    }
+
     internal SKSurface CreateSurface(int width, int height)
     {
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
@@ -160,8 +182,18 @@ public sealed class Renderer
         static long Rank(Camera camera) => camera.Order + (camera.Target is null ? 1L << 32 : 0);
     }
 
-    /// <summary>Works out what each camera sees and where. Those that fill pictures draw at once.</summary>
     private void Arrange()
+    {
+        if (!isArranged)
+        {
+            Arrange(canWait: false);
+        }
+
+        isArranged = false;
+    }
+
+    /// <summary>Works out what each camera sees and where. Those that fill pictures draw at once. False when it must wait for workers.</summary>
+    private bool Arrange(bool canWait)
     {
         if (version != loop.OrderVersion)
         {
@@ -172,24 +204,61 @@ public sealed class Renderer
         list.BeginFrame();
         unpacker.BeginFrame();
         SortCameras();
+        cameras.ForEach(static camera => camera.DrawnMask = camera.Mask);
+        bool isNewView = cameras.Exists(static camera => camera.DrawnMask != camera.LastMask);
+        Place(isNewView, canWait);
+        if (unpacker.Finish(canWait, isNewView))
+        {
+            unpacker.EndWaiting();
+            cameras.ForEach(static camera => camera.LastMask = camera.Mask);
+        }
+        else if (!ShowLastView())
+        {
+            return false;
+        }
+
+        foreach (var (target, view) in inner)
+        {
+            var canvas = target.Open(this).Canvas;
+            canvas.Clear(SKColors.Transparent);
+            Draw(canvas, view, area: null);
+        }
+
+        return true;
+    }
+
+    /// <summary>Goes on with the layers of the last complete frame. False when they are gone, or show something new themselves.</summary>
+    private bool ShowLastView()
+    {
+        if (cameras.Exists(static camera => camera is { LastMask: null, Target: null }) || cameras.TrueForAll(static camera => camera.LastMask == camera.Mask))
+        {
+            return false;
+        }
+
+        cameras.ForEach(static camera => camera.DrawnMask = camera.LastMask ?? 0);
+        Place(isNewView: false, canWait: true);
+        return unpacker.Finish(canWait: true, isNewView: false);
+    }
+
+    private void Place(bool isNewView, bool canWait)
+    {
         views.Clear();
+        inner.Clear();
         placed.Clear();
         foreach (var camera in cameras)
         {
             if (camera.Target is { } target)
             {
-                var inner = target.Open(this).Canvas;
-                inner.Clear(SKColors.Transparent);
-                Draw(inner, Arrange(camera, new Lens(camera, SKRectI.Create(target.Width, target.Height), 1)), area: null);
+                inner.Add((target, Place(camera, new Lens(camera, SKRectI.Create(target.Width, target.Height), 1), isNewView, canWait)));
             }
             else
             {
-                views.Add(Arrange(camera, new Lens(camera, Screen.Current.Area, zoom)));
+                views.Add(Place(camera, new Lens(camera, Screen.Current.Area, zoom), isNewView, canWait));
             }
         }
     }
 
-    private View Arrange(Camera camera, in Lens lens)
+    private View Place(Camera camera, in Lens lens, bool isNewView, bool canWait)
     {
         int first = placed.Count;
         foreach (var item in orders[camera].Sort(list, camera, lens, version))
@@ -199,14 +268,13 @@ public sealed class Renderer
             if (alpha > 0 && lens.TryPlace(entry.Visual, out var matrix))
             {
                 placed.Add(new Placed(entry.Visual, matrix, alpha, entry.Visual.IsClipped ? entry.Mask : -1));
-                if (Graphics is not null)
+                if (canWait || Graphics is not null)
                 {
-                    unpacker.Note(entry.Visual, matrix, lens.Window);
+                    unpacker.Note(entry.Visual, matrix, lens.Window, isNewView);
                 }
             }
         }
 
-        unpacker.Finish();
         return new View(lens, camera.Background, first..placed.Count);
     }
 

@@ -142,7 +142,7 @@ public sealed class SpriteSets : IDisposable
     }
 
     /// <summary>Takes off the graphics card what has not been drawn for so long: for a screen that leafs through hundreds of pictures.</summary>
-    public static void ForgetUnseen(float seconds) => Renderer.Current.Graphics?.PurgeUnusedResources((long)(seconds * 1000));
+    public static void ForgetUnseen(float seconds) => Renderer.Current.ForgetPictures((long)(seconds * 1000));
 
     /// <summary>Whether a set is there to be used at once.</summary>
     public bool IsLoaded(string set) => sets.ContainsKey(set);

@@ -181,8 +181,12 @@ public sealed unsafe class WindowHost : Host
 
         if (Loop.Clock.FrameCount % FramesBetweenPurges == 0)
         {
-            graphics.PurgeUnusedResources(Unpacker.PictureRest);
-            SKGraphics.PurgeResourceCache();
+            if (!Renderer.Current.IsWaiting)
+            {
+                SKGraphics.PurgeResourceCache();
+            }
+
+            Renderer.Current.ForgetPictures(Unpacker.PictureRest);
         }
 
         Loop.EndFrame();
@@ -195,6 +199,7 @@ public sealed unsafe class WindowHost : Host
     /// <summary>The last scene's pictures make room before those of the new one come.</summary>
     private void Sweep()
     {
+        Renderer.Current.ForgetPictures(rest: 0);
         graphics.PurgeUnlockedResources(scratchResourcesOnly: false);
         NativeHeap.Sweep();
     }
@@ -278,6 +283,11 @@ public sealed unsafe class WindowHost : Host
         }
 
         if (surface is null)
+        {
+            return;
+        }
+
+        if (IsPlayed && !Renderer.Current.IsReady())
         {
             return;
         }

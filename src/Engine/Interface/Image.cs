@@ -1,6 +1,7 @@
 namespace Dusmere.Engine;
 
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 using SkiaSharp;
 
@@ -96,7 +97,7 @@ public class Image : InterfaceVisual, IOwnSize
         }
     }
 
-    internal override Sprite? ShownSprite => Sprite;
+    internal override void NameSprites(List<Sprite?> into) => into.Add(Sprite);
 
     internal override void Mark(ScreenMarks marks, in Lens lens)
     {

@@ -67,6 +67,54 @@ public sealed class RendererTests : IDisposable
     }
 
     [Fact]
+    public void A_new_window_waits_for_its_large_pictures_while_the_view_before_it_moves_on()
+    {
+        const int WindowLayer = 20;
+        camera.Mask = 1;
+        var before = Sheet("#FF0000", 5).Get<Shape>()!;
+        var window = new SceneObject("Window") { Layer = WindowLayer, Position = new Vector3(0, 0, 4) }.Add<Picture>();
+        window.Sprite = Packed(SKColors.Lime);
+        using var screen = SKSurface.Create(new SKImageInfo(200, 100));
+        Assert.Equal("#ffff0000", Shown());
+
+        camera.Mask = 1u << WindowLayer;
+        Assert.Equal("#ffff0000", Shown());
+        before.Color = Color.White;
+        Assert.Equal("#ffffffff", Shown());
+        host.Frame();
+        host.Frame();
+        Assert.Equal("#ff00ff00", Shown());
+
+        // Nothing is left of the view before: its last frame stays.
+        window.Sprite = Packed(SKColors.Blue);
+        Assert.Equal("#ff00ff00", Shown());
+        host.Frame();
+        host.Frame();
+        Assert.Equal("#ff0000ff", Shown());
+
+        string Shown()
+        {
+            if (Renderer.Current.IsReady())
+            {
+                Renderer.Current.Draw(screen.Canvas);
+            }
+
+            using var image = screen.Snapshot();
+            using var pixels = SKBitmap.FromImage(image);
+            return pixels.GetPixel(100, 50).ToString();
+        }
+
+        static Sprite Packed(SKColor color)
+        {
+            using var drawn = SKSurface.Create(new SKImageInfo(1000, 1000));
+            drawn.Canvas.Clear(color);
+            using var pixels = drawn.Snapshot();
+            using var bytes = pixels.Encode(SKEncodedImageFormat.Png, 100);
+            return new Sprite("Room", SKImage.FromEncodedData(bytes.ToArray()), SKRect.Create(1000, 1000), 500, 500);
+        }
+    }
+
+    [Fact]
     public void Screen_points_and_places_are_two_sides_of_one_thing()
     {
         camera.Object.Position = new Vector3(3, 5, -8);

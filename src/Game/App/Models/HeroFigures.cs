@@ -19,6 +19,9 @@ public static class HeroFigures
         return hero;
     }
 
+    /// <summary>Lets workers read the pictures of a hero who is going to be shown.</summary>
+    public static void Preload(JobData job) => Plan(job.skinId, (Job_Type)job.jobType)?.Preload();
+
     private static FigurePlan? Plan(int skinId, Job_Type type)
     {
         string? costume = skinId > 0
