@@ -205,7 +205,9 @@ public sealed class Renderer
         unpacker.BeginFrame();
         SortCameras();
         cameras.ForEach(static camera => camera.DrawnMask = camera.Mask);
-        bool isNewView = cameras.Exists(static camera => camera.DrawnMask != camera.LastMask);
+
+        // What a list adds while its window waits comes when it comes.
+        bool isNewView = !IsWaiting && cameras.Exists(static camera => camera.DrawnMask != camera.LastMask);
         Place(isNewView, canWait);
         if (unpacker.Finish(canWait, isNewView))
         {

@@ -105,7 +105,7 @@ internal sealed class Unpacker
             }
         }
 
-        bool isQuick = Math.Max(largest, all / BesideTheFrame.MaxDegreeOfParallelism) <= (isNewView ? PixelsANewView : PixelsAFrame);
+        bool isQuick = Math.Max(largest, all / BesideTheFrame.MaxDegreeOfParallelism) <= (isNewView ? PixelsANewView : PixelsAFrame) && !packed.Overlaps(begun);
         bool isEndless = IsWaiting && now - waitingSince > Patience && !packed.IsSubsetOf(begun);
         bool isDone = !canWait || isQuick || isEndless;
         if (!isDone)
