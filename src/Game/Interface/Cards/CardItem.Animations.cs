@@ -111,6 +111,19 @@ public sealed partial class CardItem
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnGetCardInBag, _thiscardID, place);
     }
 
+    /// <summary>Plays an effect in front of the card.</summary>
+    public SceneObject? PlayEffect(string path)
+    {
+        if (Templates.Current.Find(path) is not { } effect)
+        {
+            return null;
+        }
+
+        var made = UIExtern.AddPrefabChild(EffectContainer, effect, needRestScale: true);
+        made.GetOrAdd<UIAnimator>().InitLayer();
+        return made;
+    }
+
     /// <summary>Where the card is on the screen.</summary>
     public Vector3 GetCurrentPosition() =>
         Object.GetAbove<Canvas>()?.DrawnBy is { } camera ? camera.WorldToScreen(Object.Position) : Object.Position;
@@ -141,14 +154,6 @@ public sealed partial class CardItem
             {
                 text.FadeTo(alpha, time);
             }
-        }
-    }
-
-    private void PlayEffect(string path)
-    {
-        if (Templates.Current.Find(path) is { } effect)
-        {
-            UIExtern.AddPrefabChild(EffectContainer, effect, needRestScale: true).GetOrAdd<UIAnimator>().InitLayer();
         }
     }
 

@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Dusmere.Data;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
@@ -12,8 +13,10 @@ using Dusmere.QellData;
 public sealed class UITalentUnlockCardPreview : PopupWindow
 {
     private const float aniTime = 2.5f;
+    private const float TurningTime = 1.05f;
 
     private bool isAdvancedCard;
+    private SceneObject? effect;
 
     public UITalentUnlockCardPreview() => isOpaque = false;
 
@@ -42,6 +45,11 @@ public sealed class UITalentUnlockCardPreview : PopupWindow
             card.ShowCard(id);
             card.CloseClickDetailPanel();
         }
+
+        if (isAdvancedCard && !JobDataExtern.IsUnlockThisTalent(job, talent.ID))
+        {
+            PlayEffect("AdvanceStay");
+        }
     }
 
     /// <summary>The talent has been learnt: the old card gives way to the new one, and the window closes.</summary>
@@ -54,9 +62,17 @@ public sealed class UITalentUnlockCardPreview : PopupWindow
         }
 
         Price.Object.SetActive(false);
-        Cards[0].Dissolve(1);
+        Cards[0].Object.PlayAnimations("LeftCardAni");
         Cards[1].Object.PlayAnimations("RightCardAni");
-        Cards[1].Object.Need<ParticleSystem>("Scraps").Play();
+        TimerManager.Instance.addDelayTimerf(TurningTime, _ => PlayEffect("Advancing"), this);
         TimerManager.Instance.addDelayTimerf(aniTime, _ => Close(), this);
+    }
+
+    // The new card's colour tells what it waits for and turns with.
+    private void PlayEffect(string kind)
+    {
+        effect.OrNone()?.Destroy();
+        var colour = (CardColorType)(ConfigureManager.Instance.GetNewCard(Cards[1]._thiscardID)?.cardType ?? 0);
+        effect = Cards[1].PlayEffect($"FXprefabs/Effects{kind}{(colour is CardColorType.Blue or CardColorType.Purple ? colour : CardColorType.Red)}");
     }
 }
