@@ -170,7 +170,7 @@ public sealed class Figure : Visual
         MoveJoints();
         float alpha = groupAlpha * Color.A * pose[0].Alpha;
         canvas.Scale(IsMirrored ? -Unit : Unit, Unit);
-        if (Shadow > 0)
+        if (Shadow > 0 && Quality.Current.Preset.HasShadows)
         {
             DrawShadow(canvas, Shadow * alpha);
         }

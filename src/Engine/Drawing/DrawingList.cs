@@ -114,6 +114,11 @@ internal sealed class DrawingList
             }
         }
 
+        while (mask >= 0 && !masks[mask].Mask.Cuts(at))
+        {
+            mask = masks[mask].Above;
+        }
+
         for (int i = 0; i < components.Count; i++)
         {
             if (components[i] is Visual { IsOn: true } visual)

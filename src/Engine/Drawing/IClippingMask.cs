@@ -11,6 +11,9 @@ public interface IClippingMask
     /// <summary>A number that changes with its outline.</summary>
     int Look { get; }
 
+    /// <summary>Whether it cuts off the visuals of an object below its own.</summary>
+    bool Cuts(SceneObject target) => true;
+
     /// <summary>Clips the canvas, which stands in the mask object's own plane as for <see cref="Visual.Draw"/> (y down).</summary>
     void Clip(SKCanvas canvas);
 }

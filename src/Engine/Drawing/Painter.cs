@@ -15,6 +15,9 @@ public sealed class Painter : IDisposable
     /// <summary>For pictures drawn much smaller, which would flicker otherwise; costs more.</summary>
     public static readonly SKSamplingOptions Reduced = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
+    /// <summary>For the same where frames may cost more.</summary>
+    public static readonly SKSamplingOptions Fine = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
     private const int MostFilters = 1024;
 
     private readonly Dictionary<int, SKColorFilter> filters = [];
@@ -22,6 +25,9 @@ public sealed class Painter : IDisposable
     private readonly SKPaint paint = new() { IsAntialias = true };
 
     public static Painter Current => GameContext.Current.Get<Painter>();
+
+    /// <summary>Whether edges are smoothed.</summary>
+    public bool IsSmooth { get => paint.IsAntialias; set => paint.IsAntialias = value; }
 
     /// <summary>The paint for a picture that simply replaces what was there.</summary>
     public SKPaint Covering { get; } = new() { BlendMode = SKBlendMode.Src };

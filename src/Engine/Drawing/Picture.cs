@@ -50,12 +50,12 @@ public class Picture : Visual
 
         canvas.Scale((IsMirrored ? -1 : 1) / UnitsPerSpace, 1 / UnitsPerSpace);
         var place = Place;
-        if (Shadow > 0)
+        if (Shadow > 0 && Quality.Current.Preset.HasShadows)
         {
             SoftShadow.DrawFallen(canvas, Sprite, place, Shadow * groupAlpha * Color.A, IsMirrored);
         }
 
-        if (Material?.Outline is { Width: > 0 } outline)
+        if (Material?.Outline is { Width: > 0 } outline && Quality.Current.HasOutlines)
         {
             DrawOutline(canvas, place, outline.Width, outline.Color, groupAlpha * Color.A);
         }

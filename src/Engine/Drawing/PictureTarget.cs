@@ -8,9 +8,9 @@ public sealed class PictureTarget(int width, int height) : IDisposable
 {
     private SKSurface? surface;
 
-    public int Width { get; } = width;
+    public int Width { get; private set; } = width;
 
-    public int Height { get; } = height;
+    public int Height { get; private set; } = height;
 
     /// <summary>Draws what the camera has drawn last into a rectangle; nothing before its first frame.</summary>
     public void Draw(SKCanvas canvas, SKRect place, SKPaint? paint = null)
@@ -25,6 +25,16 @@ public sealed class PictureTarget(int width, int height) : IDisposable
         canvas.Scale(place.Width / Width, place.Height / Height);
         canvas.DrawSurface(surface, 0, 0, Painter.Smooth, paint);
         canvas.Restore();
+    }
+
+    /// <summary>Another sharpness; it is empty until the camera has drawn again.</summary>
+    public void Resize(int width, int height)
+    {
+        if ((width, height) != (Width, Height))
+        {
+            (Width, Height) = (width, height);
+            Dispose();
+        }
     }
 
     public void Dispose()

@@ -72,6 +72,9 @@ public sealed class Renderer
         {
             Draw(canvas, view, area: null);
         }
+
+        canvas.ResetMatrix();
+        Quality.Current.DrawGrain(canvas, SKRect.Create(Screen.Current.WindowSize.Width * zoom, Screen.Current.WindowSize.Height * zoom));
     }
 
     /// <summary>
@@ -109,6 +112,7 @@ public sealed class Renderer
                 Draw(canvas, view, area);
             }
 
+            Quality.Current.DrawGrain(canvas, area);
             canvas.RestoreToCount(before);
         }
 

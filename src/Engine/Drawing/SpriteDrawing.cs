@@ -62,8 +62,15 @@ public static class SpriteDrawing
 
     private static SKSamplingOptions Sampling(SKCanvas canvas, SKRect source, SKRect place)
     {
+        var smoothing = Quality.Current.Preset.Smoothing;
+        if (smoothing == Smoothing.None)
+        {
+            return Painter.Smooth;
+        }
+
         var matrix = canvas.TotalMatrix;
         float area = System.MathF.Abs((matrix.ScaleX * matrix.ScaleY) - (matrix.SkewX * matrix.SkewY)) * place.Width * place.Height;
-        return area < source.Width * source.Height * 0.2f ? Painter.Reduced : Painter.Smooth;
+        float size = source.Width * source.Height;
+        return smoothing == Smoothing.Fine && area < size * 0.8f ? Painter.Fine : area < size * 0.2f ? Painter.Reduced : Painter.Smooth;
     }
 }

@@ -186,7 +186,7 @@ public sealed class Picking
                 {
                     case AlphaGroup { IsOn: true, TakesPointer: false }:
                         return false;
-                    case Mask { IsOn: true } mask when at != target && (OnPlane(ray, at) is not { } local || !mask.Contains(local)):
+                    case Mask { IsOn: true } mask when at != target && mask.Cuts(target) && (OnPlane(ray, at) is not { } local || !mask.Contains(local)):
                         return false;
                 }
             }

@@ -5,7 +5,7 @@ using System.Numerics;
 using SkiaSharp;
 
 /// <summary>Cuts off everything below its object at its rectangle, for the eye and for the pointer.</summary>
-public sealed class Mask : Component, IClippingMask, IInterfaceElement
+public class Mask : Component, IClippingMask, IInterfaceElement
 {
     private SKRoundRect? round;
 
@@ -15,6 +15,9 @@ public sealed class Mask : Component, IClippingMask, IInterfaceElement
     public Edges Inset { get; set; }
 
     int IClippingMask.Look => HashCode.Combine(Object.GetOrAddRect().Min, Object.GetOrAddRect().Max, Inset, Corner);
+
+    /// <summary>Whether an object below its own is cut off, too.</summary>
+    public virtual bool Cuts(SceneObject target) => true;
 
     public void Clip(SKCanvas canvas)
     {

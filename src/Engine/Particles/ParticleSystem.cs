@@ -160,13 +160,14 @@ public sealed class ParticleSystem : Visual, IFrameHook
         }
 
         var place = Object.Position;
+        float share = Quality.Current.Preset.Particles;
         if (isBurstDue)
         {
             isBurstDue = false;
-            Emit(Burst);
+            Emit(Burst > 1 ? (int)MathF.Ceiling(Burst * share) : Burst);
         }
 
-        due += Rate * MathF.Min(seconds, time);
+        due += Rate * share * MathF.Min(seconds, time);
         int number = (int)due;
         due -= number;
         for (int i = 0; i < number; i++)

@@ -16,6 +16,7 @@ public sealed partial class UICheat
     {
         AddToggleValue("一键解锁所有皮肤", WhenOn(AccountCheats.UnlockSkins));
         AddLogRows();
+        AddQualityRows();
         AddAccountRows();
         AddCloudRows();
         AddServiceRows();
@@ -29,6 +30,13 @@ public sealed partial class UICheat
         var detail = AddToggle("战斗日志细节（卡）", static isOn => LogBattle.isLogDetail = isOn, LogBattle.isLogDetail);
         detail.Object.SetActive(trace.Value);
         trace.Changed.Add(detail.Object.SetActive);
+    }
+
+    private void AddQualityRows()
+    {
+        AddButton("画质：低", static () => QualityUtil.Current.SetQualityLevel(QualityLevel.Low), "画质：低");
+        AddButton("画质：中", static () => QualityUtil.Current.SetQualityLevel(QualityLevel.Medium), "画质：中");
+        AddButton("画质：高", static () => QualityUtil.Current.SetQualityLevel(QualityLevel.High), "画质：高");
     }
 
     private void AddAccountRows()

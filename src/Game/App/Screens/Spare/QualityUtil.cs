@@ -33,8 +33,17 @@ public sealed class QualityUtil
     public bool EnableOutline
     {
         get => Preferences.Current.GetInt(PerfKeyOutline) == 1;
-        set => Preferences.Current.SetInt(PerfKeyOutline, value.ToInt());
+        set
+        {
+            Preferences.Current.SetInt(PerfKeyOutline, value.ToInt());
+            SetOutline(value);
+        }
     }
+
+    /// <summary>For this start only.</summary>
+    public static void SetOutline(bool enable) => Quality.Current.ShowOutlines(enable);
+
+    public static void Save() => Preferences.Current.SaveSoon();
 
     /// <summary>What the names of plainer resources end in.</summary>
     public string GetLODName() => QualityLevel == QualityLevel.Low ? "_LOD2" : "";
@@ -47,6 +56,7 @@ public sealed class QualityUtil
             return false;
         }
 
+        Quality.Current.Select((int)level);
         ConfigLevel = level;
         QualityLevel = level;
         return true;

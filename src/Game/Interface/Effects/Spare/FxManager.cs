@@ -21,18 +21,18 @@ public sealed class FxManager : BehaviourSingleton<FxManager>
             var copy = fx.Copy(Object);
             copy.Position = new Vector3(10000 + (index++ * 100));
             copy.SetActive(true);
-            if (user.Rect is { Width: >= 1, Height: >= 1 } rect)
-            {
-                // Twice as fine as its first image, so that it stays sharp in a large window.
-                var effect = copy.GetOrAdd<UIFXObj>();
-                (effect.tex_width, effect.tex_height) = ((int)rect.Width * 2, (int)rect.Height * 2);
-            }
-
             fxs[fx] = entry = new Entry(copy);
         }
 
         entry.Users.Add(user);
-        return entry.Copy.GetOrAdd<UIFXObj>().GetTex();
+        var effect = entry.Copy.GetOrAdd<UIFXObj>();
+        if (user.Rect is { Width: >= 1, Height: >= 1 } rect)
+        {
+            // Twice as fine as the image that came last, so that it stays sharp in a large window.
+            effect.Resize((int)rect.Width * 2, (int)rect.Height * 2);
+        }
+
+        return effect.GetTex();
     }
 
     public void RemoveFX(SceneObject fx, SceneObject user)
@@ -61,6 +61,11 @@ public sealed class UIFXObj : Component
 
     public int tex_height { get; set; } = 256;
 
+    /// <summary>The template has set the camera up, except for its target.</summary>
+    public bool preSetCamera { get; set; }
+
+    public Camera? _camera { get; set; }
+
     /// <summary>Half the size of the box that the camera shows. A picture of another shape shows more beside it, and stretches nothing.</summary>
     public Vector3 fixedBound { get; set; } = new(1, 1, 9);
 
@@ -71,16 +76,40 @@ public sealed class UIFXObj : Component
         if (tex is null)
         {
             tex = new PictureTarget(tex_width, tex_height);
-            var eye = new SceneObject("fxCamera", Object) { LocalPosition = fixedBoundCentre with { Z = -fixedBound.Z - 1 } };
-            var camera = eye.Add<Camera>();
-            camera.IsFlat = true;
-            camera.FlatHeight = 2 * MathF.Max(fixedBound.Y, fixedBound.X * tex_height / tex_width);
-            camera.Far = fixedBoundCentre.Z + fixedBound.Z + 2;
-            camera.Target = tex;
+            Fresh();
         }
 
         return tex;
     }
+
+    public void Resize(int width, int height)
+    {
+        (tex_width, tex_height) = (width, height);
+        if (tex is not null)
+        {
+            tex.Resize(width, height);
+            Fresh();
+        }
+    }
+
+    public void Fresh()
+    {
+        if (preSetCamera && _camera is not null)
+        {
+            _camera.Target = tex;
+            _camera.Object.SetActive(true);
+            return;
+        }
+
+        _camera ??= (Object.Find("fxCamera") ?? new SceneObject("fxCamera", Object)).GetOrAdd<Camera>();
+        _camera.Object.LocalPosition = fixedBoundCentre with { Z = -fixedBound.Z - 1 };
+        _camera.IsFlat = true;
+        _camera.FlatHeight = 2 * MathF.Max(fixedBound.Y, fixedBound.X * tex_height / tex_width);
+        _camera.Far = fixedBoundCentre.Z + fixedBound.Z + 2;
+        _camera.Target = tex;
+    }
+
+    protected override void OnStarted() => GetTex();
 
     protected override void OnDestroyed() => tex?.Dispose();
 }
