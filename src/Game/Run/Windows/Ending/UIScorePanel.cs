@@ -34,6 +34,9 @@ public sealed class UIScorePanel : PromptWindow<ScoreNotice>
 
     public Label TextLevel { get; set; } = null!;
 
+    /// <summary>Go off over a tale that ended well, when its rank is stamped.</summary>
+    public SceneObject Fireworks { get; set; } = null!;
+
     public void ShowTalk()
     {
         if (talkList.TryDequeue(out string? line))
@@ -63,6 +66,7 @@ public sealed class UIScorePanel : PromptWindow<ScoreNotice>
         Boss.Object.SetActive(Boss.Sprite is not null);
         TextLevel.Text = scores.GetLvType().ToString().ToColorByStr(scores.GetLvTypeColor());
         TextTotalScore.Text = $"{scores.GetTotalScore()}";
+        Fireworks.SetActive(Prompt.IsWin);
         ShowTalk();
         StartRoutine(WriteLines());
     }
