@@ -146,3 +146,4 @@ using System.Diagnostics.CodeAnalysis;
 [assembly: SuppressMessage("Style", "IDE1006", Scope = "member", Target = "~F:Dusmere.RandomEvents.Effect.RateGetCard._cardId")]
 [assembly: SuppressMessage("Style", "IDE1006", Scope = "member", Target = "~F:Dusmere.RandomEvents.Effect.RateGetCard._count")]
 [assembly: SuppressMessage("Style", "IDE1006", Scope = "member", Target = "~F:Dusmere.Social.OrvNativeShare.key_lastSavedShareImgPath")]
+[assembly: SuppressMessage("Style", "IDE1006", Scope = "member", Target = "~F:Dusmere.Utils.TouchEvent.MouseDownPos")]
