@@ -7,6 +7,7 @@ using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.Game.Tests.App;
 using Dusmere.Guide;
+using Dusmere.ProtoConfig;
 using Xunit;
 
 /// <summary>The player's hand under the mouse.</summary>
@@ -198,7 +199,7 @@ public sealed class HandTests : IDisposable
             {
                 var place = InputScript.PlaceOf(part.Object)!.Value;
                 Assert.True(place.Y > 20);
-                Assert.All([-34, 24], aside => Assert.Same(card, hand.CardAt(place - CardTable.Middle + new Vector2(aside, 0))));
+                Assert.All([-34, 18], aside => Assert.Same(card, hand.CardAt(place - CardTable.Middle + new Vector2(aside, 0))));
             }
         }
     }
@@ -233,22 +234,27 @@ public sealed class HandTests : IDisposable
 
         table.EndTurn();
         float[] row = [.. hand.Cards.Index().Select(card => hand.PlaceOf(card.Index).Position.X).Order()];
-        Assert.Equal((9, 9, 0), (row.Length, row.Distinct().Count(), MathF.Round(row.Sum())));
+        Assert.Equal((9, 9, 0), (row.Length, row.Distinct().Count(), MathF.Round(row[0] + row[^1])));
     }
 
     [Theory]
-    [InlineData(7)]
-    [InlineData(10)]
-    public void No_text_of_a_fight_is_smaller_than_fourteen_pixels_in_the_window_as_it_opens(int cards)
+    [InlineData(Job_Type.Warrior)]
+    [InlineData(Job_Type.Samurai)]
+    [InlineData(Job_Type.Paladin)]
+    [InlineData(Job_Type.Necromancer)]
+    [InlineData(Job_Type.Elementalist)]
+    [InlineData(Job_Type.Alchemist)]
+    public void No_text_of_a_fight_is_smaller_than_fourteen_pixels_in_the_window_as_it_opens(Job_Type job)
     {
         Screen.Current.Resize(1630, 918);
-        table.Start([.. ConfigureManager.Instance.newCardConfig.Keys.Where(id => id is > 100 and < 400).Take(cards)], hand: cards);
+        table.Fight.Open(new SingleFight(job, 1901), hero => hero.StartHandNumber = 10);
         foreach (var buff in ConfigureManager.Instance._allBuffs.Values.Where(BattleUI_BaseRoleBuff.IsListed).Take(14))
         {
             table.Hero.AddBuff(buff.id, 12);
+            table.Fight.Monster.AddBuff(buff.id, 12);
         }
 
-        table.Settle();
+        table.Fight.Until(() => table.Fight.Scene.Stage!.IsIdle, "all signs");
         table.Do("wait 1");
         var small = GameLoop.Current.Scenes.FindAll<Label>().Where(label => label.Object.IsActive && label.Text.Length > 0)
             .Select(label => (label.Object.FullPath, label.Text, Size: label.ShownFontSize * ScaleOf(label.Object) * Screen.Current.Height / 640))

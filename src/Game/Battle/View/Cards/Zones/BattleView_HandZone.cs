@@ -45,8 +45,10 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
 
     public float BackSize { get; set; } = 0.56f;
 
-    /// <summary>The room between the life bars.</summary>
-    public float BackWidth { get; set; } = 300;
+    /// <summary>The room between the life bars: how wide, and its middle, since the monster's shield hangs on the near end of his.</summary>
+    public float BackWidth { get; set; } = 284;
+
+    public float BackMiddle { get; set; } = -8;
 
     /// <summary>How high the rows may reach, from the middle of the screen: the fighters' signs hang above the front one.</summary>
     public float FrontTop { get; set; } = -132;
@@ -221,6 +223,6 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
         var size = new Vector2(CardFace.Width, CardFace.Height) * BackSize;
         float step = Math.Min(size.X + Gap, (BackWidth - size.X) / Math.Max(count - 1, 1));
         float top = Math.Min(BackTop, Table.Bottom + Lift + (CardFace.Height * FrontSize()) + Gap + size.Y);
-        return new CardPose(new Vector2((column - ((count - 1) / 2f)) * step, top - (size.Y / 2)), BackSize);
+        return new CardPose(new Vector2(BackMiddle + ((column - ((count - 1) / 2f)) * step), top - (size.Y / 2)), BackSize);
     }
 }
