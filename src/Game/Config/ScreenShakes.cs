@@ -23,6 +23,7 @@ public static class ScreenShakes
         }
     }
 
+    /// <summary>Shakes of one text add up, and so do those of blows that follow closely.</summary>
     public static void Shake(SceneObject camera, int heroLevel, string floatingText)
     {
         foreach (var shake in For(heroLevel, floatingText))

@@ -11,6 +11,7 @@ public abstract partial class BattleUIHp : BattleHudPart
 {
     private const float timeHpFollowUp = 0.05f;
     private const float timeHpFollowMiddle = 1.2f;
+    private const int LightBlow = 10;
 
     private Life shown = new(-1, 0, 0, 0);
     private Tween? trailing;
@@ -110,8 +111,20 @@ public abstract partial class BattleUIHp : BattleHudPart
         ShowDamageText(command.DHp, command.m_critType);
         if (command.DHp is not (0 or ChangeAttribute.HpNoChanged))
         {
+            var role = command.CaptureDataCenter.GetTargetRole(isPlayer);
             Object.Jolt(0.08f);
-            OnLifeChanged(command.DHp, command.CaptureDataCenter.GetTargetRole(isPlayer).heroData);
+            ShakeCameraWithDamage(command.DHp, role.IsDead);
+            OnLifeChanged(command.DHp, role.heroData);
+        }
+    }
+
+    // A killing blow has its slow fall; it needs no great shake.
+    private static void ShakeCameraWithDamage(int change, bool isDead)
+    {
+        if (change < 0 && BattleView_FightScene.Instance is { } scene)
+        {
+            scene.BattleCamera.Object.CompleteAnimations();
+            scene.BattleCamera.Object.RestartAnimations(change >= -LightBlow || isDead ? "DTDamageShake1" : "DTDamageShake2");
         }
     }
 

@@ -31,13 +31,13 @@ public sealed class BlowsLanding : BattleView_BaseStrikeBehaviour<StrikeCommandH
         scraps.Object.Position = figure.PlaceOf("body");
         scraps.Emit(int.Min(6 - evt.DHp, 36));
         Tweens.Run(SecondsOfFlush, share => figure.Color = Color.Lerp(Flush, Color.White, share).WithAlpha(figure.Alpha)).SetEase(Ease.InQuad).SetTarget(figure);
-        Scene.ShakeFor(-evt.DHp, evt.CaptureDataCenter.BattleDataPlayer.heroData.level);
+        ScreenShakes.Shake(Scene.BattleCamera.Object, evt.CaptureDataCenter.BattleDataPlayer.heroData.level, $"{evt.DHp}");
     }
 
     protected override void StrikeEventHandler2(StrikeCommandRoleStunned evt)
     {
         Scene.EnemyAnimator?.PlayFxOnSelfBody("EffectsStun");
-        Util_UIAnimation.Instance?.ShowWords(LocalizationManager.Instance.GetString("FloatStunned"), Mood.Bad, isPlayer: false);
+        Util_UIAnimation.Instance?.DoFloatingsText("FloatStunned", isPlayer: false, Mood.Bad);
     }
 
     protected override void StrikeEventHandler3(StrikeCommandEscape evt) => Scene.AnimatorOf(evt.isPlayer)?.Vanish();

@@ -58,7 +58,8 @@ public sealed partial class Util_UIAnimation : RefSingleton<Util_UIAnimation>
         {
             var copy = new SceneObject("Gain", origin) { Layer = target.Layer, LocalScale = new Vector3(0.5f) };
             copy.GetOrAddRect().SizeDelta = target.Rect?.Size ?? default;
-            copy.Add<Image>().Sprite = target.Get<Image>()?.Sprite;
+            var picture = copy.Add<Image>();
+            (picture.Sprite, picture.TakesPointer) = (target.Get<Image>()?.Sprite, false);
             copy.MoveTo(target.Position, 0.4f).SetDelay(k / 3f).OnComplete(copy.Destroy);
         }
 
@@ -98,11 +99,11 @@ public sealed partial class Util_UIAnimation : RefSingleton<Util_UIAnimation>
     }
 
     /// <summary>Lets the text of a key rise beside a figure.</summary>
-    public void DoFloatingsText(string aStr, bool isPlayer)
+    public void DoFloatingsText(string aStr, bool isPlayer, Mood mood = Mood.Plain)
     {
         if (aStr.IsHasContent() && aStr is not ("0" or "-1"))
         {
-            ShowWords(LocalizationManager.Instance.GetString(aStr), Mood.Plain, isPlayer);
+            ShowWords(LocalizationManager.Instance.GetString(aStr), mood, isPlayer);
         }
     }
 

@@ -81,28 +81,6 @@ public sealed partial class BattleView_FightScene : RefSingleton<BattleView_Figh
         return GetOriPos(!isPlayer) + new Vector3(isPlayer ? -gap : gap, 0, 0);
     }
 
-    /// <summary>Shakes the picture as a row of the table of shakes says.</summary>
-    public void CameraShake(int shakeId)
-    {
-        if (ConfigureManager.Instance.GetShockScreenParameter(shakeId) is { } row)
-        {
-            BattleCamera.Object.CompleteTweens();
-            BattleCamera.Object.ShakePosition(new Vector3(row.Strength, row.Strength * 0.6f, 0), row.Duration, row.Vibrato, row.Random);
-        }
-    }
-
-    /// <summary>Shakes for a loss of life. What is a great blow grows with the hero's level; of overlapping zones the last one is felt.</summary>
-    public void ShakeFor(int loss, int level)
-    {
-        foreach (string zone in ConfigureManager.Instance.GetShockScreenCurve(level) ?? [])
-        {
-            if (zone.ToParaList(':') is [var least, var most, var shake] && least.ToFloat() < loss && loss < most.ToFloat())
-            {
-                CameraShake(shake.ToInt());
-            }
-        }
-    }
-
     /// <summary>Silences the battle's music.</summary>
     public void Pause() => bgmEvent?.Stop();
 

@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
-using System.Globalization;
 using Dusmere.Engine;
 
 // Throws the numbers that the pool has collected.
@@ -20,19 +19,18 @@ public static partial class BattleExtern
     /// <summary>Shows one text over a side, or over the other one. A buff's rises slowly; a great loss shakes the stage.</summary>
     public static void TMTransform(FXPool.FloatingStringInfo fs, bool other, bool isPlayer, bool isBuff)
     {
-        bool isNumber = int.TryParse(fs.content, CultureInfo.InvariantCulture, out int number);
         if (isBuff)
         {
             Util_UIAnimation.Instance?.ShowWords(fs.content, Mood.Plain, other != isPlayer);
         }
         else
         {
-            Util_UIAnimation.Instance?.TMTransform(new() { number = number, content = fs.content, displayColor = fs.displayColor }, other != isPlayer, 0, null);
+            Util_UIAnimation.Instance?.TMTransform(new() { number = fs.content.ToInt(), content = fs.content, displayColor = fs.displayColor }, other != isPlayer, 0, null);
         }
 
-        if (isNumber)
+        if (BattleView_FightScene.Instance is { } scene)
         {
-            BattleView_FightScene.Instance?.ShakeFor(-number, PlayerData.Instance.Hero.level);
+            ScreenShakes.Shake(scene.BattleCamera.Object, PlayerData.Instance.Hero.level, fs.content);
         }
     }
 
