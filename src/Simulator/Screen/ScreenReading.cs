@@ -26,8 +26,13 @@ public static class ScreenReading
     {
         return string.Join(" | ", [.. FightParts.Select(Hud).Select(Texts), Row("PlayerBuff"), Row("MonsterBuff")]);
 
-        static string Row(string name) => string.Join(' ', Hud(name).Get<BattleUI_BaseRoleBuff>()!.BuffIconList
-            .Where(static icon => icon.layer > 0).Select(static icon => $"{icon.config.id}:{icon.Count.Text}").Order());
+        // Signs that still wait for their turn are no fault.
+        static string Row(string name)
+        {
+            var row = Hud(name).Get<BattleUI_BaseRoleBuff>()!;
+            row.CatchUp();
+            return string.Join(' ', row.BuffIconList.Where(static icon => icon.layer > 0).Select(static icon => $"{icon.config.id}:{icon.Count.Text}").Order());
+        }
     }
 
     public static string FightByTheRules(BattleDataCenter battle)

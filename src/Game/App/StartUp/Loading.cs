@@ -134,7 +134,7 @@ public sealed class Loading : Component, IInterfaceElement
         // Nobody may be there to read it.
         for (float shown = 0; shown < ObstacleTime && PopupWindowManager.Instance.GetTopWindow() is not null; shown += Time.Delta)
         {
-            yield return Wait.EndOfFrame;
+            yield return Wait.Seconds(0);
         }
 
         Host.Current?.Quit(1);

@@ -1,6 +1,7 @@
 namespace Dusmere.Game.Tests;
 
 using System.Collections.Generic;
+using Dusmere.Engine;
 using Dusmere.Game.Tests.App;
 using Dusmere.QellData;
 using Xunit;
@@ -26,6 +27,21 @@ public sealed class BattleEndWindowTests
             Assert.Equal(click == 1 ? "30/150" : null, PlayedGame.TextOf("Bar/Text"));
             Assert.Equal(click == 2 && hasMeteor ? "+2" : null, PlayedGame.TextOf("Meteor/Number"));
         }
+    }
+
+    [Fact]
+    public void A_whole_level_of_experience_fills_in_1_6_seconds()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        new BattleClearNotice(new(12, 2, 50, [new(0, 100), new(100, 100)]), false).Ask(() => { });
+        int frames = 0;
+        for (int frame = 0; frame < 5 * Host.FrameRate; frame++)
+        {
+            game.Host.Frame();
+            frames += PlayedGame.TextOf("Bar/Text") is null or "0/100" or "100/100" ? 0 : 1;
+        }
+
+        Assert.InRange(frames, 1.55 * Host.FrameRate, 1.65 * Host.FrameRate);
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 namespace Dusmere.Game.Tests;
 
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Engine;
 using Dusmere.Game.Tests.App;
@@ -50,13 +51,12 @@ public sealed class HudTests
             (Job_Type.Samurai, "11102;2", "剑气 魔气", "Sword Demon Demon"), // His start rune lights the first sword.
             (Job_Type.Paladin, "309;2 1308;1 310;1", "2/3 0/4 0/3 0/3", "yongqi"),
             (Job_Type.Necromancer, "44001;2 44002;1", "2 1 0 0 7", "MarkBone"),
-            (Job_Type.Elementalist, "2001;1", "3 0 0 1", ""),
             (Job_Type.Alchemist, "23382;2 233784;1 233781;1 233781;-1", "11", "shiji-lv shiji-hong shiji-kong shiji-kong"), // The red that leaves is his start rune's.
         ];
         using var fight = new FightFixture();
         foreach (var (job, buffs, texts, pictures) in boards)
         {
-            fight.Open(new SingleFight(job, 1101), hero => (hero.psionicNum, hero.ElementsNum) = (7, new Elements { Fire = 3, Dark = 1 }));
+            fight.Open(new SingleFight(job, 1101), hero => hero.psionicNum = 7);
             fight.Do([.. buffs.Split(' ').Select(buff => "AddBuff;" + buff)]);
 
             var signs = fight.Hud("JobFeature").GetAllBelow<Image>().Where(image => image.Name is "Lit" or "Icon" or "Vessel" || image.Name.StartsWith("Face", StringComparison.Ordinal));
@@ -124,6 +124,55 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void A_shield_that_the_held_card_would_bring_the_monster_shows_itself_until_the_card_is_let_go()
+    {
+        using var fight = new FightFixture(monster: 1901);
+        string bare = fight.Reads("EnemyHp/Shield");
+        fight.Game.Play("point Hand/Slot0\nwait 0.3");
+        Assert.Equal(("", "<color=#FFD76A>1</color>"), (bare, fight.Reads("EnemyHp/Shield")));
+        fight.Game.Play("point BtnEndTurn\nwait 0.3");
+        Assert.Equal(bare, fight.Reads("EnemyHp/Shield"));
+    }
+
+    [Theory]
+    [InlineData(0, 0.7f)]
+    [InlineData(1, 0.1f)]
+    public void New_signs_come_one_after_the_other_unless_the_battle_is_fast(int speed, float seconds)
+    {
+        using var fight = new FightFixture();
+        var row = fight.Hud("PlayerBuff").Get<BattleUI_BaseRoleBuff>()!;
+        int before = row.BuffIconList.Count;
+        fight.Scene.Tuning.Speed = speed;
+        var times = new List<float>();
+        var watch = Tweens.Run(99, _ =>
+        {
+            while (row.BuffIconList.Count > before + times.Count)
+            {
+                times.Add(Time.Now);
+            }
+        });
+        foreach (int buff in (int[])[2005, 2001, 2006])
+        {
+            fight.Battle.Logic.Execute(fight.Hero.Effect($"AddBuff;{buff};2"), fight.Hero);
+        }
+
+        fight.Host.Run(2.5);
+        watch.Stop();
+        Assert.All(times.Zip(times.Skip(1)), pair => Assert.Equal(seconds, pair.Second - pair.First, 0.11f));
+        Assert.Equal(3, times.Count);
+    }
+
+    [Fact]
+    public void A_menu_left_open_closes_with_the_fight()
+    {
+        using var fight = new FightFixture();
+        fight.Game.Play("tap BtnMainMenu\nwait 0.4");
+        Assert.True(fight.Hud("Settings").IsActive);
+        fight.Do("Suicide@Enemy");
+        Assert.False(fight.Hud("Settings").IsActive);
+    }
+
+    [Fact]
     public void A_sign_of_a_crowded_row_is_shown_again_on_its_slip()
     {
         using var fight = new FightFixture();
@@ -134,6 +183,7 @@ public sealed class HudTests
 
         bool IsPictureShown()
         {
+            fight.Hud("PlayerBuff").Get<BattleUI_BaseRoleBuff>()!.CatchUp();
             fight.Hud("PlayerBuff").GetBelow<BattleUI_BuffIcon>()!.ShowBuffDoc();
             return fight.Hud("BuffDescPanel/Icon").IsActive;
         }

@@ -154,6 +154,15 @@ public sealed class SpareBattlePartsTests
         fight.Game.Wait(2);
         Assert.False(PlayedGame.Shows("buffAnimationIcon") || PlayedGame.Shows("Stun/Star0"));
 
+        SceneObject? mine = null;
+        bool isOver = false;
+        FXPool.Instance.GetEffectsByName("EffectsHeal", copy => mine = copy);
+        FXPool.Instance.PlayEffectsByName("EffectsHeal", Vector3.One, () => isOver = true);
+        Assert.Equal(Vector3.One, FXPool.Instance.Object.Children.Last().Position);
+        fight.Game.Wait(2);
+        Assert.True(isOver && mine.IsAlive());
+        Assert.Same(mine, FXPool.Instance.Object.Children.Last());
+
         static string[] Numbers() => [.. Util_UIAnimation.Instance!.Object.GetAllBelow<SceneText>().Select(text => text.Text).Where(text => text.StartsWith('-'))];
     }
 

@@ -113,6 +113,65 @@ public sealed class FightSceneTests
     }
 
     [Fact]
+    public void Every_loss_of_life_shakes_the_stage_up_and_down_the_more_the_greater_it_is()
+    {
+        using var fight = new FightFixture(monster: 1901);
+        var camera = fight.Scene.BattleCamera.Object;
+        var home = camera.Position;
+        float Farthest(string blow)
+        {
+            float farthest = 0;
+            var watch = Tweens.Run(99, _ =>
+            {
+                farthest = float.Max(farthest, float.Abs(camera.Position.Y - home.Y));
+                Assert.Equal(home.X, camera.Position.X);
+            });
+            fight.Do(blow);
+            fight.Host.Run(1);
+            watch.Stop();
+            Assert.Equal(home.Y, camera.Position.Y, 0.001f);
+            return farthest;
+        }
+
+        float[] shakes = [0, Farthest("AddHp;-3"), Farthest("AddHp;-12"), Farthest("AddHp;-40")];
+        Assert.Equal([true, true, true], shakes.Zip(shakes.Skip(1), (less, more) => less * 1.5f < more));
+    }
+
+    [Theory]
+    [InlineData(true, "FXteleportStart FXteleportEnd")]
+    [InlineData(false, "")]
+    public void Who_casts_after_a_close_blow_does_so_from_home_where_the_hero_flashes(bool isPlayer, string flashes)
+    {
+        using var fight = new FightFixture(prepare: hero => hero.hp = hero.maxhp = 999);
+        var (role, figure) = isPlayer ? (fight.Hero, fight.Scene.PlayerAnimator!) : (fight.Monster, fight.Scene.EnemyAnimator!);
+        var seen = new List<string>();
+        float? castAt = null;
+        figure.Object.Get<Animator>()!.Entered += state => castAt ??= state == "SpellcastingShoot" ? figure.Object.Position.X : null;
+        var watch = Tweens.Run(99, _ => seen.AddRange(FXPool.Instance!.Object.Children.Where(static copy => copy.ActiveSelf).Select(static copy => copy.Name).Except(seen)));
+
+        fight.Battle.Logic.Execute(role.Effect("PhysicalDamage;1", "Enemy"), role);
+        fight.Battle.Logic.Execute(role.Effect("MagicDamage;1", "Enemy"), role);
+        fight.Host.Run(2);
+        watch.Stop();
+
+        Assert.Equal(fight.Scene.GetOriPos(isPlayer).X, castAt);
+        Assert.Equal(flashes, string.Join(' ', seen.Where(static name => name.StartsWith("FXteleport", StringComparison.Ordinal))));
+    }
+
+    [Fact]
+    public void Every_line_of_words_beside_a_figure_comes_in_its_turn()
+    {
+        using var fight = new FightFixture();
+        string[] lines = ["1", "2", "3", "4", "5", "6", "7"];
+        var seen = new List<string>();
+        Array.ForEach(lines, line => Util_UIAnimation.Instance!.ShowWords(line, Mood.Plain, isPlayer: true));
+        var watch = Tweens.Run(99, _ => seen.AddRange(Util_UIAnimation.Instance!.PlayerBuffText.Object.GetAllBelow<SceneText>().Select(static text => text.Text).Except(seen)));
+        fight.Host.Run(4);
+        watch.Stop();
+        Assert.Equal(lines, seen);
+    }
+
+    [Fact]
     public void A_buff_shows_on_its_figure_for_as_long_as_it_lasts()
     {
         using var fight = new FightFixture();

@@ -21,7 +21,7 @@ public sealed class BattleUI_PlayerActionsNew : BattleUI_BaseActionPoints
         NumText.Tell($"{current}/{total}");
         EffectsFull.SetActive(current == total);
         dimming?.Stop();
-        dimming = ImgIconFull.FadeTo(current <= 0 ? 0 : current < total ? 0.8f : 1, 0.3f);
+        dimming = ImgIconFull.FadeTo(current == total ? 1 : current > 0 ? 0.8f : 0.6f, 0.3f);
         PlayActionChangeAnim(current);
         lastAction = current;
     }

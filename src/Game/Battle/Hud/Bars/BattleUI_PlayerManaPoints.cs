@@ -9,15 +9,18 @@ public sealed class BattleUI_PlayerManaPoints : BattleHudPart
 
     public Label text { get; set; } = null!;
 
-    public ParticleSystem GainEffect { get; set; } = null!;
+    /// <summary>Drops that are gained fly from here to the icon.</summary>
+    public SceneObject playerIconEffectStart { get; set; } = null!;
+
+    public SceneObject playerManaIcon { get; set; } = null!;
 
     public override void Refresh(BattleDataCenter battle)
     {
         int mana = int.Max(0, battle.BattleDataPlayer.MpAll);
         text.Tell($"{mana}");
-        if (mana > m_LastTimeMP)
+        if (Util_UIAnimation.Greater(mana, m_LastTimeMP))
         {
-            GainEffect.Play();
+            Util_UIAnimation.TweeningAnim(playerIconEffectStart, playerManaIcon, Util_UIAnimation.Diff(mana, m_LastTimeMP), effectItemMaxCount: 2);
         }
 
         m_LastTimeMP = mana;

@@ -15,26 +15,29 @@ public sealed class ShieldBadge : Component, IInterfaceElement
 
     public void Show(int shield)
     {
-        if (shield > lastShield && Object.IsActive)
+        int change = shield - lastShield;
+        lastShield = shield;
+        Preview(shield);
+        if (change > 0 && Object.IsActive)
         {
             AudioManager.Shot("GetShieldUI");
         }
 
-        ShieldIcon.Reveal(shield > 0);
-        if (shield != lastShield && shield > 0)
+        if (change != 0 && shield > 0)
         {
-            ShieldIcon.Jolt(shield > lastShield ? 0.3f : -0.25f);
+            ShieldIcon.Jolt(change > 0 ? 0.3f : -0.25f);
         }
-        else if (shield != lastShield)
+        else if (change != 0)
         {
             EffectShieldIconBroken.Play();
             AudioManager.Shot("ShieldBreak");
         }
-
-        lastShield = shield;
-        Preview(shield);
     }
 
-    /// <summary>Writes what would be left; the shield itself stays.</summary>
-    public void Preview(int left) => TextShield.Text = left == lastShield ? $"{left}" : $"<color=#FFD76A>{left}</color>";
+    /// <summary>Writes what would be left. A shield that would come shows itself; one that would go stays until it does.</summary>
+    public void Preview(int left)
+    {
+        ShieldIcon.Reveal(left > 0 || lastShield > 0);
+        TextShield.Text = left == lastShield ? $"{left}" : $"<color=#FFD76A>{left}</color>";
+    }
 }

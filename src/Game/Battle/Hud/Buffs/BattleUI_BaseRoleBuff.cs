@@ -6,8 +6,8 @@ using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>
-/// The row of buffs under a fighter. Changes are shown one after the other, so that each can be followed; when the replay
-/// has caught up, so does the row.
+/// The row of buffs under a fighter. Changes are shown one after the other, so that each can be followed; nobody waits for
+/// them, and whoever plays on has seen enough.
 /// </summary>
 public abstract partial class BattleUI_BaseRoleBuff : BattleHudPart
 {
@@ -30,12 +30,11 @@ public abstract partial class BattleUI_BaseRoleBuff : BattleHudPart
     public override void Refresh(BattleDataCenter battle)
     {
         var role = battle.GetTargetRole(isPlayer);
-        aniQue.Clear();
         for (int i = icons.Count - 1; i >= 0; i--)
         {
             if (icons[i].config.id != BuffLogicManager.Encore)
             {
-                Show(icons[i].config, role.getBuffLayer(icons[i].config.id));
+                Correct(icons[i].config, role.getBuffLayer(icons[i].config.id));
             }
         }
 
@@ -43,18 +42,29 @@ public abstract partial class BattleUI_BaseRoleBuff : BattleHudPart
         {
             if (IsListed(buff.config))
             {
-                Show(buff.config, buff.layer);
+                Correct(buff.config, buff.layer);
             }
         }
 
         if (battle.Tables.Buff(BuffLogicManager.Encore) is { } encore)
         {
-            Show(encore.Row, role.CardsToActTwice);
+            Correct(encore.Row, role.CardsToActTwice);
+        }
+    }
+
+    /// <summary>Shows at once what still waits for its turn.</summary>
+    public void CatchUp()
+    {
+        while (aniQue.TryDequeue(out var change))
+        {
+            Show(change.buffConfig, change.buffResultLayer);
         }
     }
 
     protected override void OnCreated()
     {
+        this.Listen<BattleEventPlayerPlayCard>(CatchUp);
+        this.Listen<BattleEventPlayerRoundEnd>(CatchUp);
         this.Listen<StrikeCommandRoleAddBuff>(command =>
         {
             if (command.AimRoleToAddBuff.isPlayer == isPlayer)
@@ -95,6 +105,7 @@ public abstract partial class BattleUI_BaseRoleBuff : BattleHudPart
 
     protected virtual void Enter()
     {
+        CatchUp();
         buffPanel.Object.SetActive(true);
         for (int i = 0; i < icons.Count; i++)
         {
@@ -141,6 +152,30 @@ public abstract partial class BattleUI_BaseRoleBuff : BattleHudPart
     }
 
     partial void StampOnBody(Buff row, int layers);
+
+    // What no command has told comes after what already waits.
+    private void Correct(Buff row, int layers)
+    {
+        if (aniQue.Count == 0)
+        {
+            Show(row, layers);
+        }
+        else if (LayersToCome(row.id) != layers)
+        {
+            aniQue.Enqueue(new(row, layers));
+        }
+    }
+
+    private int LayersToCome(int buffId)
+    {
+        int layers = GetBuffIcon(buffId)?.layer ?? 0;
+        foreach (var change in aniQue)
+        {
+            layers = change.buffConfig.id == buffId ? change.buffResultLayer : layers;
+        }
+
+        return layers;
+    }
 
     private void Show(Buff row, int layers)
     {

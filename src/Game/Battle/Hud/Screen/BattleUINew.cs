@@ -175,6 +175,7 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
     private void OnBattleEventBattleEnd(BattleEventBattleEnd e)
     {
         isStale = true;
+        ClosePanels();
         ShowPlayerTurn(isShown: false);
         EventCenter.instance.Raise(new BattleEventMaskUI(isMask: true));
         var stage = Battle.Stage;

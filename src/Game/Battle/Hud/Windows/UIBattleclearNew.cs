@@ -93,7 +93,7 @@ public sealed class UIBattleclearNew : PromptWindow<BattleClearNotice>
             for (float value = expSlider.Value * max; value < goal; value += max * Time.Delta / SecondsOfWholeBar)
             {
                 ShowBar(value, max);
-                yield return Wait.Frame;
+                yield return Wait.Seconds(0);
             }
 
             ShowBar(goal, max);

@@ -22,16 +22,7 @@ public sealed class BuffTextPanel : Component, IFrameHook
     /// <summary>One for each <see cref="Mood"/>.</summary>
     public Color[] Colors { get; set; } = [];
 
-    public void EnqueueTextAnim(string words, Mood mood)
-    {
-        // Words that come long after their cause only confuse.
-        if (waiting.Count == 4)
-        {
-            waiting.Dequeue();
-        }
-
-        waiting.Enqueue((words, mood));
-    }
+    public void EnqueueTextAnim(string words, Mood mood) => waiting.Enqueue((words, mood));
 
     public void OnFrame()
     {

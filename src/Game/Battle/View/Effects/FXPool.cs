@@ -3,7 +3,6 @@ namespace Dusmere.Game;
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
 using Dusmere.Engine;
 
 /// <summary>
@@ -55,30 +54,9 @@ public sealed partial class FXPool : RefSingleton<FXPool>
         return effect;
     }
 
-    /// <summary>Hands over a new copy, which is the caller's from then on.</summary>
-    public void GetEffectsByName(string p_name, Action<SceneObject> aCallBack)
-    {
-        if (Find(p_name)?.Make(p_name, Object) is { } copy)
-        {
-            aCallBack(copy);
-        }
-    }
-
-    public void PlayEffectsByName(string effectName, Vector3 pos, Action? finishCallback) => Play(effectName, Object, finishCallback)?.Position = pos;
-
-    /// <summary>Plays on something, in its units and before its camera; as its child the effect moves with it.</summary>
-    public void PlayEffectsByName(string effectName, SceneObject anchor, Action? finishCallback, bool isChild)
-    {
-        if (Play(effectName, anchor, finishCallback) is { } copy)
-        {
-            if (!isChild)
-            {
-                copy.SetParent(Object);
-            }
-
-            copy.GetAllBelow<Visual>(includeHidden: true).ForEach(visual => visual.Object.Layer = anchor.Layer);
-        }
-    }
+    /// <summary>Plays on something that may move, in its units and before its camera.</summary>
+    public void PlayEffectsByName(string effectName, SceneObject anchor, Action? finishCallback) =>
+        Play(effectName, anchor, finishCallback)?.GetAllBelow<Visual>(includeHidden: true).ForEach(visual => visual.Object.Layer = anchor.Layer);
 
     private SceneObject? Play(string effectName, SceneObject parent, Action? finishCallback)
     {

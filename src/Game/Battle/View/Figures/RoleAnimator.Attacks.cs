@@ -6,7 +6,7 @@ using System.Numerics;
 using Dusmere.Engine;
 
 // For a close blow the figure hops over to its opponent and lands as the blow does. It stays there for a moment, in case
-// another follows, and hops home. Everything else is played where it stands.
+// another follows, and hops home. Everything else is played at home.
 public sealed partial class RoleAnimator
 {
     /// <summary>The most room that a figure has under the theatre's curtain.</summary>
@@ -54,20 +54,23 @@ public sealed partial class RoleAnimator
             return false;
         }
 
-        PlayWithBattleSpeed(animName);
-        LogBattle.LogAnimStart(IsPlayer, animName, anim.Speed);
-        attackName = animName;
         if (IsCloseBlow(animName))
         {
+            BeginAttack(animName);
             float landing = seconds / scene.Tuning.BattleSpeed;
             float hop = MathF.Min(scene.Tuning.RunToAttackTime, landing);
             Figure.Order = StrikingOrder;
             AudioManager.Shot("Swing");
             HopTo(scene.GetAttackPos(IsPlayer), hop, landing - hop);
         }
+        else if (IsPlayer)
+        {
+            FlashHome();
+            BeginAttack(animName);
+        }
         else
         {
-            GoHome(0);
+            GoHome(0, () => BeginAttack(animName));
         }
 
         return true;
@@ -103,6 +106,13 @@ public sealed partial class RoleAnimator
         }
     }
 
+    private void BeginAttack(string animName)
+    {
+        PlayWithBattleSpeed(animName);
+        LogBattle.LogAnimStart(IsPlayer, animName, anim.Speed);
+        attackName = animName;
+    }
+
     // Even a figure that stands stock-still falls, and one that lies flat gets up before it breathes again.
     private void Rest(string state)
     {
@@ -131,12 +141,32 @@ public sealed partial class RoleAnimator
         }
     }
 
-    private void GoHome(float delay)
+    private void GoHome(float delay, Action? onArrival = null)
     {
         travel?.Stop();
+        if (!IsAway)
+        {
+            onArrival?.Invoke();
+            return;
+        }
+
+        HopTo(scene!.GetOriPos(IsPlayer), scene.Tuning.BackToPositionTime, delay).OnStart(static () => AudioManager.Shot("HeroRun")).OnComplete(() =>
+        {
+            Figure.Order = RestingOrder;
+            onArrival?.Invoke();
+        });
+    }
+
+    // The hero has no time to walk: he leaves a puff where he stood and comes out of another at home.
+    private void FlashHome()
+    {
         if (IsAway)
         {
-            HopTo(scene!.GetOriPos(IsPlayer), scene.Tuning.BackToPositionTime, delay).OnStart(static () => AudioManager.Shot("HeroRun")).OnComplete(() => Figure.Order = RestingOrder);
+            travel?.Stop();
+            PlayFxOnSelfBody("FXteleportStart");
+            Object.Position = scene!.GetOriPos(IsPlayer);
+            Figure.Order = RestingOrder;
+            PlayFxOnSelfBody("FXteleportEnd");
         }
     }
 

@@ -51,7 +51,10 @@ public sealed class DifficultyItem : Component, IInterfaceElement
 
     public bool isTweening { get; private set; }
 
-    public static string NameKey(int diff) => $"difficultyLv{diff}_name";
+    /// <summary>The sweet voice is the one without a row.</summary>
+    public static string NameKey(int diff) => ConfigureManager.Instance.GetGameDifficulty(diff)?.name ?? "difficultyLv0_name";
+
+    public static string DescKey(int diff) => ConfigureManager.Instance.GetGameDifficulty(diff)?.desc ?? "difficultyLv0_desc";
 
     public void ShowItem(int diff, bool isUnlock, bool isPass)
     {
@@ -63,7 +66,7 @@ public sealed class DifficultyItem : Component, IInterfaceElement
         TextDiffName.SetTextByKey(NameKey(diff));
         TextDiffDescName.SetTextByKey(NameKey(diff));
         TextMood.SetTextByKey($"difficultyLv{diff}_mood");
-        TextDiffDesc.SetTextByKey($"difficultyLv{diff}_desc");
+        TextDiffDesc.SetTextByKey(DescKey(diff));
         BtnIcon.Enabled = isUnlock;
         BtnStarGame.Object.SetActive(isUnlock);
         Lock.SetActive(!isUnlock);

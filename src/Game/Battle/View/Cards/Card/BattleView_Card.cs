@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
@@ -111,7 +110,7 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     }
 
     /// <summary>Burns the card away. Only the sheet itself catches fire: that costs much to draw, and what is on it just fades.</summary>
-    public void UseDissolveMat(Action onGone)
+    public void UseDissolveMat()
     {
         var sheet = Card.CardTransform.IsFaceUp ? Face.Frame : CardBack;
         Enabled = false;
@@ -122,7 +121,7 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         }
 
         sheet.OwnMaterial.SetNumber(Material.DissolvePower, 1).NumberTo(Material.DissolvePower, 0, BurnSeconds)
-            .SetEase(Ease.Linear).SetTarget(Object).OnComplete(onGone);
+            .SetEase(Ease.Linear).SetTarget(Object);
     }
 
     /// <summary>Writes the numbers that have changed, unless the replay has yet to show why.</summary>

@@ -96,14 +96,10 @@ public sealed partial class BattleViewManager_Cards
         EnqueueAnim(() =>
         {
             card.CardView.FlashCard();
-            Table.Creator.PlayEffect(Table.PlayEffect, card.CardTransform.Pose);
+            FXPool.Instance?.PlayEffectsByName("EffectsChuPai", card.Object, null);
             return Table.monsterPlayCardEffectTime;
         });
-        EnqueueStation(EMonsterPlayType.WhenToDisplayZone, () =>
-        {
-            AudioManager.Shot("PlayCard");
-            return display.MoveToThis(card);
-        });
+        EnqueueStation(EMonsterPlayType.WhenToDisplayZone, () => display.MoveToThis(card));
         EnqueueStation(EMonsterPlayType.WhenToDetailZone, () =>
         {
             card.CardTransform.TweenViewToGived(new CardPose(display.Center + display.showOffset, display.showSize));

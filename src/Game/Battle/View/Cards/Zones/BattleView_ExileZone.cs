@@ -5,8 +5,6 @@ using Dusmere.Engine;
 /// <summary>Where cards leave the battle. One that can be seen burns where it is; one from a pile comes out first.</summary>
 public sealed class BattleView_ExileZone : BattleView_BasicZone
 {
-    public Template Ashes { get; set; } = null!;
-
     public override CardLocation Location => CardLocation.ExileZone;
 
     protected override int SortingOrderStart => 400;
@@ -37,11 +35,11 @@ public sealed class BattleView_ExileZone : BattleView_BasicZone
     {
         Debug.LogFormat("#Exile#card {0}", card.CardData);
         AudioManager.Shot("CardExile");
-        Table.Creator.PlayEffect(Ashes, card.CardTransform.Pose);
-        card.CardView.UseDissolveMat(() =>
+        card.CardView.UseDissolveMat();
+        FXPool.Instance?.PlayEffectsByName("EffectsCardMelt", card.Object, () =>
         {
             RemoveCard(card);
-            card.Object.Destroy();
+            card.Object.OrNone()?.Destroy();
         });
     }
 }

@@ -42,7 +42,7 @@ public sealed class UIDifficultyNew : OlderDifficultyWindow
         Picture.Sprite = RunIcons.Find("Difficulty", $"nandu{level + 1}_Bg_{(isReached ? "Unlock" : "Lock")}");
         Icon.Sprite = LanternOf(level);
         NameText.SetTextByKey(DifficultyItem.NameKey(level));
-        DescText.SetTextByKey($"difficultyLv{level}_desc");
+        DescText.SetTextByKey(DifficultyItem.DescKey(level));
         EnterText.SetTextByKey(isReached ? "UIStart" : "UILock");
         EnterText.Color = isReached ? ColorClass.colorCanBuy : ColorClass.colorNotBuy;
         BtnLeft.SetActive(level > 0);

@@ -66,7 +66,7 @@ public sealed class UISelectDifficulty : OlderDifficultyWindow
         row.Need<LocalizedText>("BG/Name").SetTextByKey(DifficultyItem.NameKey(level));
 
         // The lines of the text are broken for a narrow card.
-        row.Need<Label>("BG/doc").Text = texts.GetString($"difficultyLv{level}_desc").ReplaceLineEndings("");
+        row.Need<Label>("BG/doc").Text = texts.GetString(DifficultyItem.DescKey(level)).ReplaceLineEndings("");
         row.Need<Image>("mask").Object.SetActive(isLocked);
         row.Need<Button>("BG").Interactable = !isLocked;
         row.Need<Button>("BG").Click.Add(() => FreshChose(level));

@@ -15,7 +15,7 @@ public static partial class BattleExtern
             rest -= rest * Time.Delta;
             originText.Text = $"{target - (int)rest}{symbol}";
             addText?.Text = $"{(int)rest}{symbol}";
-            yield return Wait.EndOfFrame;
+            yield return Wait.Seconds(0);
         }
     }
 
