@@ -9,6 +9,8 @@ using Dusmere.ProtoConfig;
 /// <summary>The root of the battle scene: it sets the page, puts both figures on it, and has the battle built on its stage.</summary>
 public sealed partial class BattleView_FightScene : RefSingleton<BattleView_FightScene>, IFrameHook
 {
+    private const float StepForward = 0.3f;
+
     private readonly EventSubscriptions listening = new(EventCenter.instance);
     private SoundInstance? bgmEvent;
 
@@ -78,7 +80,9 @@ public sealed partial class BattleView_FightScene : RefSingleton<BattleView_Figh
         }
 
         float gap = striker.Front + victim.Front + striker.selfData.targetOffset;
-        return GetOriPos(!isPlayer) + new Vector3(isPlayer ? -gap : gap, 0, 0);
+
+        // The monster's hand hangs over the hero's place: a step towards the viewer, and it doesn't hide him.
+        return GetOriPos(!isPlayer) + (isPlayer ? new Vector3(-gap, -StepForward, 0) : new Vector3(gap, 0, 0));
     }
 
     /// <summary>Silences the battle's music.</summary>

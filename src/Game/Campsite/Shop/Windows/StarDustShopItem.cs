@@ -17,6 +17,9 @@ public sealed class StarDustShopItem : Component, IInterfaceElement
 
     public Image Icon { get; set; } = null!;
 
+    /// <summary>Takes the place of the other for what is large.</summary>
+    public Image Icon1 { get; set; } = null!;
+
     public LocalizedText txt_name { get; set; } = null!;
 
     /// <summary>How much a box still holds, or how many there are in a bag.</summary>
@@ -41,7 +44,9 @@ public sealed class StarDustShopItem : Component, IInterfaceElement
     public void SetShopItem(ShopItemData item)
     {
         ShopItem = item;
-        Icon.Sprite = RunIcons.Find(item.Config.imgGroup, item.Config.img);
+        Icon.Sprite = Icon1.Sprite = RunIcons.Find(item.Config.imgGroup, item.Config.img);
+        Icon.Object.SetActive(item.Config.isIcon1 == 0);
+        Icon1.Object.SetActive(item.Config.isIcon1 == 1);
         txt_name.SetTextByKey(item.Config.name);
         (string frame, string? badge) = item.Config.appearType switch
         {

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
