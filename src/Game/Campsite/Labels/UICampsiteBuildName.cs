@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System;
-using System.Linq;
 using Dusmere.Engine;
 using Dusmere.InAppPurchase;
 using Dusmere.QellData;
@@ -57,7 +56,6 @@ public sealed class UICampsiteBuildName : Component
     {
         CampsiteBuildType.DailyTask => HasTaskNews(AccountDataManager.Instance.AccountData),
         CampsiteBuildType.Cenotaph => AchievementManager.Instance.HasRewardToTake(),
-        CampsiteBuildType.Altar => ConfigureManager.Instance.GetAllJob().Keys.Any(static job => RunRoads.CanContinue(AccountDataManager.Instance.GetJob(job))),
         CampsiteBuildType.Businessman => ShopItemManager.Instance.HasGiftToTake(),
         _ => false,
     });

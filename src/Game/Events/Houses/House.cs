@@ -29,9 +29,6 @@ public sealed record House(GridType Kind, BuildingType Building, HouseUse Use, s
     /// <summary>What it asks; none when it asks nothing.</summary>
     public required Func<GridData, Prompt>? Prompt { get; init; }
 
-    /// <summary>It wants gold for what it does, and says so on its button.</summary>
-    public bool TakesGold { get; init; }
-
     /// <summary>What happens at the door, where that is more than the prompt.</summary>
     public Action<GridData>? Enter { get; init; }
 }

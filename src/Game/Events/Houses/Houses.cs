@@ -25,7 +25,6 @@ public static class Houses
             Count = (floor, more) => floor.blackSmithNum += more,
             Stock = (cell, _) => cell.upgradeShop = new(),
             Prompt = cell => new AnvilPrompt(cell),
-            TakesGold = true,
         },
         new(GridType.CardShop, BuildingType.CardShop, HouseUse.Trade, "CardShop", 'C')
         {
@@ -33,7 +32,6 @@ public static class Houses
             Count = (floor, more) => floor.cardShopNum += more,
             Stock = (cell, _) => (cell.shop = new()).cards.AddRange(Goods.RandomShopDataNew()),
             Prompt = cell => new ShopPrompt(cell),
-            TakesGold = true,
         },
         new(GridType.ArtifactShop, BuildingType.ArtifactShop, HouseUse.Trade, "CardShop", 'R')
         {
@@ -41,7 +39,6 @@ public static class Houses
             Count = (floor, more) => floor.artifactShopNum += more,
             Stock = (cell, _) => (cell.artifactShopData = new()).data.AddRange(Goods.RandomArtifactShopDataNew()),
             Prompt = cell => new ShopPrompt(cell),
-            TakesGold = true,
         },
         new(GridType.AttributeShop, BuildingType.AttributeShop, HouseUse.Rest, "UIAttributeShop", Letter: null)
         {
@@ -63,7 +60,6 @@ public static class Houses
             Count = (floor, more) => floor.healthPoolNum += more,
             Stock = (cell, _) => cell.healthPool = new(),
             Prompt = cell => new HealthPoolPrompt(cell),
-            TakesGold = true,
         },
         new(GridType.Bandage, BuildingType.Bandage, HouseUse.Rest, "Bandage", Letter: null)
         {
@@ -94,7 +90,6 @@ public static class Houses
             Count = (floor, more) => floor.wishingWellNum += more,
             Stock = (cell, _) => cell.wishingWellData = new() { reseultCardId = Goods.DrawWellCard() },
             Prompt = cell => new WishingWellPrompt(cell),
-            TakesGold = true,
         },
 
         // One of these four belongs to each page of the book (exclusiveBuild).
@@ -104,7 +99,6 @@ public static class Houses
             Count = null,
             Stock = (cell, _) => cell.runeShopData = new() { resultRuneId = Goods.DrawPackedRune() },
             Prompt = cell => new RuneShopPrompt(cell),
-            TakesGold = true,
         },
         new(GridType.WatchTower, BuildingType.WatchTower, HouseUse.Find, "ForestDefog", Letter: null)
         {
@@ -119,7 +113,6 @@ public static class Houses
             Count = null,
             Stock = null,
             Prompt = cell => new ChancelPrompt(cell),
-            TakesGold = true,
         },
         new(GridType.EquipShop, BuildingType.EquipShop, HouseUse.Trade, "UIAnvil", 'E')
         {

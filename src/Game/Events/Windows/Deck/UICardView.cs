@@ -65,9 +65,9 @@ public sealed partial class UICardView : PopupWindow
             return;
         }
 
-        // Where a card is asked for, somebody else is the host, and lists the deck as the houses do.
+        // Where a card is asked for, somebody else is the host.
         DeckView.SetActive(process == CardProcess.VIEW);
-        Picker.Show(selectWndTitle ?? LocalizationManager.Instance.GetString("viewCard"), process == CardProcess.SELECTCARD ? DeckList.PrayersFirst(Deck) : Listed(Deck), FreshCurrentSelect);
+        Picker.Show(selectWndTitle ?? LocalizationManager.Instance.GetString("viewCard"), Listed(Deck), FreshCurrentSelect);
         Picker.BtnPick.Object.SetActive(process != CardProcess.VIEW);
     }
 

@@ -8,6 +8,6 @@ internal static class GiftQuestion
     public static void Ask(Action giveUp)
     {
         var texts = LocalizationManager.Instance;
-        PopupWindowManager.Instance.ShowTwoButtonTipPro(texts.GetString("house_give_up"), "", texts.GetString("UILeaveReward"), texts.GetString("UILookAgain"), giveUp);
+        PopupWindowManager.Instance.ShowTwoButtonTipPro(texts.GetString("house_give_up"), "", texts.GetString("OK"), texts.GetString("No"), giveUp);
     }
 }

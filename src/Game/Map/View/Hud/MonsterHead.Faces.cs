@@ -42,7 +42,7 @@ public sealed partial class MonsterHead
 
         bool isGift = house is { Use: HouseUse.Rest, Prompt: null };
         string deed = isGift ? "UIMapRest" : kind == GridType.Chest ? "UIMapOpen" : "UIMapEnter";
-        Fill(SpriteSets.Current.Get("Building", kind.ToString()), kind.ToString(), $"{kind}_Talk", isGift ? "WatchAd" : house.TakesGold ? "ComunicateBottom-Store" : "ComunicateBottom-Door", deed);
+        Fill(SpriteSets.Current.Get("Building", kind.ToString()), kind.ToString(), $"{kind}_Talk", isGift ? "WatchAd" : "ComunicateBottom-Store", deed);
         ShowOrHide(MonsterLvIcon, null);
         Rank.SetTextByKey("");
         ShowOrHide(ElementIcon, null);

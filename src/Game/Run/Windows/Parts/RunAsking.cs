@@ -10,9 +10,7 @@ internal static class RunAsking
     public static void AreYouSure(string title, string content, Action yes) =>
         PopupWindowManager.Instance.ShowTwoButtonTipPro(title, content, Text("OK"), Text("No"), yes);
 
-    /// <summary>Its buttons name the deed: "forget it" could mean the reward as well as the question.</summary>
-    public static void BeforeGivingUp(Action yes) =>
-        PopupWindowManager.Instance.ShowTwoButtonTipPro(Text("UIGiveUpReward"), "", Text("UILeaveReward"), Text("UILookAgain"), yes);
+    public static void BeforeGivingUp(Action yes) => AreYouSure(Text("UIGiveUpReward"), "", yes);
 
     /// <summary>With the hero's purse in sight; <paramref name="pay"/> tells whether he could.</summary>
     public static void BeforePaying(string title, Func<bool> pay) => PopupWindowManager.Instance.showPopupWindow<UITwoButtonInsideWithGold>()?
