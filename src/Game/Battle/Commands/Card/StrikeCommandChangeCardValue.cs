@@ -10,8 +10,6 @@ public sealed class StrikeCommandChangeCardValue(bool isPlayer, bool isTargetSel
 
     public float Value { get; } = value;
 
-    protected override bool IsSkippedInPreview => true;
-
     public override void DealData(BattleDataCenter dataCenter)
     {
         if (Card is not null)

@@ -6,8 +6,6 @@ public sealed class StrikeCommandChangeMaxCardValue(bool isPlayer, bool isTarget
 {
     public int Value { get; } = value;
 
-    protected override bool IsSkippedInPreview => true;
-
     public override void DealData(BattleDataCenter dataCenter)
     {
         BattleData_Card? best = null;
