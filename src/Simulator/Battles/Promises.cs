@@ -67,15 +67,15 @@ public sealed class Promises
 
     private void OnPlayed()
     {
-        if (Battle.Random.Strokes != luck || Battle.Logic.IsStopLogic || Battle.BattleInfo.LastDrawCard is not null)
+        if (Battle.Random.Strokes != luck || Battle.Logic.IsStopLogic || Battle.BattleInfo.LastDrawCard is not null || Battle.BattleDataPlayer.IsDead)
         {
-            // What comes later in this turn could not be foreseen, either.
+            // What comes later in this turn could not be foreseen, either. And once the hero has fallen, nothing more acts.
             (current, plan) = (null, []);
         }
 
         if (current is { } promise)
         {
-            Compare($"{promise.Card.config.name} ({promise.Card.config.id})", promise.Text, Promise.Describe(promise.Card, Battle.Logic.LastPlay, Battle.IsRoleDead));
+            Compare($"{promise.Card.config.name} ({promise.Card.config.id})", promise.Text, Promise.Describe(promise.Card, Battle.Logic.LastPlay, Battle.BattleDataMonster.IsDead));
         }
 
         current = null;

@@ -6,7 +6,7 @@ public sealed class FunctionLogicSetCardPlayedType : FunctionVKRBattleBase<int>
 {
     protected override void ExecuteTargetOtherCommonds(int place)
     {
-        if (!dataCenter.IsPreviewingFace && strikesFlowManager.GetCommondsByType<StrikeCommandPlayACard>() is [var play, ..])
+        if (strikesFlowManager.GetCommondsByType<StrikeCommandPlayACard>() is [var play, ..])
         {
             play.CardPlayedTypeOnce = (ECardPlayedTypeOnce)place;
         }
