@@ -27,6 +27,9 @@ public sealed class Promises
         events.AddListener<BattleEventMonsterPlayCard>(e => OnMonsterPlays(e.Card));
         events.AddListener<BattleEvent_AfterCardPlayed>(_ => OnPlayed());
         events.AddListener<BattleEventMonsterRoundEnd>(_ => OnMonsterIsDone());
+
+        // Risen again, it begins its turn anew.
+        events.AddListener<BattleEventMonsterRebirthPlayCard>(_ => plan = []);
     }
 
     /// <summary>How many have been looked after.</summary>
