@@ -7,7 +7,7 @@ using SkiaSharp;
 public sealed class Quality : IDisposable
 {
     private const int GrainSize = 256;
-    private const int Fibres = 5000;
+    private const int Fibres = 9000;
 
     private static readonly QualityPreset[] Presets =
     [
@@ -57,7 +57,7 @@ public sealed class Quality : IDisposable
         using var fibre = new SKPaint { IsAntialias = true, StrokeWidth = 1 };
         for (int i = 0; i < Fibres; i++)
         {
-            fibre.Color = (i % 2 == 0 ? SKColors.White : SKColors.Black).WithAlpha((byte)random.Next(6, 26));
+            fibre.Color = (i % 2 == 0 ? SKColors.White : SKColors.Black).WithAlpha((byte)random.Next(3, 12));
             var (x, y) = (random.Next(GrainSize), random.Next(GrainSize));
             surface.Canvas.DrawLine(x, y, x + random.Next(-4, 5), y + random.Next(-4, 5), fibre);
         }
