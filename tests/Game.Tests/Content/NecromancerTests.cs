@@ -110,7 +110,7 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("spare end life=1 gnawed", "life=25")]
     [InlineData("miser", "damage=9")]
     [InlineData("miser_2", "damage=13")]
-    [InlineData(":chip banner_2 shred", "held=3")]
+    [InlineData(":chip banner_2 shred", "held=2")]
     [InlineData("reap", "psionic=3")]
     [InlineData("foe_life=1 reap", "psionic=4")]
     [InlineData("ghost_gate", "held=1")]

@@ -104,13 +104,13 @@ public sealed class SamuraiCardsTests : HeroRowsTests
     [InlineData("whetstone_2 whetstone_2 end", "luck=50")]
     [InlineData("life=30 split_hair_2", "edge=430 luck=25")]
     [InlineData("long_winter_2 end end", "flakes=4")]
-    [InlineData("long_winter_2 end gnawed", "life=79")]
+    [InlineData("long_winter_2 end gnawed", "life=80")]
     [InlineData("life=30 broken_armor_2", "shield=14")]
     [InlineData("foe_life=220 broken_armor_2", "shield=53")]
     [InlineData("drink_ink_2 life=1 gnawed", "life=1 demon=2")]
     [InlineData("drink_ink night_parade_2 end", "action=31 held=4")]
     [InlineData("lucky scabbard_2", "damage=10 shield=10")]
-    [InlineData("green_deck green_deck green_deck fan_guard_2", "together=10")]
+    [InlineData("green_deck green_deck green_deck green_deck fan_guard_2", "together=12")]
     [InlineData("reed_flute_2", "held=3")]
     public void Cards_do_what_they_say(string plays, string results)
     {

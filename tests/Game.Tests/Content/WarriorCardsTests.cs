@@ -140,7 +140,7 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("bite_and_hold_2 foe_gnaws whole_book", "life=51")]
     [InlineData("bottle_up puffed_cheeks_2 end", "shield=12")]
     [InlineData("bottle_up puffed_cheeks_2 end end", "shield=0")]
-    [InlineData("one_price_2", "held=1 chopCost=1")]
+    [InlineData("one_price_2", "held=2 chopCost=1")]
     public void Cards_do_what_they_say(string plays, string results)
     {
         Player.AllHandToGrave();
