@@ -254,7 +254,7 @@ public sealed class HandTests : IDisposable
             table.Fight.Monster.AddBuff(buff.id, 12);
         }
 
-        table.Fight.Until(() => table.Fight.Scene.Stage!.IsIdle, "all signs");
+        table.Fight.Until(() => GameLoop.Current.Scenes.FindAll<BattleUI_BaseRoleBuff>().TrueForAll(row => row.BuffIconList.Count >= 14), "all signs");
         table.Do("wait 1");
         var small = GameLoop.Current.Scenes.FindAll<Label>().Where(label => label.Object.IsActive && label.Text.Length > 0)
             .Select(label => (label.Object.FullPath, label.Text, Size: label.ShownFontSize * ScaleOf(label.Object) * Screen.Current.Height / 640))

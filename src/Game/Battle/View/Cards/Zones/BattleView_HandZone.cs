@@ -14,13 +14,8 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
 {
     private const float Gap = 4;
 
-    /// <summary>How far the middle of the front row stands above the lower edge of the screen; its ends sag.</summary>
+    /// <summary>How far the middle of the front row stands above the lower edge of the screen; it keeps a hint of the fan's arc.</summary>
     private const float Lift = 4;
-
-    // The rows keep a hint of the fan's arc.
-    private const float RowSag = 0.00007f;
-    private const float MostSag = 10;
-    private const float RowLean = 0.4f;
 
     private readonly List<BattleView_CardEvent?> places = [];
 
@@ -200,9 +195,14 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
             return place < Columns ? FrontPose(place + aside) : BackPose(place - Columns);
         }
 
-        float angle = (place + aside - ((places.Count - 1) / 2f)) * m_Max_Angle / (Math.Max(places.Count, m_CountWhenMaxAngle) - 1);
+        float fromMiddle = place + aside - ((places.Count - 1) / 2f);
+        return OnArc(Center, fromMiddle * m_Max_Angle / (Math.Max(places.Count, m_CountWhenMaxAngle) - 1), cardSize);
+    }
+
+    private CardPose OnArc(Vector2 middle, float angle, float size)
+    {
         (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(angle));
-        return new CardPose(Center + (new Vector2(sin, cos - 1) * m_Radius), cardSize, -angle);
+        return new CardPose(middle + (new Vector2(sin, cos - 1) * m_Radius), size, -angle);
     }
 
     private float FrontSize() =>
@@ -211,9 +211,8 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
     private CardPose FrontPose(float column)
     {
         float size = FrontSize();
-        float fromMiddle = column - ((Columns - 1) / 2f);
-        float x = fromMiddle * ((CardFace.Width * size) + Gap);
-        return new CardPose(new Vector2(x, Table.Bottom + Lift + (CardFace.Height * size / 2) - Math.Min(x * x * RowSag, MostSag)), size, -fromMiddle * RowLean);
+        float aside = (column - ((Columns - 1) / 2f)) * ((CardFace.Width * size) + Gap);
+        return OnArc(new Vector2(0, Table.Bottom + Lift + (CardFace.Height * size / 2)), float.RadiansToDegrees(aside / m_Radius), size);
     }
 
     // Name and picture look out above the front row; a higher window shows the rules, too.
