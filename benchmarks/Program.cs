@@ -25,6 +25,8 @@ internal static class Program
                 return FightBenchmark.Run(rest);
             case ["runs", .. string[] rest]:
                 return RunsBenchmark.Run(rest);
+            case ["waits", .. string[] rest]:
+                return WaitsBenchmark.Run(rest);
             case ["books", .. string[] rest]:
                 return BooksBenchmark.Run(rest);
             case ["camp", .. string[] rest]:
@@ -36,7 +38,7 @@ internal static class Program
                 SaveBenchmark.Run(rest);
                 return 0;
             default:
-                Console.Error.WriteLine("Name what to measure: frame, camp, books, map, fight, runs, cards, windows, battle, tables or save");
+                Console.Error.WriteLine("Name what to measure: frame, camp, books, map, fight, runs, waits, cards, windows, battle, tables or save");
                 return 2;
         }
     }

@@ -15,6 +15,10 @@ internal sealed class FightHand(Mouse mouse, Album album)
     public static bool IsReady => BattleViewManager_Cards.Instance is { } table && !PassCloudManager.Instance.IsPassing && PopupWindowManager.Instance.Count == 0
         && (table.Choice.IsOpen || (table.IsCardCanOpera && BattleView_FightScene.Instance is { Stage.IsIdle: true } && BattleUINew.Instance!.IsCaughtUp));
 
+    /// <summary>The player may play a card or end his turn, though something may still be moving.</summary>
+    public static bool IsHandFree => BattleViewManager_Cards.Instance is { IsCardCanOpera: true, IsPlayerDrawingAnim: false }
+        && !PassCloudManager.Instance.IsPassing && PopupWindowManager.Instance.Count == 0;
+
     public static bool IsInFight => BattleViewManager_Cards.Instance is not null && ScreenRunStage.Top is null;
 
     public static bool IsChoosing => BattleViewManager_Cards.Instance is { Choice.IsOpen: true };

@@ -103,10 +103,12 @@ internal sealed class ScreenGame : IDisposable
         Mouse.Press("BtnContinue");
     }
 
+    /// <summary>There is something that the player could do.</summary>
+    public static bool IsPlayersTurn =>
+        !PassCloudManager.Instance.IsPassing && (IsAsked || Top is UIStartGameMovie || MapHand.IsReady || FightHand.IsReady || IsInCamp);
+
     /// <summary>Lets time pass until there is something to do.</summary>
-    public void WaitForTurn() => Mouse.Until(
-        static () => !PassCloudManager.Instance.IsPassing && (IsAsked || Top is UIStartGameMovie || MapHand.IsReady || FightHand.IsReady || IsInCamp),
-        "anything that the player could do");
+    public void WaitForTurn() => Mouse.Until(static () => IsPlayersTurn, "anything that the player could do");
 
     /// <summary>Does one thing; false when the hero is home.</summary>
     public bool Step()
