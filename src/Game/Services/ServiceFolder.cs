@@ -34,7 +34,7 @@ public sealed class ServiceFolder : IDisposable
                 stream.Flush(flushToDisk: true);
             }
 
-            File.Move(beside, file, overwrite: true);
+            Patience.Run(() => File.Move(beside, file, overwrite: true));
         }
         finally
         {
