@@ -37,7 +37,9 @@ internal sealed class FightHand(Mouse mouse, Album album)
 
         string when = $"round {Battle.CurrentRoundNum} against {Battle.Fight.MonsterId}";
         ScreenFault.Compare(when, ScreenReading.FightByTheRules(Battle), ScreenReading.FightOnScreen());
+        string shown = ScreenReading.HandNumbers(Battle, isFresh: false);
         ScreenFault.Compare($"the cards in {when}", "0 put right", $"{string.Join('\n', Table.Differences())}{Table.Corrections} put right");
+        ScreenFault.Compare($"the numbers on the cards in {when}", ScreenReading.HandNumbers(Battle, isFresh: true), shown);
         if (Battle.CurrentRoundNum == 3)
         {
             album.Keep($"fight-{(Job_Type)PlayerData.Instance.Hero.job}-floor{PlayerData.Instance.Floor.level}{(RunRoads.FoughtCell == PlayerData.Instance.CurrentMap!.bossGrid ? "-boss" : "")}");

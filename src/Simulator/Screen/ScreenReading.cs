@@ -51,6 +51,19 @@ public static class ScreenReading
             .Concat(role.CardsToActTwice is > 0 and var waiting ? [$"{BuffLogicManager.Encore}:{waiting}"] : []).Order());
     }
 
+    /// <summary>The numbers of both hands, from the last previews or from new ones.</summary>
+    public static string HandNumbers(BattleDataCenter battle, bool isFresh)
+    {
+        if (isFresh)
+        {
+            battle.BattleDataPlayer.GetHandCardCopy().ForEach(static card => CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true));
+            CardSimulationManager.SimulateTurn(battle.BattleDataMonster);
+        }
+
+        return string.Join(' ', battle.BattleDataPlayer.cardHands.Concat(battle.BattleDataMonster.cardHands).Select(static card =>
+            $"{card.config.name}:{card.RealDamagePoint}:{card.RealShieldPoint}{(card.simulaterResult.IsLeftOver ? ":dark" : "")}"));
+    }
+
     /// <summary>What the monster's life bar says about the lifted card.</summary>
     public static string ForecastOnScreen() =>
         Hud("EnemyHp").GetBelow<BattleUIMonsterHp>()! is { Forecast.ActiveSelf: true } bar ? bar.TextForecast.Text : "";

@@ -31,7 +31,7 @@ public sealed class BattleConfig
     public bool isSimulatorFuncInQueue { get; set; } = true;
 
     /// <summary>Milliseconds from one queued preview to the next.</summary>
-    public int timeSimulatorCardQueue { get; set; } = 100;
+    public int timeSimulatorCardQueue { get; set; } = 33;
 
     public bool isSimulatorPlayerCard { get; set; } = true;
 
