@@ -13,7 +13,10 @@ internal sealed class SameMonsters : ICheck
     {
         var intentions = tables.Rows<Intention>().ToDictionary(entry => entry.Row.proro_key_1, entry => entry.Row);
         var cards = tables.Rows<NewCard>().ToDictionary(entry => entry.Row.id, entry => $"{entry.Row.cardType} {WhatItDoes(entry.Row.Intentions)}");
-        var buffs = tables.Rows<Buff>().ToDictionary(entry => entry.Row.id, entry => WhatItDoes(entry.Row.Intentions));
+
+        // What a monster says is no plan.
+        var buffs = tables.Rows<Buff>().ToDictionary(
+            entry => entry.Row.id, entry => entry.Row.name?.StartsWith("voice_", StringComparison.Ordinal) == true ? "" : WhatItDoes(entry.Row.Intentions));
         var known = new Dictionary<string, MonsterConfig>();
         foreach (var (monster, source) in tables.Rows<MonsterConfig>())
         {
@@ -33,7 +36,7 @@ internal sealed class SameMonsters : ICheck
 
     private static string Plan(string cell, Dictionary<int, string> does) => string.Join('\n', cell.ToParaList('|')
         .Select(entry => entry.ToIntList(';')).Where(entry => entry.Count > 0)
-        .Select(entry => does.GetValueOrDefault(entry[0], "")).Distinct().Order(StringComparer.Ordinal));
+        .Select(entry => does.GetValueOrDefault(entry[0], "")).Where(static text => text.Length > 0).Distinct().Order(StringComparer.Ordinal));
 
     // Names of buffs and cards count as words; amounts have at most three digits, but shield and poison have few, too.
     private static string Words(IReadOnlyList<string> cells) => string.Join(' ', cells.Where((cell, place) =>

@@ -159,6 +159,25 @@ public sealed class FightSceneTests
     }
 
     [Fact]
+    public void A_master_greets_the_hero_and_says_once_that_he_falters_and_once_that_the_hero_does()
+    {
+        using var fight = new FightFixture(monster: 1901, prepare: hero => hero.maxhp = 200);
+        string greeting = LocalizationManager.Instance.GetString("voice_hedge_king_greets");
+        Assert.Equal(greeting, fight.Hud("TextBubble").Get<LocalizedText>()!.Text);
+
+        var said = new List<string>();
+        EventCenter.instance.AddListener<StrikeCommandBubble>(line => said.Add(line.TextKey));
+        fight.Monster.heroData.hp = 100;
+        fight.Play(fight.Hero.cardHands[0]);
+        fight.Play(fight.Hero.cardHands[0]);
+        fight.Hero.heroData.hp = 55;
+        fight.EndTurn();
+        fight.EndTurn();
+
+        Assert.Equal(["voice_hedge_king_falters", "voice_hedge_king_gloats"], said);
+    }
+
+    [Fact]
     public void Every_line_of_words_beside_a_figure_comes_in_its_turn()
     {
         using var fight = new FightFixture();
