@@ -57,7 +57,7 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("moth=3 to_the_flame", "damage=12 moth=0")]
     [InlineData("bone=4 bone_armor_2", "shield=16 bone=2")]
     [InlineData("bone=1 moth=1 hand=1 four_holes_2", "damage=22 candle=1")]
-    [InlineData("patchwork fray :chip :chip shred", "shield=4 poison=1")]
+    [InlineData("patchwork fray :chip :chip shred", "shield=4 poison=2")]
     [InlineData("flute bone=2 chip", "damage=14")]
     [InlineData("lamp end end", "bone=2 candle=2")]
     [InlineData(":chip :chip :chip empty_sleeve", "damage=9")]

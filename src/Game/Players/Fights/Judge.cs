@@ -16,6 +16,9 @@ internal sealed class Judge
     private const float RestOfThisTurn = 0.5f;
     private const float ActionShare = 0.8f;
     private const float LaterAction = 0.4f;
+
+    // Hands are often empty before all points are spent, so more of them bring less than the first.
+    private const float ActionGained = 0.5f;
     private const float ManaInActions = 0.4f;
     private const float Impatience = 0.2f;
     private const int PatientRounds = 3;
@@ -53,6 +56,9 @@ internal sealed class Judge
 
     /// <summary>What an action point usually brings.</summary>
     public float ActionWorth { get; }
+
+    /// <summary>What a card's change of the action points is worth, in usual ones.</summary>
+    public static float Actions(int change) => change > 0 ? ActionGained * change : change;
 
     /// <summary>Damage counts because it shortens the fight: the harder the monster hits and the longer it lasts, the less life counts beside it.</summary>
     public float LifeWorth => float.Clamp(Caution * damagePerTurn / lossPerTurn, LeastLifeWorth, MostLifeWorth) / (1 + (Impatience * roundsOverdue)) / deadlock;
@@ -136,7 +142,7 @@ internal sealed class Judge
         return (damagePerTurn * float.Clamp(hero.StandardCritalRate, 0, 1) * (hero.criticalDamage - 1))
             + (damagePerTurn / 2 * float.Clamp(hero.StandardIndependentCritalRate, 0, 1) * (hero.IndependentCriticalDamage - 1))
             + (LifeWorth * lossPerTurn * float.Min(hero.fleeRate, CritUtils.MaxFleeRate))
-            + (ActionWorth * hero.action) + (CardInHand * hero.cardNum)
+            + (ActionGained * ActionWorth * hero.action) + (CardInHand * hero.cardNum)
             - (LifeWorth * lossPerTurn / 4 * (monster.action + monster.cardNum));
     }
 

@@ -148,7 +148,7 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed, IReadOnlyList<i
             {
                 // One that is drawn and thrown away again has been a choice, too.
                 int drawn = int.Max(hero.HandNum - hand, deck - hero.DeckNum);
-                float actions = hero.Action - action + (PointSpared * (Judge.DiscountOf(hero) - discount)) + (CardDrawn * drawn);
+                float actions = Judge.Actions(hero.Action - action) + (PointSpared * (Judge.DiscountOf(hero) - discount)) + (CardDrawn * drawn);
                 edge = float.Max(edge, (judge.ActionWorth * actions) + Score() - without);
             }
 
