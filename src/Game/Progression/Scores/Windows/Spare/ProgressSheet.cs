@@ -9,7 +9,6 @@ public sealed class ProgressSheet : Component, IInterfaceElement
     private const float CountDelay = 1.2f;
     private const float CountTime = 1;
     private const float LeaveDelay = 0.5f;
-    private const int CountSteps = 15;
 
     /// <summary>Both bars have a label "Text".</summary>
     public Slider AchiveSlider { get; set; } = null!;
@@ -27,25 +26,30 @@ public sealed class ProgressSheet : Component, IInterfaceElement
         StartRoutine(Count(settlement));
     }
 
-    private static void Fill(Slider bar, (float From, float To) share, int step)
+    private static void Show(Slider bar, float share)
     {
-        float shown = float.Lerp(share.From, share.To, step / (float)CountSteps);
-        bar.Value = shown;
-        bar.Object.Need<Label>("Text").Text = $"{(int)(shown * 100)}%";
+        bar.Value = share;
+        bar.Object.Need<Label>("Text").Text = $"{Percent(share)}%";
     }
+
+    private static int Percent(float share) => (int)(share * 100);
 
     private IEnumerator<Wait> Count(DustSettlement settlement)
     {
         var (achievements, story) = settlement.RecordProgress();
-        for (int step = 0; step <= CountSteps; step++)
-        {
-            Fill(AchiveSlider, achievements, step);
-            Fill(PlotSlider, story, step);
-            yield return Wait.Seconds(step == 0 ? CountDelay : CountTime / CountSteps);
-        }
-
-        yield return Wait.Seconds(LeaveDelay);
+        Show(AchiveSlider, achievements.From);
+        Show(PlotSlider, story.From);
+        yield return Wait.Seconds(CountDelay);
+        Raise(AchiveSlider, achievements);
+        Raise(PlotSlider, story);
+        yield return Wait.Seconds(CountTime + LeaveDelay);
         CancelProcessBtn.Interactable = true;
         Bubbles.ForEach(static bubble => bubble.SetActive(false));
+    }
+
+    private void Raise(Slider bar, (float From, float To) share)
+    {
+        Tweens.Run(CountTime, part => bar.Value = float.Lerp(share.From, share.To, part)).SetTarget(bar);
+        StartRoutine(BattleExtern.ChangeNum(Percent(share.From), Percent(share.To), bar.Object.Need<Label>("Text"), symbol: "%"));
     }
 }
