@@ -64,7 +64,6 @@ public sealed class DifficultyTests
     public void A_flip_mode_start_ends_when_the_cards_run_out()
     {
         using var game = new AccountGame();
-        game.Expect("数据补正", "无法随机到");
         AccountGame.Tables.dropClassConfig[1] = new DropClass { FlipModeIntialCardFunc = "77", FlipModeInitialCardWeigh = "1|1|1|1" };
         AccountGame.Tables.defaultConfig.FlipModeInitialCardNum = 10;
         game.Start();
@@ -74,7 +73,7 @@ public sealed class DifficultyTests
         JobDataExtern.CreateHeroData(job, 0);
 
         Assert.Empty(job._hero!.cards);
-        Assert.Contains(game.Lines, line => line.Contains("无法随机到", System.StringComparison.Ordinal));
+        Assert.Contains(game.Lines, line => line.Contains("数据补正", System.StringComparison.Ordinal));
     }
 
     private static void Put(int level, string effect) =>

@@ -39,7 +39,7 @@ internal static class FlipModeDeck
             if (card == 0)
             {
                 // A level with few cards may have none left; the next draw may fall on another one.
-                Debug.Log("对反转初始卡进行数据补正");
+                Debug.Log("对反转初始卡进行数据补正,可忽视上一条报错");
                 continue;
             }
 

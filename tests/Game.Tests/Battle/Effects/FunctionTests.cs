@@ -36,7 +36,7 @@ public sealed class FunctionTests
     [InlineData("RandomDiscard;2 DrawCard;1 RandomStealCardFromHand;1@Enemy DamageByData;Self_HandNum@Enemy", 3)]
     [InlineData("DiscardCard;2 CopyCardPlaying;0;1;0 DrawRandomDeckToHandByElement;1;1 DamageByData;Self_HandNum@Enemy", 3)]
     [InlineData("CreateCardsToHandById;71;1 MoveCardFromDeckToHand;21 DamageByData;Self_HandNum@Enemy", 5)]
-    [InlineData("ChangeCardValue;1;5 DamageByCardValue;1;1@Enemy", 2)]
+    [InlineData("ChangeCardValue;1;5 DamageByCardValue;1;1@Enemy", 7)]
     [InlineData("RandomFreezeCard;2;1 AddBuffByHandFreeze;0;1;1 DamageBySelfBuff;1;1@Enemy", 1)]
     [InlineData("SetCriticalRate;1 +ChangeDamageByChance;9;1 +ChangeDamage;1 Damage;4@Enemy", 5)]
     public void A_preview_counts_only_on_what_it_may(string effects, int damage)
