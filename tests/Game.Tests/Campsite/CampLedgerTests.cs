@@ -21,6 +21,11 @@ public sealed class CampLedgerTests : CampGame
     private const int FirstEmbers = 14;
     private const int FirstStamps = 130;
 
+    // What a daily task pays in.
+    private const int Sparks = 1;
+    private const int Embers = 2;
+    private const int Stamps = 3;
+
     private static readonly string[] Houses = ["Altar", "Altar", "Businessman", "Treasure", "AD", "DailyTask", "Cenotaph", "Library", "Challenges"];
 
     private readonly List<ProtoConfig.Item> given = [];
@@ -116,22 +121,24 @@ public sealed class CampLedgerTests : CampGame
         var bought = Account.shopItemHistory.SelectMany(static note => Enumerable.Repeat(Tables.GetNewShopItem(note.id)!, note.buyNum)).ToList();
         var talents = Jobs.SelectMany(static job => job.TalentId).Select(id => Tables.GetAllTalentConfig()[id]).ToList();
         var tablets = AchievementManager.Instance.GetComplete().Where(static entry => entry.isGetStarDust == 1).Select(static entry => AchiveExtern.GetConfig(entry)!).ToList();
-        int tasks = Account.DailyTaskData.Where(static task => task.HasGetReward == 1).Sum(static task => Tables.GetDailyTaskById(task.TaskId)!.rewardNum);
+        var tasks = Account.DailyTaskData.Where(static task => task.HasGetReward == 1).Select(static task => Tables.GetDailyTaskById(task.TaskId)!).ToList();
         int paladins = Job(Job_Type.Paladin).isUnlock;
         int boxes = bought.Count(static row => row.GetBoxType() is not null);
         int costumes = Account.boxGetItemHistory.Count - boxes;
 
         Assert.Equal(
-            (FirstDust + Given("StarDust"), FirstStamps + Given("SkinStamps")),
+            (FirstDust + Given("StarDust"), FirstStamps + Given("SkinStamps") + Earned(Stamps)),
             (Account.startDust + bought.Where(static row => row.isNeedShow != 0).Sum(static row => row.price.ToInt()), Account.skinStamps + (costumes * 60)));
         Assert.Equal(
-            FirstSparks + Given("AddMeteor") + tasks + tablets.Sum(static row => row.starCoin),
+            FirstSparks + Given("AddMeteor") + Earned(Sparks) + tablets.Sum(static row => row.starCoin),
             Account.CommonMeteor + Jobs.Sum(static job => job.HoldMeteorNum) + talents.Sum(static row => row.MeteorCost) + (paladins * HeroPurchase.CommonMeteors));
         Assert.Equal(
-            FirstEmbers + Given("AddDarkMeteor") + tablets.Sum(static row => row.darkMeteor),
+            FirstEmbers + Given("AddDarkMeteor") + Earned(Embers) + tablets.Sum(static row => row.darkMeteor),
             Account.DarkMeteor + talents.Sum(static row => row.Darkmatter) + (paladins * HeroPurchase.DarkMeteors));
         Assert.Equal(bought.Where(static row => row.isNeedShow != 0).Sum(static row => row.GetItems().Count) + boxes + costumes + Account.WatchAdNumForReward, given.Count(static item => item.function != "JobUnlock"));
         Assert.True(int.Min(int.Min(Account.startDust, Account.skinStamps), int.Min(Account.CommonMeteor, Account.DarkMeteor)) >= 0 && Jobs.TrueForAll(static job => job.HoldMeteorNum >= 0));
+
+        int Earned(int type) => tasks.Where(row => row.rewardType == type).Sum(static row => row.rewardNum);
     }
 
     private int Given(string function) => given.Where(item => item.function == function).Sum(static item => item.functionParams.ToIntList(';')[0]);
