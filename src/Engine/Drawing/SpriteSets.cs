@@ -15,7 +15,7 @@ using SkiaSharp;
 /// </summary>
 public sealed class SpriteSets : IDisposable
 {
-    private readonly Dictionary<string, Dictionary<string, Sprite>> sets = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, SpriteIndex> sets = new(StringComparer.Ordinal);
     private readonly Dictionary<string, SpriteSheet> sheets = new(StringComparer.Ordinal);
     private readonly HashSet<string> unused = new(StringComparer.Ordinal);
     private readonly Dictionary<string, Action?> waiting = new(StringComparer.Ordinal);
@@ -51,7 +51,7 @@ public sealed class SpriteSets : IDisposable
     }
 
     /// <summary>The same without a word in the log.</summary>
-    public Sprite? Find(string set, string name) => Load(set).GetValueOrDefault(name);
+    public Sprite? Find(string set, string name) => Load(set).Find(name);
 
     /// <summary>
     /// Hands over a sprite: inside the call when its set is loaded, else in a later frame, after a worker has read it. Nothing is
@@ -120,7 +120,7 @@ public sealed class SpriteSets : IDisposable
             return;
         }
 
-        Sprite[] sprites = [.. Load(set).Values.Where(static sprite => sprite.Image.IsLazyGenerated && sprite.Cut is null)];
+        Sprite[] sprites = [.. Load(set).All.Where(static sprite => sprite.Image.IsLazyGenerated && sprite.Cut is null)];
         var answers = GameContext.Current.Get<MainThread>();
         GameContext.Current.Get<WorkerPool>().Start(() =>
         {
@@ -148,21 +148,17 @@ public sealed class SpriteSets : IDisposable
     public bool IsLoaded(string set) => sets.ContainsKey(set);
 
     /// <summary>All names of a set, in the order of its index.</summary>
-    public IReadOnlyCollection<string> Names(string set) => Load(set).Keys;
+    public IReadOnlyCollection<string> Names(string set) => Load(set).Names;
 
     /// <summary>Adds a sprite made by code.</summary>
-    public void Add(string set, Sprite sprite) => Load(set)[sprite.Name] = sprite;
+    public void Add(string set, Sprite sprite) => Load(set).Add(sprite);
 
     /// <summary>Drops the sprites of a set; whoever still shows one of them draws nothing.</summary>
     public void Unload(string set)
     {
         if (sets.Remove(set, out var sprites))
         {
-            foreach (var sprite in sprites.Values)
-            {
-                sprite.Destroy();
-            }
-
+            sprites.Destroy();
             unused.Add(set);
         }
     }
@@ -258,7 +254,7 @@ public sealed class SpriteSets : IDisposable
 
     private string ImageFile(string set) => Path.Combine(Folder, set + ".webp");
 
-    private Dictionary<string, Sprite> Load(string set)
+    private SpriteIndex Load(string set)
     {
         if (sets.TryGetValue(set, out var sprites))
         {
@@ -266,9 +262,10 @@ public sealed class SpriteSets : IDisposable
         }
 
         unused.Remove(set);
-        sets[set] = sprites = new Dictionary<string, Sprite>(StringComparer.Ordinal);
-        var sheet = FindSheet(set);
         string pack = Path.ChangeExtension(ImageFile(set), ".pack");
+        SpriteSheet? sheet = null;
+        sets[set] = sprites = new SpriteIndex(set, line => Read(line, sheet, pack));
+        sheet = FindSheet(set);
         if (sheet is null && !File.Exists(pack))
         {
             return sprites;
@@ -278,11 +275,10 @@ public sealed class SpriteSets : IDisposable
         {
             foreach (string line in File.ReadLines(Path.ChangeExtension(ImageFile(set), ".txt")))
             {
-                var sprite = Read(line, sheet, pack);
-                sprites[sprite.Name] = sprite;
+                sprites.Add(line);
             }
         }
-        catch (Exception failure) when (failure is IOException or FormatException or IndexOutOfRangeException or ArgumentException)
+        catch (IOException failure)
         {
             EngineLog.Error($"The sprite set \"{set}\" cannot be read: {failure.Message}");
         }

@@ -23,12 +23,12 @@ public sealed partial class FXPool : RefSingleton<FXPool>
         AudioManager.Shot(sound.IsHasContent() ? sound : name);
     }
 
-    /// <summary>Reads all effects and their pictures beforehand, so that the first blow doesn't have to.</summary>
+    /// <summary>Reads all effects and the pictures that come and go in every turn beforehand, so that the first blow doesn't have to.</summary>
     public static void LoadAllTheEffects()
     {
         Debug.Log("LoadAllTheEffects  Num:" + Templates.Current.FindAll("FXprefabs").Count());
         SpriteSets.Current.Preload("Effects");
-        SpriteSets.Current.Upload("Blows");
+        Array.ForEach(["Blows", "Battle", "Hud"], SpriteSets.Current.Upload);
     }
 
     /// <summary>An idle copy of an effect, which plays from now on and is put away after its time. The caller places it.</summary>
