@@ -136,4 +136,20 @@ public sealed class WalkingTests
         MapDataExtern.SummonBuildRecoverHp(visit.Map, 9);
         Assert.Equal((GridType.Enemy, 1109, GridType.BuildRecoverHp), (key.gridType, key.enermy.monsterID, other.gridType));
     }
+
+    [Fact]
+    public void No_story_brings_a_second_monster_with_the_key()
+    {
+        using var game = RunGame.OnMap();
+        for (int i = 0; i < 40; i++)
+        {
+            var visit = Drawn.Open("@..|M..");
+            visit.Floor.keyMonsterId = 1109;
+
+            MapDataExtern.RefreshMonster(visit.Map);
+            MapDataExtern.SummonMonsters(visit.Map, 3);
+
+            Assert.DoesNotContain(visit.Map.Cells(), MapDataExtern.IsKeyMonster);
+        }
+    }
 }

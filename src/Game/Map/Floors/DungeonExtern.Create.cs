@@ -82,6 +82,7 @@ public static partial class DungeonExtern
     {
         var recipes = Tables.GetChapterConfig(curChapterId) is { } chapter ? ChapterDataExtern.CreateGenerateConfig(chapter, difficulty) : null;
         var ids = recipes?.ElementAtOrDefault(data.level - 1)?.GenerateMonsterIds(RulesOf(difficulty).Diff + 1, isBrokenState: false) ?? [];
+        ids.RemoveAll(id => id == data.keyMonsterId);
         data.monsters.Clear();
         data.monsters.AddRange(ids);
         return ids;

@@ -33,10 +33,13 @@ public sealed class SpecialMonsterManager : Singleton<SpecialMonsterManager>
     public List<int> GetOrderMonsterPool(int monsterType, int chapterId, int sceneId, int dungeonLevel, int orderLevel)
     {
         string scene = sceneId.ToString(CultureInfo.InvariantCulture);
+
+        // The floor's key is there once: nobody who looks like its keeper may join him.
+        int? key = PlayerData.Instance.currentDung?.keyMonsterId;
         return
         [
             .. Tables.GetAllMonster().Values
-                .Where(row => row.type == monsterType && row.map?.Contains(scene) == true && row.Chapter.ToIntList(';').Contains(Difficulty + 1))
+                .Where(row => row.type == monsterType && row.ID != key && row.map?.Contains(scene) == true && row.Chapter.ToIntList(';').Contains(Difficulty + 1))
                 .Where(row => orderLevel == 0 ? IsInCurentDungLevelRange(row.level, chapterId, dungeonLevel) : row.level == orderLevel)
                 .Select(row => row.ID),
         ];
