@@ -97,7 +97,7 @@ public sealed class UISelectCardNew : PromptWindow<CardOfferPrompt>
     {
         Blocker.SetActive(true);
         card.Object.SetParent(Object);
-        card.Delete(Vector2.Zero, needDomoveAndDoscale: true, () =>
+        card.Delete(new Vector2(card.Object.LocalPosition.X, card.Object.LocalPosition.Y), needDomoveAndDoscale: true, () =>
         {
             Close();
             done();
