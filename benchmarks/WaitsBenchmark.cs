@@ -22,12 +22,13 @@ internal static class WaitsBenchmark
     {
         var numbers = options.Select(static text => int.Parse(text, CultureInfo.InvariantCulture)).ToList();
         var speeds = new[] { 0, 1 }.Select(speed => Play(speed, numbers is [var count, ..] ? count : Runs, numbers is [_, var from] ? from : 1)).ToArray();
-        Console.WriteLine($"{"seconds until the player can act",-34}{"a run",8}{"normal",10}{"fast",8}   longest");
+        Console.WriteLine($"{"seconds until the player can act",-34}{"a run",8}{"normal",10}{"fast",8}   minutes a run");
         foreach (string kind in Wanted.Union(speeds.SelectMany(static runs => runs).SelectMany(static run => run.Kinds)))
         {
             var all = speeds.Select(runs => runs.SelectMany(run => run.Of(kind)).Order().ToList()).ToArray();
+            double[] minutes = speeds.Zip(all, static (runs, list) => list.Sum() / runs.Count / 60).ToArray();
             Console.WriteLine(FormattableString.Invariant(
-                $"{kind,-34}{(double)all.Sum(static list => list.Count) / speeds.Sum(static runs => runs.Count),8:0.#}{Median(all[0]),10:0.0}{Median(all[1]),8:0.0}{all.Max(static list => list.LastOrDefault()),10:0.0}"));
+                $"{kind,-34}{(double)all.Sum(static list => list.Count) / speeds.Sum(static runs => runs.Count),8:0.#}{Median(all[0]),10:0.0}{Median(all[1]),8:0.0}{minutes[0],10:0.0}{minutes[1],6:0.0}"));
         }
 
         Console.WriteLine(FormattableString.Invariant($"{$"the deck's page with {CardsOfBook} cards",-34}{"",8}{OpenDeck(),10:0.0}"));

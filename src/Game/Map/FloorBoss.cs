@@ -11,9 +11,9 @@ using Dusmere.QellData;
 public sealed class FloorBoss
 {
     /// <summary>Seconds between the lifting of the fog and the flight of the monsters.</summary>
-    private const float bossAppearDelayTime = 1;
+    private const float bossAppearDelayTime = 0.3f;
 
-    private const float WakingTime = 2;
+    private const float WakingTime = 0.8f;
     private const int LevelBeyondTheList = 5;
 
     private readonly Mapdata map;

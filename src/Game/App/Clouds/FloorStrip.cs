@@ -9,7 +9,7 @@ using Dusmere.QellData;
 /// <summary>The floors of a chapter as a row of pages: the mark hops on to the next one, whose lock falls off.</summary>
 public sealed class FloorStrip : Component, IInterfaceElement
 {
-    private const float HopTime = 0.7f;
+    private const float HopTime = 0.45f;
     private const float HopHeight = 70;
 
     /// <summary>One floor, with the children "Image", "Name" and "Lock"; the copies stand beside it.</summary>

@@ -8,9 +8,9 @@ using Dusmere.Events;
 /// <summary>Clouds that close over a scene, let the next one load behind them, and open on it.</summary>
 public sealed class UICloudMoveNew : Component, IInterfaceElement
 {
-    private const float TimeOfCloseClouds = 1.3f;
-    private const float TimeOfRest = 0.5f;
-    private const float TimeOfOpenClouds = 1;
+    private const float TimeOfCloseClouds = 0.7f;
+    private const float TimeOfRest = 0.2f;
+    private const float TimeOfOpenClouds = 0.8f;
 
     /// <summary>Shown with the tip, which stands on it.</summary>
     public SceneObject Line { get; set; } = null!;
@@ -24,7 +24,7 @@ public sealed class UICloudMoveNew : Component, IInterfaceElement
     public FloorStrip Floors { get; set; } = null!;
 
     /// <summary>How long the strip of floors plays.</summary>
-    public float TimeOfAni { get; set; } = 3.7f;
+    public float TimeOfAni { get; set; } = 2;
 
     /// <summary>Nothing happens while other clouds are passing.</summary>
     public static void LoadSecene(string scene, Action? onCloundClose, Action? onCloudOpen, bool isShowTip, bool isShowPasslayerAni)
@@ -53,30 +53,33 @@ public sealed class UICloudMoveNew : Component, IInterfaceElement
 
     private IEnumerator<Wait> Change(string scene, Action? onCloundClose, Action? onCloudOpen, bool isShowTip, bool isShowPasslayerAni)
     {
+        // The tip comes with the clouds and goes with them, so that there is time to read it.
+        float haste = BattleAnimData.Haste;
         DrawTip();
-        Layers.ForEach(layer => layer.Close(TimeOfCloseClouds));
-        yield return Wait.Seconds(TimeOfCloseClouds);
+        Showtip(isShowTip);
+        Layers.ForEach(layer => layer.Close(TimeOfCloseClouds / haste));
+        yield return Wait.Seconds(TimeOfCloseClouds / haste);
 
         bool showsFloors = isShowPasslayerAni && Floors.SetInfo(PlayerData.Instance.currentChapter);
-        Showtip(isShowTip);
         PopupWindowManager.Instance.HidePopupWindow(true);
         Debug.Log("#Guide# cloud close");
         EventCenter.instance.Raise(new PAV_SceneChangingEvent());
         var load = GameLoop.Current.Scenes.Load(scene);
         if (showsFloors)
         {
-            yield return Wait.Seconds(TimeOfAni);
+            double end = Time.Now + TimeOfAni;
+            yield return Wait.Until(() => Time.Now >= end || (load.IsDone && Input.Current.Pointer.WentDown));
         }
 
         yield return Wait.For(load);
         Debug.Log("#Guide# load secene over!");
         Run(onCloundClose);
-        yield return Wait.Seconds(TimeOfRest);
+        yield return Wait.Seconds(TimeOfRest / haste);
 
         Run(static () => EventCenter.instance.Raise(new CloudLoadSceneOver()));
         Floors.Object.SetActive(false);
-        Layers.ForEach(layer => layer.Open(TimeOfOpenClouds));
-        yield return Wait.Seconds(TimeOfOpenClouds);
+        Layers.ForEach(layer => layer.Open(TimeOfOpenClouds / haste));
+        yield return Wait.Seconds(TimeOfOpenClouds / haste);
 
         PassCloudManager.Instance.Passing = null;
         Object.Parent?.Destroy();

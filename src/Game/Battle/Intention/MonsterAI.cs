@@ -93,7 +93,7 @@ public sealed partial class MonsterAI(BattleDataCenter dataCenter) : RoleAI(data
             stage.EnqueueAnim(() =>
             {
                 PlayNextCard();
-                return 0.2f;
+                return 0;
             });
         });
     }
@@ -158,7 +158,7 @@ public sealed partial class MonsterAI(BattleDataCenter dataCenter) : RoleAI(data
         dataCenter.Stage.EnqueueAnim(() =>
         {
             dataCenter.Events.Raise(new BattleEventMonsterRoundEnd());
-            return 0.1f;
+            return 0;
         });
     }
 
@@ -182,7 +182,7 @@ public sealed partial class MonsterAI(BattleDataCenter dataCenter) : RoleAI(data
             dataCenter.Stage.EnqueueAnim(() =>
             {
                 dataCenter.Events.Raise(new BattleEventMonsterRescumePlayCard());
-                return 0.1f;
+                return 0;
             });
         }
     }

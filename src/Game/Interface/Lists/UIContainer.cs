@@ -5,9 +5,12 @@ using System.Collections;
 using System.Collections.Generic;
 using Dusmere.Engine;
 
-/// <summary>Fills a parent with copies of a template, one a step, so that long lists do not hold up a frame.</summary>
+/// <summary>Fills a parent with copies of a template, frame by frame, so that long lists do not hold one up.</summary>
 public sealed class UIContainer : Component, IInterfaceElement
 {
+    /// <summary>One item a frame, until a list would take more of them than this.</summary>
+    private const int MostFrames = 8;
+
     private Routine? fill;
 
     public SceneObject? container { get; set; }
@@ -20,7 +23,7 @@ public sealed class UIContainer : Component, IInterfaceElement
     public void Fresh<T>(IEnumerable<T> cl, Action<SceneObject, T, int>? forEach = null)
     {
         ClearItems();
-        fill = StartRoutine(Fill(cl, forEach));
+        fill = StartRoutine(Fill([.. cl], forEach));
     }
 
     public void Fresh(int num, Action<SceneObject, int>? forEach = null) =>
@@ -48,12 +51,13 @@ public sealed class UIContainer : Component, IInterfaceElement
         }
     }
 
-    private IEnumerator<Wait> Fill<T>(IEnumerable<T> elements, Action<SceneObject, T, int>? forEach)
+    private IEnumerator<Wait> Fill<T>(List<T> elements, Action<SceneObject, T, int>? forEach)
     {
         int position = 0;
+        int atOnce = int.Max(1, (elements.Count + MostFrames - 1) / MostFrames);
         foreach (var element in elements)
         {
-            if (position > 0)
+            if (position > 0 && position % atOnce == 0)
             {
                 yield return Wait.Frame;
             }

@@ -169,7 +169,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         }
 
         EndTurn(dataCenter.BattleDataMonster, new BattleEventMonsterDrawCardOnRoundEnd());
-        CallAfterTurn(1, () =>
+        CallAfterTurn(0.1f, () =>
         {
             if (monsterHasExtraTurn)
             {

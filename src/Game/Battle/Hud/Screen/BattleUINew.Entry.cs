@@ -25,7 +25,7 @@ public partial class BattleUINew
     private IEnumerator<Wait> ExcuteAppearAniList()
     {
         var events = EventCenter.instance;
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(0.25f / BattleAnimData.Haste);
         for (int i = 0; i < Props.Count; i++)
         {
             Props[i].PopUp(delay: i * 0.03f);
@@ -34,10 +34,10 @@ public partial class BattleUINew
         events.Raise(new BattleUiEventShowPlayerInfo());
         events.Raise(new BattleUiEventShowMonsterInfo());
         events.Raise(new BattleUiEventShowMonsterName());
-        yield return Wait.Seconds(0.25f);
+        yield return Wait.Seconds(0.15f / BattleAnimData.Haste);
         events.Raise(new BattleUiEventShowPlayerBuff());
         events.Raise(new BattleUiEventShowMonsterBuff());
-        yield return Wait.Seconds(0.25f);
+        yield return Wait.Seconds(0.15f / BattleAnimData.Haste);
         if (Battle.IsSetUp)
         {
             BattleOpening.Open(Battle);

@@ -7,7 +7,6 @@ using Dusmere.Guide;
 public sealed class BattleUI_EndTurnButtonView : Component, IInterfaceElement
 {
     private const string Pulse = "BattleEndScare";
-    private const float PauseAfterTurn = 0.2f;
 
     public Button BtnEndTurn { get; set; } = null!;
 
@@ -38,7 +37,7 @@ public sealed class BattleUI_EndTurnButtonView : Component, IInterfaceElement
         battle.Stage.WhenReplayed(() => battle.Stage.EnqueueAnim(() =>
         {
             battle.Events.Raise(new BattleEventPlayerRoundEnd());
-            return PauseAfterTurn;
+            return 0;
         }));
     }
 

@@ -54,6 +54,9 @@ public sealed class BattleAnimData : RefSingleton<BattleAnimData>
 
     public bool isAccelerated => speed != 0;
 
+    /// <summary>What the ways into a fight and out of it are divided by: who wants fast fights wants to be there soon.</summary>
+    public static float Haste => Preferences.Current.GetInt(key_battleSpeed, battleSpeedDefault) == 1 ? 1.5f : 1;
+
     /// <summary>What the times of movements are divided by.</summary>
     public float BattleSpeed => isAccelerated ? 3 : 1.5f;
 

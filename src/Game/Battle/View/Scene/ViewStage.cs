@@ -17,7 +17,7 @@ public sealed class ViewStage(BattleView_FightScene scene, IReplay replay, Battl
 
     public bool IsInStopLogic => cards.IsInStopLogic;
 
-    public float delayMonsterStartPlayCard => scene.Tuning.delayMonsterStartPlayCard;
+    public float delayMonsterStartPlayCard => scene.Tuning.delayMonsterStartPlayCard / scene.Tuning.BattleSpeed;
 
     /// <summary>The screen has caught up with the rules, and they wait for nothing but the player.</summary>
     public bool IsIdle => timers.Count == 0 && replay.IsIdle && cards.IsIdle;

@@ -5,8 +5,8 @@ using Dusmere.Engine;
 /// <summary>The end of the page: the boss asleep, the boss awake, and at last the door.</summary>
 public sealed class FloorExit : Component, IClickable
 {
-    private const float focusTimeType1 = 1.5f;
-    private const float WakingLook = 2;
+    private const float focusTimeType1 = 0.8f;
+    private const float WakingLook = 0.9f;
 
     /// <summary>Long enough to read what the storyteller says of him; the click that reads on ends it.</summary>
     private const float GuidedLook = 12;

@@ -9,7 +9,7 @@ using Dusmere.Guide;
 public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
 {
     /// <summary>Seconds from the parting of the clouds until the floor hands out what it has.</summary>
-    private const float checkProgressFillDelay = 0.5f;
+    private const float checkProgressFillDelay = 0.1f;
 
     private const float CardFlightTime = 0.8f;
     private const float FadeTime = 0.15f;

@@ -97,7 +97,7 @@ public sealed partial class BattleViewManager_Cards
         {
             card.CardView.FlashCard();
             FXPool.Instance?.PlayEffectsByName("EffectsChuPai", card.Object, null);
-            return Table.monsterPlayCardEffectTime;
+            return Table.monsterPlayCardEffectTime / Table.BattleSpeed;
         });
         EnqueueStation(EMonsterPlayType.WhenToDisplayZone, () => display.MoveToThis(card));
         EnqueueStation(EMonsterPlayType.WhenToDetailZone, () =>
