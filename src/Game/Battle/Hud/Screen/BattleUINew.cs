@@ -10,7 +10,7 @@ using Dusmere.Guide;
 /// </summary>
 public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
 {
-    private const float SecondsOfLastLook = 0.7f;
+    private const float SecondsOfLastLook = 0.3f;
 
     private readonly List<BattleHudPart> parts = [];
     private bool isStale;
@@ -181,6 +181,6 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         var stage = Battle.Stage;
 
         // Whoever has fallen is seen falling before a window covers the stage.
-        stage.WhenReplayed(() => stage.CallLater(float.Min(e.delaytime, SecondsOfLastLook), () => ShowRewardUI(e)));
+        stage.WhenReplayed(() => stage.CallLater(float.Min(e.delaytime, SecondsOfLastLook / BattleAnimData.Haste), () => ShowRewardUI(e)));
     }
 }

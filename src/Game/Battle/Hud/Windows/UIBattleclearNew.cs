@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Engine;
 
-/// <summary>What a victory has brought: gold and experience, a bar that fills level by level, and then perhaps a meteor.</summary>
+/// <summary>What a victory has brought: gold and experience, a bar that fills level by level, and then perhaps a meteor that jumps onto the sheet.</summary>
 [TemplatePath("PopWindow/BattleClearNew")]
 public sealed class UIBattleclearNew : PromptWindow<BattleClearNotice>
 {
@@ -45,9 +45,6 @@ public sealed class UIBattleclearNew : PromptWindow<BattleClearNotice>
         {
             case ClearAniStep.PlayingExpAni:
                 EndExpAni();
-                break;
-            case ClearAniStep.PlayingExpAniOver when Prompt.IsNeedMeteorAni:
-                StartRoutine(PlayMeteorAni());
                 break;
             case ClearAniStep.PlayingMeteorAni:
                 EndMeteorAni();
@@ -116,12 +113,16 @@ public sealed class UIBattleclearNew : PromptWindow<BattleClearNotice>
         {
             ShowBar(last.ExpValue, last.ExpMax);
         }
+
+        if (Prompt.IsNeedMeteorAni)
+        {
+            StartRoutine(PlayMeteorAni());
+        }
     }
 
     private IEnumerator<Wait> PlayMeteorAni()
     {
         AniState = ClearAniStep.PlayingMeteorAni;
-        AppearPart2.SetActive(false);
         AppearPart1.SetActive(true);
         MeteorEffect.Play();
         AudioManager.Shot("huodeliuxing");

@@ -60,9 +60,10 @@ public abstract class BattleViewRoleAnim : Component
             return;
         }
 
+        float speed = BattleAnimData.Instance?.FallSpeed ?? 1;
         standIn = Tweens.Sequence()
-            .InsertCallback(SecondsUntilActionPoint, () => EventCenter.instance.Raise(new BattleActionPointEvent(e.isPlayer)))
-            .InsertCallback(SecondsUntilFinish, () => EventCenter.instance.Raise(new BattleAttackFinishEvent(e.isPlayer, Name, name)))
+            .InsertCallback(SecondsUntilActionPoint / speed, () => EventCenter.instance.Raise(new BattleActionPointEvent(e.isPlayer)))
+            .InsertCallback(SecondsUntilFinish / speed, () => EventCenter.instance.Raise(new BattleAttackFinishEvent(e.isPlayer, Name, name)))
             .SetTarget(this);
     }
 }

@@ -119,7 +119,7 @@ public sealed partial class RoleAnimator
         bool isRising = State == nameof(EAnimCommon.Die) && state != State;
         Recover();
         GoHome(0);
-        Play(state, 1);
+        Play(state, state == nameof(EAnimCommon.Die) ? BattleAnimData.Instance?.FallSpeed ?? 1 : 1);
         if (isRising)
         {
             Play(EAnimCommon.Rebirth, 1);

@@ -55,10 +55,16 @@ public sealed class BattleAnimData : RefSingleton<BattleAnimData>
     public bool isAccelerated => speed != 0;
 
     /// <summary>What the ways into a fight and out of it are divided by: who wants fast fights wants to be there soon.</summary>
-    public static float Haste => Preferences.Current.GetInt(key_battleSpeed, battleSpeedDefault) == 1 ? 1.5f : 1;
+    public static float Haste => IsFastChosen ? 1.5f : 1;
+
+    /// <summary>The player's choice, which holds between fights too.</summary>
+    public static bool IsFastChosen => Preferences.Current.GetInt(key_battleSpeed, battleSpeedDefault) == 1;
 
     /// <summary>What the times of movements are divided by.</summary>
     public float BattleSpeed => isAccelerated ? 3 : 1.5f;
+
+    /// <summary>How fast a figure falls, and does whatever has no blow.</summary>
+    public float FallSpeed => isAccelerated ? 2 : 1;
 
     public float RunToAttackTime => runToAttackTime / BattleSpeed;
 
@@ -78,7 +84,7 @@ public sealed class BattleAnimData : RefSingleton<BattleAnimData>
         }
     }
 
-    public void InitBattleSpeed() => speed = Preferences.Current.GetInt(key_battleSpeed, battleSpeedDefault) == 1 ? 1 : 0;
+    public void InitBattleSpeed() => speed = IsFastChosen ? 1 : 0;
 
     /// <summary>Slides into slow motion, once for each life.</summary>
     public void SetDeathTimeScale() => slowing ??= Tweens.Run(deathAnimRecoverTime, share => BattleTimeScale = 1 - ((1 - deathAnimSpeed) * share))

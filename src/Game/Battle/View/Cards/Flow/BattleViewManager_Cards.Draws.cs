@@ -77,18 +77,9 @@ public sealed partial class BattleViewManager_Cards
             }
         }
 
-        if (!side.IsPlayer && toHand.Count > 0)
+        MoveCardsFromToInAnimQueue(toHand, side._Hand, side.IsPlayer ? ShuffleSound : null);
+        if (side.IsPlayer)
         {
-            // They fly while the fight goes on.
-            EnqueueAnim(() =>
-            {
-                MoveCardsFromTo(toHand, side._Hand);
-                return 0;
-            });
-        }
-        else if (side.IsPlayer)
-        {
-            MoveCardsFromToInAnimQueue(toHand, side._Hand, ShuffleSound);
             playerDraws++;
             EnqueueAnim(() =>
             {
