@@ -51,7 +51,7 @@ public sealed class SceneFlowTests
         game.Wait(0.2);
         LevelManager.Instance.LoadSceneWithCloudClose("Gallery", () => Note("second"), null, true, false);
         game.Wait(6);
-        Assert.Equal(["loaded EmptyScene 1.3", "open EmptyScene 2.8"], calls);
+        Assert.Equal(["loaded EmptyScene 0.7", "open EmptyScene 1.7"], calls);
         Assert.False(PlayedGame.Shows("Cloud/Block"));
 
         // Nobody has made clouds ready here.
@@ -109,7 +109,7 @@ public sealed class SceneFlowTests
         chapter.dungeons.AddRange(Enumerable.Range(1, count).Select(static scene => new Dungeon { secene = scene }));
         PlayerData.Instance.PointAt(new JobData { _currentChapter = 1, _chapters = { chapter } });
         LevelManager.Instance.LoadSeceneWithCloud("EmptyScene", null, false, isShowPassLayer: true);
-        game.Wait(4.5);
+        game.Wait(2.4);
         var shown = InputScript.Find("Floors/Pages")?.Children.Where(static page => page.ActiveSelf) ?? [];
         Assert.Equal(pages, string.Join(' ', shown.Select(static page => page.Find("Lock") is { ActiveSelf: true, LocalScale.X: > 0 } ? "locked" : "open")));
     }

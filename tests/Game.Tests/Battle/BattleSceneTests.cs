@@ -67,7 +67,7 @@ public sealed class BattleSceneTests
         var hints = new List<bool>();
         EventCenter.instance.AddListener<BattleEventFadePlayerEndTurn>(e => hints.Add(e.IsHasCardToPlay));
 
-        stage.Run(ticks: 2);
+        stage.Run(ticks: 1);
         Assert.Equal([PlayResult.BuffForbid, PlayResult.BuffForbid, PlayResult.Success], hand.Select(card => card.Result));
         Raise(new BattleEventPlayerPlayCard(hand[2]));
         stage.Run();
