@@ -115,6 +115,19 @@ public sealed class SceneFlowTests
     }
 
     [Fact]
+    public void A_click_ends_the_strip_of_floors_once_the_next_one_is_ready()
+    {
+        using var game = new PlayedGame("Campsite_new");
+        PlayerData.Instance.PointAt(new JobData { _currentChapter = 1, _chapters = { new Chapter { id = 1, level = 2, dungeons = { new Dungeon(), new Dungeon() } } } });
+        LevelManager.Instance.LoadSeceneWithCloud("EmptyScene", null, false, isShowPassLayer: true);
+        game.Wait(1.2);
+        Assert.True(PlayedGame.Shows("Floors"));
+        game.Click(new Vector2(300, 300));
+        game.Wait(0.3);
+        Assert.False(PlayedGame.Shows("Floors"));
+    }
+
+    [Fact]
     public void The_opening_film_offers_to_stay_away_from_its_second_showing_on()
     {
         using var game = new PlayedGame("EmptyScene");

@@ -63,7 +63,7 @@ public static class JobDataRune
         job._hero!.EquipRunes.Add(rune.ID);
         job.GetRuneHistory.Add(rune.ID);
         AccountDataManager.Instance.UnLockRune(rune.ID);
-        Flow.AskIf(needPop, () => new RuneGainNotice(rune), () => RuneManager.Instance.TriggerEffect(rune, afterTrigger));
+        Flow.AskIf(needPop, () => new RuneGainNotice(rune) { IsPicked = job._hero.lastEquipIdFromLvUp == rune.ID }, () => RuneManager.Instance.TriggerEffect(rune, afterTrigger));
     }
 
     private static bool IsRefused(JobData job, Rune rune) => rune.IsRepetition == 0 && IsHaveRune(job, rune.ID);

@@ -7,7 +7,7 @@ using Dusmere.Guide;
 /// <summary>How near the boss is to waking: a ribbon that fills with the floor's kills and ends at his portrait.</summary>
 public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
 {
-    public const float FillTime = 0.6f;
+    public const float FillTime = 0.4f;
 
     private const int Lines = 2;
     private const Ease ProgressSpeedCurve = Ease.InOutQuad;

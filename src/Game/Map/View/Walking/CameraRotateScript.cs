@@ -14,7 +14,7 @@ public sealed class CameraRotateScript : Component, ILateFrameHook
 {
     private const float moveSpeed = 3;
     private const float minMoveSpeed = 0.5f;
-    private const float ShowSpeed = 1.6f;
+    private const float ShowSpeed = 2.4f;
     private const float Near = 0.4f;
 
     /// <summary>Units of the screen that a pressed pointer may wander before it drags.</summary>

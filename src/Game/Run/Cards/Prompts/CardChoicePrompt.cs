@@ -37,6 +37,6 @@ public sealed class CardChoicePrompt(IReadOnlyList<int> offered, BattleResult? r
     {
         CardManager.Instance.AddCard(card, isNeedPop: false, null);
         Run.SaveData();
-        new CardGainNotice(card, isPicked: true).Ask(done);
+        new CardGainNotice(card) { IsPicked = true }.Ask(done);
     }
 }

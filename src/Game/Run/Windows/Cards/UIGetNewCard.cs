@@ -4,18 +4,9 @@ namespace Dusmere.Game;
 [TemplatePath("PopWindow/UIGetNewCard")]
 public sealed class UIGetNewCard : PromptWindow<CardGainNotice>
 {
-    /// <summary>In fast fights a picked card goes into the deck by itself.</summary>
-    private const float SecondsOfPicked = 1.2f;
+    public Showcase View { get; set; } = null!;
 
     public CardItem Card { get; set; } = null!;
-
-    public void ClickAnywhere()
-    {
-        if (Prompt.IsPicked)
-        {
-            PutInDeck();
-        }
-    }
 
     public void PutInDeck()
     {
@@ -32,9 +23,9 @@ public sealed class UIGetNewCard : PromptWindow<CardGainNotice>
         Card.ShowCard(Prompt.Card);
         Card.ExtraDescSetActive(true);
         Card.Get<OpenCardEffects>()?.openEffects(Prompt.Card);
-        if (Prompt.IsPicked && BattleAnimData.IsFastChosen && !Guide.GuideManager.Instance.IsGuiding)
+        if (Prompt.IsPicked)
         {
-            TimerManager.Instance.addDelayTimerf(SecondsOfPicked, _ => PutInDeck(), this);
+            View.ConfirmEasily(PutInDeck);
         }
     }
 

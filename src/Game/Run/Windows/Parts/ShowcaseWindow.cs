@@ -17,6 +17,11 @@ public abstract class ShowcaseWindow<T> : PromptWindow<T> where T : Notice
             TimerManager.Instance.addDelayTimerf(Patience, _ => View.BtnOK.Interactable = true, this);
         }
 
+        if (Prompt.IsPicked)
+        {
+            View.ConfirmEasily(OnBack);
+        }
+
         base.OnStarted();
     }
 }
