@@ -13,6 +13,10 @@ public abstract partial class BattleUI_BaseRoleBuff : BattleHudPart
 {
     private const float PauseSeconds = 0.7f;
 
+    // So many find room under the life bar.
+    private const int LargeSigns = 6;
+    private const int SmallSigns = 10;
+
     private readonly Queue<TmpBuffAni> aniQue = new();
     private readonly List<BattleUI_BuffIcon> icons = [];
     private Tween? pause;
@@ -207,10 +211,12 @@ public abstract partial class BattleUI_BaseRoleBuff : BattleHudPart
         RefreshBuffScale();
     }
 
-    // A crowd moves closer together instead of scrolling. Only the smallest signs leave room for a second line above the hand.
+    // A crowd moves closer together instead of scrolling: beyond the life bar cards may stand. Only the smallest signs leave room
+    // for a second line above the hand.
     private void RefreshBuffScale()
     {
-        (float scale, buffPanel.Columns) = icons.Count switch { <= 6 => (1f, 6), <= 9 => (0.85f, 9), _ => (0.6f, 12) };
+        buffPanel.Columns = int.Clamp(icons.Count, LargeSigns, SmallSigns);
+        float scale = (float)LargeSigns / buffPanel.Columns;
         buffPanel.Object.LocalScale = new Vector3(scale);
         icons.ForEach(icon => icon.IsShowDescBigIcon = scale < 1);
     }

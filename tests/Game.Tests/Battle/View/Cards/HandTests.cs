@@ -264,6 +264,28 @@ public sealed class HandTests : IDisposable
         static float ScaleOf(SceneObject? thing) => thing is null || thing.Get<Canvas>() is not null ? 1 : thing.LocalScale.Y * ScaleOf(thing.Parent);
     }
 
+    [Theory]
+    [InlineData(6)]
+    [InlineData(9)]
+    [InlineData(12)]
+    public void A_full_hand_hides_no_sign_of_a_buff(int signs)
+    {
+        table.Fight.Open(new SingleFight(Job_Type.Warrior, 1101), hero => hero.StartHandNumber = 10);
+        foreach (var buff in ConfigureManager.Instance._allBuffs.Values.Where(BattleUI_BaseRoleBuff.IsListed).Take(signs))
+        {
+            table.Hero.AddBuff(buff.id, 12);
+            table.Fight.Monster.AddBuff(buff.id, 12);
+        }
+
+        var rows = GameLoop.Current.Scenes.FindAll<BattleUI_BaseRoleBuff>();
+        table.Fight.Until(() => rows.TrueForAll(row => row.BuffIconList.Count >= signs), "all signs");
+        table.Do("wait 1");
+        var hand = table.Zones._Hand;
+        Assert.Equal(10, hand.Cards.Count);
+        Assert.DoesNotContain(rows.SelectMany(static row => row.BuffIconList), icon =>
+            Enumerable.Range(0, 10).Any(card => hand.PlaceOf(card).Covers(InputScript.PlaceOf(icon.Object)!.Value - CardTable.Middle)));
+    }
+
     [Fact]
     public void A_lifted_card_hides_no_life()
     {
