@@ -136,7 +136,7 @@ public sealed partial class BattleViewManager_Cards
             EnqueueAnim(() =>
             {
                 GamePlayerManager.Notify(key);
-                return 0.2f;
+                return 0.2f / Table.BattleSpeed;
             });
         }
     }

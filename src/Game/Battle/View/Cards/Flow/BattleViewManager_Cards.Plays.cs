@@ -166,6 +166,8 @@ public sealed partial class BattleViewManager_Cards
             LogBattle.LogCardAnim($"出牌队列 {card.LogName()} {Table.PlayerZone[zone].Location}");
         }
 
-        EnqueueAnim(() => Table.Creator.GetCard(card) is { Location: CardLocation.DisplayZone } view ? Table.GetTargetRoleZones(role.isPlayer)[zone].MoveToThis(view) / 2 : 0);
+        // The monster's next card may come while the last one leaves.
+        EnqueueAnim(() => Table.Creator.GetCard(card) is { Location: CardLocation.DisplayZone } view
+            && Table.GetTargetRoleZones(role.isPlayer)[zone].MoveToThis(view) is var seconds && role.isPlayer ? seconds / 2 : 0);
     }
 }
