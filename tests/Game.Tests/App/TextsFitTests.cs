@@ -57,7 +57,7 @@ public sealed class TextsFitTests
             "key Escape\nwait 1.5",
             "tap UIMainMenu/BtnStart\nwait 2",
             "tap BtnSet\nwait 0.5\ntap UISetting/BtnLanguage",
-            $"tap Languages/{(language == SystemLanguage.Chinese ? SystemLanguage.ChineseTraditional : SystemLanguage.Chinese)}\nuntil Cloud/Line\nwait 0.25",
+            $"tap Languages/{(language == SystemLanguage.Chinese ? SystemLanguage.ChineseTraditional : SystemLanguage.Chinese)}\nuntil Cloud/Line\nwait 0.72",
         ];
         foreach (string step in way)
         {
