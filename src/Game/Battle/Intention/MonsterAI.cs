@@ -179,11 +179,14 @@ public sealed partial class MonsterAI(BattleDataCenter dataCenter) : RoleAI(data
         if (card == lastPlayedCard)
         {
             lastPlayedCard = null;
-            dataCenter.Stage.EnqueueAnim(() =>
+
+            // What answers the card may kill the monster, or bring it back: that comes first.
+            var stage = dataCenter.Stage;
+            stage.WhenReplayed(() => stage.EnqueueAnim(() =>
             {
                 dataCenter.Events.Raise(new BattleEventMonsterRescumePlayCard());
                 return 0;
-            });
+            }));
         }
     }
 

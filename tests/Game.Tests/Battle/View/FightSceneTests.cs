@@ -248,6 +248,26 @@ public sealed class FightSceneTests
         Assert.Equal("IdleBattle", table.Fight.Scene.PlayerAnimator!.State);
     }
 
+    [Fact]
+    public void A_monster_that_dies_of_the_answer_to_its_blow_and_is_reborn_begins_its_turn_anew()
+    {
+        using var table = new CardTable();
+        table.Card(2, "PhysicalDamage;1@Enemy").actionCost = 2;
+        var answer = table.Intention("PhysicalDamage;500@Enemy", "AfterRoleCardPlayed", "Enemy");
+        answer.selfAnimation = "Attacking3";
+        table.Buff(9, answer, table.Intention("AddBuff;9;-1", "AfterRoleCardPlayed", "Enemy"));
+        table.Buff(10, table.Intention("Rebirth;0.5", "AfterRoleDied"));
+        table.Start([1, 1, 1], monsterDeck: "2;6");
+        table.Hero.AddBuff(9, 1);
+        table.Fight.Monster.AddBuff(10, 1);
+        int blows = 0;
+        EventCenter.instance.AddListener<BattleEventMonsterPlayCard>(_ => blows++);
+
+        table.EndTurn();
+
+        Assert.Equal((2, 498), (blows, table.Hero.heroData.hp));
+    }
+
     [Theory]
     [InlineData(5901, 2)]
     [InlineData(7006, 1)]
