@@ -178,6 +178,12 @@ internal sealed class ScreenGame : IDisposable
         }
 
         Album.Keep($"{Top!.Object.Name}-{prompt.GetType().Name}", prompt is ScoreNotice ? 6 : 1.5);
+        if (prompt != ScreenRunStage.Top || Top is null)
+        {
+            // Some notices close by themselves while their picture is taken.
+            return;
+        }
+
         if (Top.Object.GetBelow<HousePurse>() is { IsOn: true } purse && PlayerData.Instance.Hero is var hero)
         {
             ScreenFault.Compare("the purse", $"{hero.hp}/{hero.maxhp} {hero.coin}", $"{purse.Life.Text} {purse.Gold.Text}");
