@@ -47,6 +47,14 @@ internal sealed unsafe class WindowPlace(SDL_Window* window)
         {
             SDL_SetWindowSize(window, value.w, value.h);
             SDL_SetWindowPosition(window, value.x, value.y);
+            SDL_SyncWindow(window);
+
+            // A plain window manager takes the place for that of the frame, and sets the window below its title.
+            var there = Bounds;
+            if ((there.x, there.y) != (value.x, value.y))
+            {
+                SDL_SetWindowPosition(window, (2 * value.x) - there.x, (2 * value.y) - there.y);
+            }
         }
     }
 
