@@ -12,6 +12,9 @@ internal sealed unsafe class WindowPlace(SDL_Window* window)
     // Set while the screen is filled, also where the window manager knows no full screen and only moves the window.
     private SDL_Rect? before;
 
+    /// <summary>Where it was put last: a window that isn't shown yet still tells its old place.</summary>
+    private SDL_Rect? put;
+
     public bool IsFullScreen
     {
         get => before is not null || SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
@@ -37,6 +40,11 @@ internal sealed unsafe class WindowPlace(SDL_Window* window)
     {
         get
         {
+            if (put is { } place && SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_HIDDEN))
+            {
+                return place;
+            }
+
             SDL_Rect bounds;
             SDL_GetWindowPosition(window, &bounds.x, &bounds.y);
             SDL_GetWindowSize(window, &bounds.w, &bounds.h);
@@ -45,6 +53,7 @@ internal sealed unsafe class WindowPlace(SDL_Window* window)
 
         set
         {
+            put = value;
             SDL_SetWindowSize(window, value.w, value.h);
             SDL_SetWindowPosition(window, value.x, value.y);
             SDL_SyncWindow(window);
