@@ -3,7 +3,9 @@
 # They lie in artifacts/publish, or where OUTPUT says.
 set -euo pipefail
 cd "$(dirname "$0")/.."
-output=$(realpath -m "${OUTPUT:-artifacts/publish}")
+output=${OUTPUT:-artifacts/publish}
+mkdir -p "$output"
+output=$(cd "$output" && pwd)
 
 publish() {
   local system=$1 folder=$2; shift 2

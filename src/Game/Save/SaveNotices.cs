@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 using Dusmere.Engine;
 
@@ -21,6 +22,13 @@ public sealed class SaveNotices : Singleton<SaveNotices>
     };
 
     public void Add(SaveNotice notice) => waiting.Add(notice);
+
+    /// <summary>The player was told of it in another way.</summary>
+    public void Forget(StoreProblem told)
+    {
+        var others = Array.FindAll(Take(), notice => notice.Key != TextKeyOf(told));
+        waiting.AddRange(others);
+    }
 
     /// <summary>All notices since the last call, those of the store itself included.</summary>
     public SaveNotice[] Take()

@@ -64,6 +64,28 @@ public sealed class DamagedSaveTests : IDisposable
         }
     }
 
+    [Fact]
+    public void What_only_the_last_save_finds_is_told_before_the_game_ends()
+    {
+        using var host = Start();
+        Preferences.Current.Save();
+        File.WriteAllText(StoreFile, "another save");
+        Preferences.Current.SetInt("step", 1);
+        host.CloseWindow();
+        Assert.False(host.IsEnding);
+        Assert.StartsWith("游戏开着的时候，存档被换成了另一份", Confirm(host), StringComparison.Ordinal);
+
+        // A refusal is in the question already, and no second window says it again.
+        Directory.CreateDirectory(StoreFile + ".new");
+        Preferences.Current.SetInt("step", 2);
+        host.CloseWindow();
+        host.Play("wait 2");
+        Assert.IsType<UISaveRefused>(PopupWindowManager.Instance.GetTopWindow());
+        Directory.Delete(StoreFile + ".new");
+        host.Play("tap BtnAgain");
+        Assert.True(host.IsEnding);
+    }
+
     [Theory]
     [InlineData("table", "ProtoBufConfigure/DefaultConfigure")]
     [InlineData("locked", "被别的程序占用")]

@@ -2,7 +2,10 @@ namespace Dusmere.Game;
 
 using Dusmere.Engine;
 
-/// <summary>The player's way out of the game. Nobody leaves without knowing that his last steps are not on the disk.</summary>
+/// <summary>
+/// The player's way out of the game. Nobody leaves without knowing that his last steps are not on the disk, or what the last
+/// save has found there.
+/// </summary>
 public static class WayOut
 {
     public static void Take()
@@ -11,8 +14,9 @@ public static class WayOut
         if (!store.Save() && Ask() is { } question)
         {
             question.Tell(store.Refusal);
+            SaveNotices.Instance.Forget(store.Refusal);
         }
-        else
+        else if (!SaveNoticeBoard.Instance.TellRest())
         {
             Host.Current?.Quit();
         }

@@ -17,13 +17,19 @@ public sealed class SaveNoticeBoard : BehaviourSingleton<SaveNoticeBoard>
         Show();
     }
 
-    private static void Show()
+    /// <summary>Shows what has come since the last look; false when there is nothing, or no screen for it yet.</summary>
+    public bool TellRest() => watch is not null && Show();
+
+    private static bool Show()
     {
         var texts = LocalizationManager.Instance;
-        foreach (var notices in SaveNotices.Instance.Take().GroupBy(static notice => notice.Key))
+        var waiting = SaveNotices.Instance.Take();
+        foreach (var notices in waiting.GroupBy(static notice => notice.Key))
         {
             string subjects = string.Join('、', notices.Select(static notice => notice.SubjectKey).OfType<string>().Select(key => texts.GetString(key)));
             PopupWindowManager.Instance.ShowErrorWindow(TextForm.Fill(texts.GetString(notices.Key), subjects, DataFolder.Current));
         }
+
+        return waiting.Length > 0;
     }
 }
