@@ -48,6 +48,21 @@ public sealed class PreviewTests
     }
 
     [Fact]
+    public void A_card_that_grows_and_acts_twice_shows_both_blows_and_still_acts_twice_when_it_is_played()
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "DamageByCardValue;1;1@Enemy", "ChangeCardValue;1;4").SavedValues = "8";
+        game.Tables.Add(game.Tables.Card(2)!.Row);
+        game.Start(2).Do("SetNextCardTwice;1;0");
+
+        CardSimulationManager.Simulate(game.InHand(2), isFilterSpecialWhenSimulator: true);
+        int shown = game.InHand(2).RealDamagePoint;
+        game.Play(2);
+
+        Assert.Equal((20, 20), (shown, 50 - game.Enemy.heroData.hp));
+    }
+
+    [Fact]
     public void Cards_that_a_card_sends_from_the_deck_to_the_grave_count_for_the_damage_that_it_shows()
     {
         using var game = new BattleFixture();
