@@ -9,9 +9,9 @@ using Xunit;
 public sealed class BattleEndWindowTests
 {
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_click_on_the_victory_ends_the_bar_and_the_next_goes_on_once(bool hasMeteor)
+    [InlineData(false, 2)]
+    [InlineData(true, 3)]
+    public void Each_click_on_the_victory_does_something_and_the_last_goes_on_once(bool hasMeteor, int clicks)
     {
         using var game = PlayedGame.On(SampleStage.Run);
         int wentOn = 0;
@@ -20,12 +20,13 @@ public sealed class BattleEndWindowTests
         game.Play("wait 0.5\nkey Escape");
         Assert.Equal("80/100", PlayedGame.TextOf("Bar/Text"));
 
-        for (int click = 1; click <= 2; click++)
+        for (int click = 1; click <= clicks; click++)
         {
             game.Play("tap BtnClose\nwait 0.6");
-            Assert.Equal(click == 2 ? 1 : 0, wentOn);
+            Assert.Equal(click == clicks ? 1 : 0, wentOn);
             Assert.Equal(click == 1 ? "30/150" : null, PlayedGame.TextOf("Bar/Text"));
-            Assert.Equal(click == 1 && hasMeteor ? "+2" : null, PlayedGame.TextOf("Meteor/Number"));
+            Assert.Equal(click == 1 && hasMeteor ? "+2" : null, PlayedGame.TextOf("MeteorGain/Number"));
+            Assert.Equal(click == 2 && hasMeteor, PlayedGame.Shows("AppearPart1/Meteor"));
         }
     }
 

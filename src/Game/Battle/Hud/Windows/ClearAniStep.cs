@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>The steps of the victory's window; a click ends the one that moves.</summary>
+/// <summary>The steps of the victory's window; a click leads from one to the next.</summary>
 public enum ClearAniStep
 {
     StartPlay = 0,

@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Engine;
 
-/// <summary>What a victory has brought: gold and experience, a bar that fills level by level, and then perhaps a meteor that jumps onto the sheet.</summary>
+/// <summary>What a victory has brought: gold and experience, a bar that fills level by level, and then perhaps a meteor.</summary>
 [TemplatePath("PopWindow/BattleClearNew")]
 public sealed class UIBattleclearNew : PromptWindow<BattleClearNotice>
 {
@@ -19,6 +19,9 @@ public sealed class UIBattleclearNew : PromptWindow<BattleClearNotice>
 
     /// <summary>The gains and the bar.</summary>
     public SceneObject AppearPart2 { get; set; } = null!;
+
+    /// <summary>Among the gains only when there is one.</summary>
+    public SceneObject MeteorGain { get; set; } = null!;
 
     public Image meteorIcon { get; set; } = null!;
 
@@ -46,6 +49,9 @@ public sealed class UIBattleclearNew : PromptWindow<BattleClearNotice>
             case ClearAniStep.PlayingExpAni:
                 EndExpAni();
                 break;
+            case ClearAniStep.PlayingExpAniOver when Prompt.IsNeedMeteorAni:
+                StartRoutine(PlayMeteorAni());
+                break;
             case ClearAniStep.PlayingMeteorAni:
                 EndMeteorAni();
                 break;
@@ -65,6 +71,7 @@ public sealed class UIBattleclearNew : PromptWindow<BattleClearNotice>
         textGoldNum.Text = $"+{data.AddGold}";
         textAddExpNum.Text = $"+{data.AddExpTotalNum}";
         textMeteorNum.Text = $"+{data.AddMeteor}";
+        MeteorGain.SetActive(Prompt.IsNeedMeteorAni);
         expSlider.Object.SetActive(data.ExpAni.Count > 0);
         if (data.ExpAni is [var first, ..])
         {
@@ -113,16 +120,12 @@ public sealed class UIBattleclearNew : PromptWindow<BattleClearNotice>
         {
             ShowBar(last.ExpValue, last.ExpMax);
         }
-
-        if (Prompt.IsNeedMeteorAni)
-        {
-            StartRoutine(PlayMeteorAni());
-        }
     }
 
     private IEnumerator<Wait> PlayMeteorAni()
     {
         AniState = ClearAniStep.PlayingMeteorAni;
+        AppearPart2.SetActive(false);
         AppearPart1.SetActive(true);
         MeteorEffect.Play();
         AudioManager.Shot("huodeliuxing");
