@@ -3,7 +3,6 @@ namespace Dusmere.Game;
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Reflection;
 using Dusmere.Engine;
 using Dusmere.QellData;
 
@@ -88,8 +87,8 @@ public sealed class ScreenRunStage : IRunStage
         .Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(IPromptWindow)) && !OlderTwin.Marks(type))
         .ToDictionary(PromptOf);
 
-    private static Type PromptOf(Type window) => window.GetCustomAttribute<ShowsPrompts>()?.Prompt
-        ?? (window.IsGenericType && window.GetGenericTypeDefinition() == typeof(PromptWindow<>) ? window.GenericTypeArguments[0] : PromptOf(window.BaseType!));
+    private static Type PromptOf(Type window) =>
+        window.IsGenericType && window.GetGenericTypeDefinition() == typeof(PromptWindow<>) ? window.GenericTypeArguments[0] : PromptOf(window.BaseType!);
 
     private static void OnFirstFloorShown()
     {

@@ -4,5 +4,4 @@ using Dusmere.Engine;
 
 /// <summary>A level's only award, shown large.</summary>
 [TemplatePath("PopWindow/LevelUpPanelWhenAwardNumIsOne")]
-[ShowsPrompts(typeof(SingleAwardPrompt))]
-public sealed class UIPlayerUpdateAwardSpecial : UIPlayerUpdateAward;
+public sealed class UIPlayerUpdateAwardSpecial : LevelAwardWindow<SingleAwardPrompt>;
