@@ -13,7 +13,7 @@ public sealed partial class DataCenter
     private const int LastAccountField = 98;
 
     /// <summary>The record under the key. None for a damaged one, and for the blank text that a backup leaves where it had no run.</summary>
-    /// <param name="mend">Takes the damage out of a record that can be read, and tells what is lost then; none when it cannot.</param>
+    /// <param name="mend">Takes the damage out of a record that can be read, and tells what is lost then; none when it cannot. What is left is stored anew.</param>
     public T? ReadOrSetAside<T>(string key, SaveNotice notice, Func<T, SaveNotice?>? mend = null) where T : class, IMessage, new()
     {
         var store = Preferences.Current;
@@ -40,7 +40,13 @@ public sealed partial class DataCenter
         Debug.LogErrorFormat("The record {0} cannot be read and was set aside: {1}", key, damage);
         var lost = record is null ? null : mend?.Invoke(record);
         SaveNotices.Instance.Add(lost ?? notice);
-        return lost is null ? null : record;
+        if (lost is null)
+        {
+            return null;
+        }
+
+        SaveData(key, record);
+        return record;
     }
 
     /// <summary>What is wrong with a stored text; none when it holds a whole record, or is blank and may be.</summary>

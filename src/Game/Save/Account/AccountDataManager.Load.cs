@@ -44,15 +44,9 @@ public sealed partial class AccountDataManager
     private void LoadRun(Job row)
     {
         var jobType = (Job_Type)row.id;
-        string key = JobDataIO.JobKey(jobType);
-        if (DataCenter.Instance.ReadOrSetAside<JobData>(key, SaveNotice.Record(row.name), run => RunDamage.EndTale(run) ? SaveNotice.Tale(row.name) : null) is { } run)
+        if (DataCenter.Instance.ReadOrSetAside<JobData>(JobDataIO.JobKey(jobType), SaveNotice.Record(row.name), run => RunDamage.EndTale(run) ? SaveNotice.Tale(row.name) : null) is { } run)
         {
             roles[jobType] = run;
-            if (!DataCenter.Instance.HasData(key))
-            {
-                JobDataIO.Save(run, GameMode.NormalMode);
-            }
-
             JobDataChapter.CheckData(run);
             run.jobStars = 0;
         }
