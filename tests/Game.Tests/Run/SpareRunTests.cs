@@ -230,6 +230,17 @@ public sealed class SpareRunTests
         Assert.Equal((2, gold + 20), (warrior.jobStars, JobDataIncrement.GetGoldIncrement(warrior)));
     }
 
+    [Fact]
+    public void A_card_of_a_class_is_missed_when_there_is_none()
+    {
+        using var game = RunGame.OnMap();
+        game.Expect("无法随机到");
+        var cards = CardManager.Instance;
+        int drawn = cards.GetRandomCardByDropClass(1, [1], null);
+        Assert.Contains(1, ConfigureManager.Instance.GetNewCard(drawn)!.GetClasses());
+        Assert.Equal(0, cards.GetRandomCardByDropClass(1, [77], null));
+    }
+
     [Theory]
     [InlineData(200, 3)]
     [InlineData(300, 0)]

@@ -94,21 +94,7 @@ public sealed partial class CardManager
         return canUp && RollUpgrade(form) is { } next ? next : form;
     }
 
-    public int GetRandomCardByDropClass(int lv, List<int> dropClass, List<int>? ridList) => GetRandomCardByDropClass(lv, dropClass, true, ridList);
-
     /// <summary>A card of that level from one of the classes, or 0; advanced cards only when asked for.</summary>
-    public int GetRandomCardByDropClass(int lv, List<int> dropClass, bool fromAdvancedCard, List<int>? ridList)
-    {
-        int drawn = TryRandomCardByDropClass(lv, dropClass, fromAdvancedCard, ridList);
-        if (drawn == 0)
-        {
-            Debug.LogError($"无法随机到等级为{lv},派系为{Listed(dropClass)}的卡");
-        }
-
-        return drawn;
-    }
-
-    /// <summary>The same for who can do without one.</summary>
     public static int TryRandomCardByDropClass(int lv, List<int> dropClass, bool fromAdvancedCard, List<int>? ridList) =>
         Draw(dropClass, lv, isForFloor: false, card => (fromAdvancedCard || !CardExtern.IsCardCanAdvance(card)) && ridList?.Contains(card.id) != true)?.id ?? 0;
 
