@@ -8,8 +8,6 @@ using Dusmere.QellData;
 /// <summary>One floor of a run: its kills, its waiting monsters and the way out.</summary>
 public static partial class DungeonExtern
 {
-    private const int KeyFloor = 4;
-
     private static ConfigureManager Tables => ConfigureManager.Instance;
 
     public static int GetDungMonsterKillNum(Dungeon data) => data.DungkillMonsterNum;
@@ -24,7 +22,7 @@ public static partial class DungeonExtern
     public static bool HasBossAwakeLogic(Dungeon dung) => dung.isBossHasAppear == 1;
 
     /// <summary>Whether this is the last page, which only key cards open.</summary>
-    public static bool IsSpecialDungeonInBrokenState(Dungeon dung) => dung.level == KeyFloor;
+    public static bool IsSpecialDungeonInBrokenState(Dungeon dung) => dung.level == ChapterDataExtern.LastPage;
 
     /// <summary>How many healing houses may appear on the floor after hard fights.</summary>
     public static int GetDungeonTotalRefreshAdRecoverBuildNum(Dungeon dung)

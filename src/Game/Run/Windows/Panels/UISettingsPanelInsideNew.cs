@@ -116,7 +116,7 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
         BackText.SetTextByKey(IsInBattle ? "UIBackToBeforeBattle" : "UI05FloorSaveBtn");
         BackLeft.SetTextByKey(left > 0 ? "UITimesLeft" : "UITimesUsedUp", left);
         BackLife.ShowLife(left > 0 ? RunRoads.LifeBefore(IsInBattle) : null);
-        ToggleSpeed.SetSilently(Preferences.Current.GetInt(BattleAnimData.key_battleSpeed) == 1);
+        ToggleSpeed.SetSilently(BattleAnimData.IsFastChosen);
         BackText.Object.Parent!.SetActive(!IsGuiding);
         MainMenuBtn.Object.SetActive(!IsGuiding);
         BtnGiveUp.Object.SetActive(!IsGuiding && PlayerData.Instance.CurrentMap is not null);
