@@ -6,7 +6,7 @@ using System.Collections.Generic;
 /// <summary>How a card is only tried out: played for real on the battle, measured, and undone.</summary>
 public sealed partial class IntentionLogicManager
 {
-    private readonly CardSimulateResult unpaid = new();
+    private readonly CardSimulateResult price = new();
     private Resolution aside = new(dataCenter);
     private CardSimulateResult? measured;
     private bool isFilteredPreview;
@@ -30,40 +30,41 @@ public sealed partial class IntentionLogicManager
     /// </summary>
     public bool SimulateTurn(BattleData_Role role)
     {
-        var leftOver = role.GetHandCardCopy();
-        if (!PreviewTurn(role, [.. leftOver], card => leftOver.Remove(card)))
+        var hand = role.GetHandCardCopy();
+        var played = new HashSet<BattleData_Card>();
+        if (!Preview(role, isFiltered: true, hand, () => TryTurn(role, played)))
         {
             return false;
         }
 
-        foreach (var card in role.cardHands)
-        {
-            card.simulaterResult.IsLeftOver = leftOver.Contains(card);
-        }
+        hand.ForEach(card => card.simulaterResult.IsLeftOver = !played.Contains(card));
 
         // What the side can't play does nothing for what else it can't play.
-        leftOver.ForEach(card => PreviewTurn(role, [card], static _ => { }, () => Try(card)));
+        foreach (var card in hand.FindAll(static card => card.simulaterResult.IsLeftOver))
+        {
+            Preview(role, isFiltered: true, [card], () =>
+            {
+                TryTurn(role, []);
+                Try(card);
+            });
+        }
+
         return true;
     }
 
-    private bool PreviewTurn(BattleData_Role role, IReadOnlyList<BattleData_Card> cards, Action<BattleData_Card> onPlay, Action? atEnd = null) =>
-        Preview(role, isFiltered: true, cards, () =>
+    private void TryTurn(BattleData_Role role, HashSet<BattleData_Card> played)
+    {
+        if (!IsInItsTurn(role))
         {
-            if (!IsInItsTurn(role))
-            {
-                GiveTurnTo(role);
-            }
+            GiveTurnTo(role);
+        }
 
-            var played = new HashSet<BattleData_Card>();
-            while (role.cardHands.Find(card => !played.Contains(card) && CanPlayNext(card, role)) is { } next)
-            {
-                played.Add(next);
-                onPlay(next);
-                Try(next);
-            }
-
-            atEnd?.Invoke();
-        });
+        while (role.cardHands.Find(card => !played.Contains(card) && CanPlayNext(card, role)) is { } next)
+        {
+            played.Add(next);
+            Try(next);
+        }
+    }
 
     private bool Preview(BattleData_Role role, bool isFiltered, IReadOnlyList<BattleData_Card> cards, Action play)
     {
@@ -94,7 +95,6 @@ public sealed partial class IntentionLogicManager
             dataCenter.BattleInfo.PreviewedPlays = 0;
             current.Clear();
             (current, aside) = (aside, current);
-            measured = null;
             isFilteredPreview = false;
             IsMonsterSimulator = false;
         }
@@ -154,8 +154,8 @@ public sealed partial class IntentionLogicManager
 
     private bool CanPlayNext(BattleData_Card card, BattleData_Role role)
     {
-        unpaid.mpCost = card.config.manaCost < 0 ? 0 : card.temp_ManaCost;
-        return !card.IsShortOfAction && card.IsCanPlay(role, unpaid).IsCanPlay();
+        price.mpCost = card.config.manaCost < 0 ? 0 : card.temp_ManaCost;
+        return !card.IsShortOfAction && card.IsCanPlay(role, price).IsCanPlay();
     }
 
     private void MeasureRound()

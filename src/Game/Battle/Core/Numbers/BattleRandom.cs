@@ -17,14 +17,14 @@ public sealed class BattleRandom(BattleDataCenter dataCenter)
     public int Range(int min, int max) => Range(min, max, isUseSeed: true);
 
     /// <summary>A fraction from 0 up to, but without, 1, from the run's seeded source.</summary>
-    public float Fraction() => IsScratch() ? (float)scratch.NextDouble() : RandManager.Instance.Range(0f, 1f, true);
+    public float Fraction() => dataCenter.IsSimulating ? (float)scratch.NextDouble() : Stroke(RandManager.Instance.Range(0f, 1f, true));
 
     /// <summary>A fraction from 0 to 1 that no run seed decides.</summary>
-    public float UnseededFraction() => IsScratch() ? (float)scratch.NextDouble() : GlobalRandom.Current.Value;
+    public float UnseededFraction() => dataCenter.IsSimulating ? (float)scratch.NextDouble() : Stroke(GlobalRandom.Current.Value);
 
     /// <summary>A whole number from min up to, but without, max.</summary>
     public int Range(int min, int max, bool isUseSeed) =>
-        IsScratch() ? scratch.Next(min, max) : RandManager.Instance.Range(min, max, isUseSeed);
+        dataCenter.IsSimulating ? scratch.Next(min, max) : Stroke(RandManager.Instance.Range(min, max, isUseSeed));
 
     /// <summary>Any element, or none of an empty list. The run's setting decides whether its seed does.</summary>
     public T? Pick<T>(IReadOnlyList<T> list) => Pick(list, RandManager.IsBattleCardUseSeed);
@@ -70,9 +70,9 @@ public sealed class BattleRandom(BattleDataCenter dataCenter)
 
     internal void StartPreview() => scratch.State = 0;
 
-    private bool IsScratch()
+    private T Stroke<T>(T outcome)
     {
-        Strokes += dataCenter.IsSimulating ? 0 : 1;
-        return dataCenter.IsSimulating;
+        Strokes++;
+        return outcome;
     }
 }

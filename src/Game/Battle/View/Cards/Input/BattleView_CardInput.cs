@@ -260,7 +260,7 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
         for (int i = 0; i < count; i++)
         {
             var place = Hand.PlaceOf(i);
-            PutMarker("Slot", i, place.Position + (place.Size * (new Vector2(0, 0.25f))));
+            PutMarker("Slot", i, place.Position + (place.Size * new Vector2(0, 0.25f)));
         }
 
         HideMarkersFrom(count);

@@ -67,7 +67,7 @@ public abstract partial class BattleView_BasicZone : Component, IInterfaceElemen
             return 0;
         }
 
-        OnComing(moving[0].BasicZone);
+        OnComing(moving);
 
         // The zones that they leave close their gaps only when all are gone: a card that burns must not be moved up first.
         List<BattleView_BasicZone?> left = [.. moving.Select(card => card.BasicZone).Distinct()];
@@ -134,8 +134,8 @@ public abstract partial class BattleView_BasicZone : Component, IInterfaceElemen
         }
     }
 
-    /// <summary>Cards are about to come from a zone; from none when they are new.</summary>
-    protected virtual void OnComing(BattleView_BasicZone? from)
+    /// <summary>Cards are about to come together, and still belong to the zone that they leave; to none when they are new.</summary>
+    protected virtual void OnComing(IReadOnlyList<BattleView_CardEvent> coming)
     {
     }
 

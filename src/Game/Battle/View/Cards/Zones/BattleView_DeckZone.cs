@@ -1,5 +1,7 @@
 namespace Dusmere.Game;
 
+using System.Collections.Generic;
+
 /// <summary>The cards that are still to be drawn, face down.</summary>
 public sealed class BattleView_DeckZone : BattleView_PileZone
 {
@@ -7,8 +9,9 @@ public sealed class BattleView_DeckZone : BattleView_PileZone
 
     protected override bool IsFaceUp => false;
 
-    protected override void OnComing(BattleView_BasicZone? from)
+    protected override void OnComing(IReadOnlyList<BattleView_CardEvent> coming)
     {
+        var from = coming[0].BasicZone;
         if (IsPlayer && from == Owner._Grave)
         {
             EventCenter.instance.Raise(new BattleEventPlayDeckGraveEffect(ECardZone.Grave));

@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
 
@@ -139,21 +140,28 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
     }
 
     // The rules preview the hands only now and then; a card must not arrive with the numbers of its last visit.
+    protected override void OnComing(IReadOnlyList<BattleView_CardEvent> coming)
+    {
+        foreach (var data in coming.Select(static card => card.CardData))
+        {
+            if (data.dataCenter is not { Logic.IsStopLogic: false, IsRoleDead: false } || !data.Role.cardHands.Contains(data))
+            {
+                continue;
+            }
+
+            if (!IsPlayer)
+            {
+                // That tells the numbers of the whole hand.
+                CardSimulationManager.SimulateTurn(data.Role);
+                return;
+            }
+
+            CardSimulationManager.Simulate(data, isFilterSpecialWhenSimulator: true);
+        }
+    }
+
     protected override void RefreshZoneAfterSend(BattleView_CardEvent card, CardPose rest, float delay)
     {
-        var data = card.CardData;
-        if (data.dataCenter is { Logic.IsStopLogic: false, IsRoleDead: false } && data.Role.cardHands.Contains(data))
-        {
-            if (IsPlayer)
-            {
-                CardSimulationManager.Simulate(data, isFilterSpecialWhenSimulator: true);
-            }
-            else
-            {
-                CardSimulationManager.SimulateTurn(data.Role);
-            }
-        }
-
         card.CardView.RefreshSpecialLight();
         base.RefreshZoneAfterSend(card, rest, delay);
     }
