@@ -51,12 +51,12 @@ public sealed class BattlePreview(BattleDataCenter dataCenter)
         currentPlayingCard = info.currentPlayingCard;
         rewardExpNum = dataCenter.Result.rewardExpNum;
         countStunPect = dataCenter.BattleRecordManager.CountStunPect;
-        Copy(dataCenter.BuffLogic.curCreateBuffs, curCreateBuffs);
-        Copy(dataCenter.BuffLogic.lastCreateBuffs, lastCreateBuffs);
+        dataCenter.BuffLogic.curCreateBuffs.CopyInto(curCreateBuffs);
+        dataCenter.BuffLogic.lastCreateBuffs.CopyInto(lastCreateBuffs);
         turn = (info.RoundOrNull, dataCenter.isPlayerRound);
-        Copy(dataCenter.BattleRecordManager.mageSpecialBuffList, alchemistBuffs);
-        Copy(dataCenter.Logic.TwiceCards(isPlayer: true), playerTwice);
-        Copy(dataCenter.Logic.TwiceCards(isPlayer: false), monsterTwice);
+        dataCenter.BattleRecordManager.mageSpecialBuffList.CopyInto(alchemistBuffs);
+        dataCenter.Logic.TwiceCards(isPlayer: true).CopyInto(playerTwice);
+        dataCenter.Logic.TwiceCards(isPlayer: false).CopyInto(monsterTwice);
         dataCenter.BattleDataPlayer.Save(player);
         dataCenter.BattleDataMonster.Save(monster);
         dataCenter.Timings.StartPreview();
@@ -75,11 +75,11 @@ public sealed class BattlePreview(BattleDataCenter dataCenter)
         dataCenter.BattleDataPlayer.Restore(player);
         dataCenter.BattleDataMonster.Restore(monster);
         dataCenter.Timings.EndPreview();
-        Copy(curCreateBuffs, dataCenter.BuffLogic.curCreateBuffs);
-        Copy(lastCreateBuffs, dataCenter.BuffLogic.lastCreateBuffs);
-        Copy(alchemistBuffs, dataCenter.BattleRecordManager.mageSpecialBuffList);
-        Copy(playerTwice, dataCenter.Logic.TwiceCards(isPlayer: true));
-        Copy(monsterTwice, dataCenter.Logic.TwiceCards(isPlayer: false));
+        curCreateBuffs.CopyInto(dataCenter.BuffLogic.curCreateBuffs);
+        lastCreateBuffs.CopyInto(dataCenter.BuffLogic.lastCreateBuffs);
+        alchemistBuffs.CopyInto(dataCenter.BattleRecordManager.mageSpecialBuffList);
+        playerTwice.CopyInto(dataCenter.Logic.TwiceCards(isPlayer: true));
+        monsterTwice.CopyInto(dataCenter.Logic.TwiceCards(isPlayer: false));
         dataCenter.BattleRecordManager.CountStunPect = countStunPect;
         dataCenter.Result.rewardExpNum = rewardExpNum;
         (info.RoundOrNull, dataCenter.isPlayerRound) = turn;
@@ -95,10 +95,4 @@ public sealed class BattlePreview(BattleDataCenter dataCenter)
     }
 
     internal void Remember(BattleData_Card card) => changedCards.Add(card);
-
-    private static void Copy<T>(List<T> from, List<T> to)
-    {
-        to.Clear();
-        to.AddRange(from);
-    }
 }

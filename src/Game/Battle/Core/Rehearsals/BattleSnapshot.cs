@@ -30,7 +30,7 @@ internal sealed class BattleSnapshot
         }
 
         battle.Timings.Save(waiting);
-        Copy(record.mageSpecialBuffList, alchemistBuffs);
+        record.mageSpecialBuffList.CopyInto(alchemistBuffs);
         made = (battle.Ids.Next, battle.allBuffs.Count, battle.allIntentions.Count);
         last = (info.lastCardPlayed, info.LastDrawCard, info.lastDiscardCard);
         turn = (info.RoundOrNull, battle.isPlayerRound, battle.Rehearsal!.HasExtraTurn, battle.Skills.IsForbidden);
@@ -52,7 +52,7 @@ internal sealed class BattleSnapshot
         }
 
         battle.Timings.Restore(waiting);
-        Copy(alchemistBuffs, record.mageSpecialBuffList);
+        alchemistBuffs.CopyInto(record.mageSpecialBuffList);
         battle.Ids.Next = made.Id;
         battle.allBuffs.CutTo(made.Buffs);
         battle.allIntentions.CutTo(made.Intentions);
@@ -65,12 +65,6 @@ internal sealed class BattleSnapshot
         battle.Random.Scratch = chance;
     }
 
-    private static void Copy(List<int> from, List<int> to)
-    {
-        to.Clear();
-        to.AddRange(from);
-    }
-
     private sealed class Side
     {
         private readonly BattleData_Role.Backup role = new();
@@ -80,14 +74,14 @@ internal sealed class BattleSnapshot
         public void Take(BattleData_Role side)
         {
             side.Save(role);
-            Copy(side.dataCenter.Logic.TwiceCards(side.isPlayer), twice);
+            side.dataCenter.Logic.TwiceCards(side.isPlayer).CopyInto(twice);
             extraCards = side.dataCenter.Controllers.GetRoleAI(side.isPlayer).ExtraCards;
         }
 
         public void Restore(BattleData_Role side)
         {
             side.Restore(role);
-            Copy(twice, side.dataCenter.Logic.TwiceCards(side.isPlayer));
+            twice.CopyInto(side.dataCenter.Logic.TwiceCards(side.isPlayer));
             side.dataCenter.Controllers.GetRoleAI(side.isPlayer).ExtraCards = extraCards;
         }
     }

@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
-using System.Runtime.InteropServices;
 using Dusmere.QellData;
 
 /// <summary>Puts a role aside before a preview and back after it, and makes pictures of it for the view.</summary>
@@ -12,7 +11,7 @@ public sealed partial class BattleData_Role
         backup.State = state;
         Util_BattleDataCopy.CopyNumbers(heroData, backup.Hero);
         CopyZones(zones, backup.Zones);
-        Copy(buffs, backup.Buffs);
+        buffs.CopyInto(backup.Buffs);
         backup.Layers.Clear();
         foreach (var buff in buffs)
         {
@@ -25,7 +24,7 @@ public sealed partial class BattleData_Role
         state = backup.State;
         Util_BattleDataCopy.CopyNumbers(backup.Hero, heroData);
         CopyZones(backup.Zones, zones);
-        Copy(backup.Buffs, buffs);
+        backup.Buffs.CopyInto(buffs);
         for (int i = 0; i < buffs.Count; i++)
         {
             buffs[i].layer = backup.Layers[i];
@@ -37,7 +36,7 @@ public sealed partial class BattleData_Role
     {
         var copy = new BattleData_Role(picture, this) { state = state, heroData = Util_BattleDataCopy.CopyData(heroData) };
         CopyZones(zones, copy.zones);
-        Copy(ActiveSkills, copy.ActiveSkills);
+        ActiveSkills.CopyInto(copy.ActiveSkills);
         foreach (var buff in buffs)
         {
             copy.buffs.Add(buff.CopyForView(copy));
@@ -50,14 +49,8 @@ public sealed partial class BattleData_Role
     {
         for (int i = 0; i < from.Length; i++)
         {
-            Copy(from[i], to[i]);
+            from[i].CopyInto(to[i]);
         }
-    }
-
-    private static void Copy<T>(List<T> from, List<T> to)
-    {
-        CollectionsMarshal.SetCount(to, from.Count);
-        CollectionsMarshal.AsSpan(from).CopyTo(CollectionsMarshal.AsSpan(to));
     }
 
     internal sealed class Backup

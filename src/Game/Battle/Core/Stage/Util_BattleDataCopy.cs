@@ -1,5 +1,7 @@
 namespace Dusmere.Game;
 
+using System.Collections.Generic;
+using System.Runtime.InteropServices;
 using Dusmere.QellData;
 
 /// <summary>Copies for those who need the battle as it was: the battle's own heroes, and pictures for the view.</summary>
@@ -36,6 +38,13 @@ public static class Util_BattleDataCopy
         copy.skills.AddRange(source.skills);
         copy.combatkills.AddRange(source.skills);
         return copy;
+    }
+
+    /// <summary>Makes a list the same as this one. Every preview does that with all lists of a battle.</summary>
+    internal static void CopyInto<T>(this List<T> from, List<T> to)
+    {
+        CollectionsMarshal.SetCount(to, from.Count);
+        CollectionsMarshal.AsSpan(from).CopyTo(CollectionsMarshal.AsSpan(to));
     }
 
     /// <summary>All that a battle changes of a hero record.</summary>

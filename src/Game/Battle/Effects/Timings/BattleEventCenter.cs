@@ -122,8 +122,7 @@ public sealed class BattleEventCenter(BattleDataCenter dataCenter)
         {
             if (from[i].Count + to[i].Count > 0)
             {
-                to[i].Clear();
-                to[i].AddRange(from[i]);
+                from[i].CopyInto(to[i]);
             }
         }
     }
