@@ -254,18 +254,15 @@ public sealed class SpriteSets : IDisposable
 
     private string ImageFile(string set) => Path.Combine(Folder, set + ".webp");
 
-    private SpriteIndex Load(string set)
-    {
-        if (sets.TryGetValue(set, out var sprites))
-        {
-            return sprites;
-        }
+    private SpriteIndex Load(string set) => sets.TryGetValue(set, out var sprites) ? sprites : ReadIndex(set);
 
+    private SpriteIndex ReadIndex(string set)
+    {
         unused.Remove(set);
         string pack = Path.ChangeExtension(ImageFile(set), ".pack");
-        SpriteSheet? sheet = null;
-        sets[set] = sprites = new SpriteIndex(set, line => Read(line, sheet, pack));
-        sheet = FindSheet(set);
+        var sheet = FindSheet(set);
+        var sprites = new SpriteIndex(set, line => Read(line, sheet, pack));
+        sets[set] = sprites;
         if (sheet is null && !File.Exists(pack))
         {
             return sprites;

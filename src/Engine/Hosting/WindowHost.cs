@@ -22,6 +22,7 @@ public sealed unsafe class WindowHost : Host
     private const int SmallestHeight = 480;
 
     private const int IconSize = 128;
+
     /// <summary>A text that grows or turns is a new font in every frame, and a Chinese one takes 75 kB of which the cache knows nothing.</summary>
     private const int FontSizesKept = 128;
 
