@@ -84,8 +84,6 @@ public sealed class Figure : Visual
         }
     }
 
-    internal override bool HasSoftShadow => Shadow > 0;
-
     /// <summary>One pose a joint, the whole figure first.</summary>
     internal Span<JointPose> Pose => pose;
 
@@ -99,6 +97,8 @@ public sealed class Figure : Visual
             return new SKRect(box.Left - side + MathF.Min(x, 0), box.Top - side - MathF.Max(pose[0].Y, 0), box.Right + side + MathF.Max(x, 0), box.Bottom + (side / 2));
         }
     }
+
+    private bool HasShadow => Shadow > 0 && Quality.Current.Preset.HasShadows;
 
     private float Unit => (Object.Rect is null ? 1 / UnitsInSpace : 1) * (plan?.Scale ?? 1);
 
@@ -170,7 +170,7 @@ public sealed class Figure : Visual
         MoveJoints();
         float alpha = groupAlpha * Color.A * pose[0].Alpha;
         canvas.Scale(IsMirrored ? -Unit : Unit, Unit);
-        if (Shadow > 0 && Quality.Current.Preset.HasShadows)
+        if (HasShadow)
         {
             DrawShadow(canvas, Shadow * alpha);
         }
@@ -199,13 +199,14 @@ public sealed class Figure : Visual
         }
     }
 
-    internal override void NameSprites(List<Sprite?> into)
+    internal override void NameSprites(List<(Sprite? Sprite, bool HasShadow)> into)
     {
         Prepare();
+        bool hasShadow = HasShadow;
         foreach (var piece in pieces)
         {
-            into.Add(piece.Sprite);
-            into.Add(piece.Rim);
+            into.Add((piece.Sprite, hasShadow));
+            into.Add((piece.Rim, false));
         }
     }
 
@@ -225,7 +226,7 @@ public sealed class Figure : Visual
             (var widest, var corner) = piece.Rim is null ? (piece.Sprite, piece.Corner) : (piece.Rim, piece.RimCorner);
             var place = SKRect.Create(corner.X, corner.Y, widest.Width, widest.Height);
             marks.Add(place, ToSkia(joints[piece.Joint] * units), look);
-            if (Shadow > 0)
+            if (HasShadow)
             {
                 place.Inflate(SoftShadow.Margin, SoftShadow.Margin);
                 marks.Add(place, ToSkia(joints[piece.Joint] * SoftShadow.Fall(IsMirrored) * units), look);

@@ -35,7 +35,7 @@ public class Picture : Visual
         }
     }
 
-    internal override bool HasSoftShadow => Shadow > 0;
+    private bool HasShadow => Shadow > 0 && Quality.Current.Preset.HasShadows;
 
     private SKRect Place => Sprite is null
         ? SKRect.Empty
@@ -50,7 +50,7 @@ public class Picture : Visual
 
         canvas.Scale((IsMirrored ? -1 : 1) / UnitsPerSpace, 1 / UnitsPerSpace);
         var place = Place;
-        if (Shadow > 0 && Quality.Current.Preset.HasShadows)
+        if (HasShadow)
         {
             SoftShadow.DrawFallen(canvas, Sprite, place, Shadow * groupAlpha * Color.A, IsMirrored);
         }
@@ -64,7 +64,7 @@ public class Picture : Visual
         canvas.DrawSprite(Sprite, place, IsBackdrop ? Painter.Current.Covering : paint);
     }
 
-    internal override void NameSprites(List<Sprite?> into) => into.Add(Sprite);
+    internal override void NameSprites(List<(Sprite? Sprite, bool HasShadow)> into) => into.Add((Sprite, HasShadow));
 
     internal override void Mark(ScreenMarks marks, in Lens lens)
     {
@@ -77,7 +77,7 @@ public class Picture : Visual
         int look = HashCode.Combine(Sprite.Look, Shadow, IsSilhouette);
         float outline = Material?.Outline.Width ?? 0;
         marks.Add(SKRect.Inflate(Place, outline, outline), units, look);
-        if (Shadow > 0)
+        if (HasShadow)
         {
             marks.Add(SKRect.Inflate(Place, SoftShadow.Margin, SoftShadow.Margin), units.PreConcat(SoftShadow.Fallen(IsMirrored)), look);
         }

@@ -25,7 +25,7 @@ internal sealed class Unpacker
 
     private static readonly ParallelOptions BesideTheFrame = new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) };
 
-    private readonly List<Sprite?> named = [];
+    private readonly List<(Sprite? Sprite, bool HasShadow)> named = [];
     private readonly List<Arrival> arrivals = [];
     private readonly HashSet<SKImage> packed = [];
     private readonly HashSet<SKImage> begun = [];
@@ -73,7 +73,7 @@ internal sealed class Unpacker
         named.Clear();
         visual.NameSprites(named);
         bool? isInSight = null;
-        foreach (var sprite in named)
+        foreach (var (sprite, hasShadow) in named)
         {
             if (sprite is not { IsDestroyed: false, Cut: null })
             {
@@ -86,7 +86,7 @@ internal sealed class Unpacker
             }
             else if (isInSight ??= place.MapRect(visual.Bounds).IntersectsWith(window))
             {
-                arrivals.Add(new(sprite, isClear, visual.HasSoftShadow));
+                arrivals.Add(new(sprite, isClear, hasShadow));
             }
         }
     }

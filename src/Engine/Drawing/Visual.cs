@@ -69,17 +69,14 @@ public abstract class Visual : Component
     /// <summary>Set once its drawing has failed, so that the log names it only once.</summary>
     internal bool HasFailed { get; set; }
 
-    /// <summary>Whether its sprites throw soft shadows.</summary>
-    internal virtual bool HasSoftShadow => false;
-
     /// <summary>What <see cref="ScreenMarks"/> remembers of its pieces.</summary>
     internal List<ScreenMarks.Anchor>? Anchors { get; set; }
 
     /// <summary>Draws with the alpha of all groups above already worked out.</summary>
     public abstract void Draw(SKCanvas canvas, float groupAlpha);
 
-    /// <summary>Names the sprites that it draws, if it is of such a kind.</summary>
-    internal virtual void NameSprites(List<Sprite?> into)
+    /// <summary>Names the sprites that it draws, if it is of such a kind, and whether each throws a soft shadow.</summary>
+    internal virtual void NameSprites(List<(Sprite? Sprite, bool HasShadow)> into)
     {
     }
 

@@ -97,7 +97,7 @@ public class Image : InterfaceVisual, IOwnSize
         }
     }
 
-    internal override void NameSprites(List<Sprite?> into) => into.Add(Sprite);
+    internal override void NameSprites(List<(Sprite? Sprite, bool HasShadow)> into) => into.Add((Sprite, false));
 
     internal override void Mark(ScreenMarks marks, in Lens lens)
     {
