@@ -19,8 +19,7 @@ internal readonly record struct FrameTime(double Whole, double Work)
     public static FrameTime Now()
     {
         double now = Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency;
-        long[] time = new long[2];
-        return new(now, OperatingSystem.IsLinux() && clock_gettime(ClockOfThread, time) == 0 ? (time[0] * 1e3) + (time[1] / 1e6) : now);
+        return new(now, OperatingSystem.IsLinux() && clock_gettime(ClockOfThread, out var time) == 0 ? (time.Seconds * 1e3) + (time.Nanoseconds / 1e6) : now);
     }
 
     /// <summary>Runs one frame.</summary>
@@ -55,5 +54,7 @@ internal readonly record struct FrameTime(double Whole, double Work)
     public FrameTime Max(FrameTime other) => new(Math.Max(Whole, other.Whole), Math.Max(Work, other.Work));
 
     [DllImport("libc")]
-    private static extern int clock_gettime(int clock, long[] time);
+    private static extern int clock_gettime(int clock, out ClockReading time);
+
+    private readonly record struct ClockReading(long Seconds, long Nanoseconds);
 }
