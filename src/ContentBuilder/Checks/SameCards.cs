@@ -22,7 +22,7 @@ internal sealed partial class SameCards : ICheck
         foreach (var (card, source) in tables.Rows<NewCard>().Where(entry => entry.Row.belongFunc.ToIntList('|').Exists(kind => kind > 0)))
         {
             int hero = card.belongFunc.ToIntList('|')[0] / ClassesOfHero;
-            string does = $"{hero} {card.isExile}{card.isRecycle}{card.isInherentCard}{card.isCopySelfWhenDraw}{card.NotEnterGrave}{card.EffecTwice}{card.isArcaneCard}{card.ElementsType} "
+            string does = $"{hero} {card.actionCost} {card.isExile}{card.isRecycle}{card.isInherentCard}{card.isCopySelfWhenDraw}{card.NotEnterGrave}{card.EffecTwice}{card.isArcaneCard}{card.ElementsType} "
                 + string.Join(' ', card.Intentions.ToParaList('|').Select(key => intentions.TryGetValue(key, out var row) ? Describe(row) : key));
             if (!known.TryAdd(does, card))
             {

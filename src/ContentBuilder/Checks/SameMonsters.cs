@@ -9,6 +9,9 @@ using Dusmere.ProtoConfig;
 /// <summary>Do two monsters differ in more than their numbers? Each should ask for a plan of its own.</summary>
 internal sealed class SameMonsters : ICheck
 {
+    // The storyteller's lessons are as plain as they can be.
+    private const int InNoBook = 0;
+
     public void Run(ContentTables tables, BuildContext context)
     {
         var intentions = tables.Rows<Intention>().ToDictionary(entry => entry.Row.proro_key_1, entry => entry.Row);
@@ -18,7 +21,7 @@ internal sealed class SameMonsters : ICheck
         var buffs = tables.Rows<Buff>().ToDictionary(
             entry => entry.Row.id, entry => entry.Row.name?.StartsWith("voice_", StringComparison.Ordinal) == true ? "" : WhatItDoes(entry.Row.Intentions));
         var known = new Dictionary<string, MonsterConfig>();
-        foreach (var (monster, source) in tables.Rows<MonsterConfig>())
+        foreach (var (monster, source) in tables.Rows<MonsterConfig>().Where(static entry => entry.Row.monsterBookType != InNoBook))
         {
             string plan = Plan(monster.cardSlotI + "|" + monster.cardSlot, cards) + "\n" + Plan(monster.skill, buffs);
 
