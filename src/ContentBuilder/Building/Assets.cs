@@ -9,6 +9,7 @@ using System.Linq;
 internal sealed class Assets
 {
     private readonly Dictionary<string, HashSet<string>> names;
+    private readonly HashSet<(string Kind, string Name)> needed = [];
 
     public Assets(BuildContext context)
     {
@@ -39,6 +40,7 @@ internal sealed class Assets
     {
         if (names[kind].Contains(name))
         {
+            needed.Add((kind, name));
             return [];
         }
 
@@ -46,6 +48,8 @@ internal sealed class Assets
         var neighbours = names[kind].Where(other => other.StartsWith(folder, StringComparison.Ordinal)).Select(other => other[folder.Length..]);
         return [$"there is no {kind} \"{name}\"" + Spelling.Hint(name[folder.Length..], neighbours)];
     }
+
+    public bool IsNeeded(string kind, string name) => needed.Contains((kind, name));
 
     /// <summary>The names that a set gives its pictures by "also".</summary>
     private static IEnumerable<string> FurtherNames(string setFile) => File.ReadLines(setFile)

@@ -102,7 +102,7 @@ internal sealed class GuideLayout(ContentTables tables, BuildContext context, st
     private IEnumerable<int> Keys(string table, List<string> names) => names.Select(name => Key(table, name));
 
     private int Key(string table, string name) =>
-        tables[table].FirstOrDefault(row => row.Name == name)?.Key.ToInt() ?? throw new FormatException($"there is no \"{name}\" in {table}");
+        tables.KeyOf(table, name) is var found && found.Faults.FirstOrDefault() is { } fault ? throw new FormatException(fault) : found.Text.ToInt();
 
     private sealed class Text
     {

@@ -17,6 +17,9 @@ internal sealed class IntentionPatterns(IReadOnlyList<TableRow> intentions, RowN
     public IReadOnlyList<TableRow> Rows =>
         [.. intentions.SelectMany(IEnumerable<TableRow> (row) => !patterns.ContainsKey(row.Key) ? [row] : made.GetValueOrDefault(row.Key)?.Values ?? Enumerable.Empty<TableRow>())];
 
+    /// <summary>Those that serve nobody make no row.</summary>
+    public IEnumerable<TableRow> Idle => patterns.Values.Where(row => !made.ContainsKey(row.Key));
+
     public void Serve(TableRow owner)
     {
         string column = owner.Row is Skill ? nameof(Skill.SkillEffect) : nameof(NewCard.Intentions);

@@ -12,6 +12,7 @@ internal sealed class ContentTables
 {
     private readonly BuildContext context;
     private readonly Dictionary<string, Table> tables;
+    private readonly HashSet<(string Table, string Key)> needed = [];
 
     public ContentTables(BuildContext context)
     {
@@ -44,15 +45,20 @@ internal sealed class ContentTables
     public Place PlaceOf(string table) => new(this[table] is [var first, ..] ? first.Place.File : Path.Combine(context.Content, "Tables", table + ".yaml"), 1);
 
     /// <summary>Nothing when there is such a row, else what to tell the author. Two keys are joined by a stroke.</summary>
-    public IEnumerable<string> Need(string table, string key) =>
-        tables[table] is { IsWhole: true, Keys: var keys } && !keys.Contains(key)
+    public IEnumerable<string> Need(string table, string key)
+    {
+        needed.Add((table, key));
+        return tables[table] is { IsWhole: true, Keys: var keys } && !keys.Contains(key)
             ? [$"there is no {table} {key}" + Spelling.Hint(key, keys.Concat(this[table].Select(row => row.Name)))]
             : [];
+    }
+
+    public bool IsNeeded(TableRow row) => needed.Contains((row.Table, row.Key));
 
     /// <summary>The key of the row that a cell means, by that key or by the row's name.</summary>
     public Reading KeyOf(string table, string text) => (tables[table].Keys.Contains(text) ? [] : tables[table].KeysByName[text].ToList()) switch
     {
-        [var key] => new(key),
+        [var key] => new(key, Need(table, key)),
         [] => new(text, Need(table, text)),
         var keys => new(text, $"\"{text}\" is the name of {table} {string.Join(" and ", keys)}: write the key"),
     };
@@ -68,6 +74,7 @@ internal sealed class ContentTables
         if (AreWhole)
         {
             numbers.TellOfIdleNumbers();
+            LeftOvers.Tell(patterns.Idle, context);
         }
 
         return numbers;

@@ -26,6 +26,10 @@ internal sealed class TablesStep : BuildStep
             }
 
             GuideLayout.Write(tables, context);
+            if (!context.IsExcerpt)
+            {
+                LeftOvers.Tell(tables, context);
+            }
         }
 
         foreach (string table in RowType.All.Keys)

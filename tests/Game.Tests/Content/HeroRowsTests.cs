@@ -19,7 +19,7 @@ using Xunit;
 public abstract class HeroRowsTests : IDisposable
 {
     protected const int EnemyLife = 1000;
-    protected const int Gnaw = 90001;
+    protected const int Tickle = 980011;
 
     private readonly TestGame game = new();
     private readonly string hero;
@@ -92,7 +92,7 @@ public abstract class HeroRowsTests : IDisposable
                 Enemy.cardHands.FindAll(static card => !card.IsFrozen).ForEach(card => Enemy.HandToGrave(card));
                 if (play == "gnawed")
                 {
-                    Enemy.AddHandCard(BattleData_Card.CreateCard(Gnaw, Enemy)!);
+                    Enemy.AddHandCard(BattleData_Card.CreateCard(Tickle, Enemy)!);
                 }
 
                 Battle.EndTurn();

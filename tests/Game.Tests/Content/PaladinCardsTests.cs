@@ -136,7 +136,7 @@ public sealed class PaladinCardsTests : HeroRowsTests
         {
             case "mobbed":
                 Enemy.AllHandToGrave();
-                Array.ForEach([Gnaw, Gnaw], gnaw => Enemy.AddHandCard(BattleData_Card.CreateCard(gnaw, Enemy)!));
+                Array.ForEach([Tickle, Tickle], card => Enemy.AddHandCard(BattleData_Card.CreateCard(card, Enemy)!));
                 Battle.EndTurn();
                 break;
             default:

@@ -194,7 +194,7 @@ public sealed class SamuraiCardsTests : HeroRowsTests
                 break;
             case "foe_ready":
                 Enemy.AllHandToGrave();
-                Enemy.AddHandCard(BattleData_Card.CreateCard(Gnaw, Enemy)!);
+                Enemy.AddHandCard(BattleData_Card.CreateCard(Tickle, Enemy)!);
                 break;
             case "lucky" or "unlucky":
                 Player.heroData.StandardCritalRate = Player.heroData.CurrentCritalRate = play == "lucky" ? 1 : 0;

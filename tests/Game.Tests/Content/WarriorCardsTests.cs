@@ -20,7 +20,7 @@ public sealed class WarriorCardsTests : HeroRowsTests
         Enemy.AllHandToGrave();
         for (int i = 0; i < 5; i++)
         {
-            Enemy.AddHandCard(BattleData_Card.CreateCard(Gnaw, Enemy)!);
+            Enemy.AddHandCard(BattleData_Card.CreateCard(Tickle, Enemy)!);
         }
     }
 
@@ -268,7 +268,7 @@ public sealed class WarriorCardsTests : HeroRowsTests
                 break;
             case "foe_gnaws":
                 Enemy.Action = 1;
-                Enemy.PlayCard(Enemy.GetHandCard(Gnaw) ?? Enemy.AddHandCard(BattleData_Card.CreateCard(Gnaw, Enemy)!)!);
+                Enemy.PlayCard(Enemy.GetHandCard(Tickle) ?? Enemy.AddHandCard(BattleData_Card.CreateCard(Tickle, Enemy)!)!);
                 Battle.Stage.Run();
                 break;
             case "stun":

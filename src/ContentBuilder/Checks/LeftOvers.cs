@@ -1,0 +1,89 @@
+namespace Dusmere.ContentBuilder;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text.RegularExpressions;
+using Dusmere.ProtoConfig;
+
+/// <summary>
+/// Tells of what nothing uses. Whatever a check has asked for is used, so this comes after them all; the rest must stand as a word
+/// in the code, in a template or in a text, whole or as the code puts it together. What lies in a folder Spare is set aside on purpose.
+/// </summary>
+internal static partial class LeftOvers
+{
+    private const string AnyPart = @"[\w-]*";
+
+    /// <summary>Tables whose rows are reached by their keys, and the column that lets some of them be drawn as well.</summary>
+    private static readonly (string Table, string Pool)[] Named =
+    [
+        (nameof(Buff), ""), (nameof(Intention), ""), (nameof(Skill), ""), (nameof(StoryBoard), ""),
+        (nameof(Item), nameof(Item.isStarBoxItem)), (nameof(NewCard), nameof(NewCard.belongFunc)), (nameof(Rune), nameof(Rune.loot)), (nameof(MonsterConfig), nameof(MonsterConfig.level)),
+    ];
+
+    public static void Tell(ContentTables tables, BuildContext context)
+    {
+        Tell(Named.SelectMany(named => tables[named.Table].Where(row => !tables.IsNeeded(row) && (named.Pool == "" || row[named.Pool] is "-1" or "0"))), context);
+        var code = SourceFile.All(context).Select(file => file.Text).ToList();
+        var writing = context.Elements("")
+            .SelectMany(found => found.Element.Attributes().Where(attribute => attribute.Name != "name").Select(attribute => attribute.Value).Append(found.Element.Name.LocalName))
+            .Concat(context.Assets.Texts.Values.Select(text => text.Text));
+        var words = typeof(Game.GameStart).Assembly.GetTypes().Where(type => type.IsEnum).SelectMany(Enum.GetNames)
+            .Concat(code.SelectMany(text => QuotedWord().Matches(text)).Concat(writing.SelectMany(text => Word().Matches(text))).Select(match => match.Value))
+            .ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var joined = code.SelectMany(text => Spliced().Matches(text).Concat(Joined().Matches(text))).Select(match => Hole().Replace(match.Value, AnyPart).Replace("\"", ""));
+        var anyJoined = new Regex($"^(?:{string.Join('|', joined.Distinct().Where(parts => parts.Replace(AnyPart, "") is "-" or { Length: > 1 }))})$");
+        foreach (var (kind, name, place) in All(context).Where(thing => !context.Assets.IsNeeded(thing.Kind, thing.Name)))
+        {
+            string word = Word().Matches(name)[^1].Value;
+            if (!words.Contains(word) && !anyJoined.IsMatch(word))
+            {
+                context.Report.Warning(place, $"nothing uses the {kind} \"{name}\"");
+            }
+        }
+    }
+
+    public static void Tell(IEnumerable<TableRow> rows, BuildContext context)
+    {
+        foreach (var row in rows)
+        {
+            context.Report.Warning(row.Place, $"nothing uses {row.Table} {row.Key}");
+        }
+    }
+
+    private static IEnumerable<(string Kind, string Name, Place Place)> All(BuildContext context)
+    {
+        return
+        [
+            .. context.Assets.Texts.Select(text => ("text", text.Key, text.Value.Place)),
+            .. SoundsStep.ReadAll(context).Where(sound => sound.Kind != "instrument").Select(sound => ("sound", SoundsStep.NameOf(sound), sound.Place)),
+            .. Files("picture", "Sprites", "*.svg"), .. Files("template", "Templates", "*.xml"), .. Files("figure", "Figures", "*.xml"), .. Files("film", "Films", "*.xml"),
+        ];
+
+        IEnumerable<(string Kind, string Name, Place Place)> Files(string kind, string folder, string pattern) =>
+            from file in context.Files(folder, pattern)
+            let name = Path.ChangeExtension(Path.GetRelativePath(Path.Combine(context.Content, folder), file), null).Replace('\\', '/')
+            where !name.StartsWith("_shared/", StringComparison.Ordinal) && !name.Contains("Spare/")
+            select (kind, name, new Place(file, 1));
+    }
+
+    [GeneratedRegex(@"[\w-]+")]
+    private static partial Regex Word();
+
+    [GeneratedRegex("""(?<=["/;@])[\w-]+""")]
+    private static partial Regex QuotedWord();
+
+    /// <summary>Names like $"{icon}_lock".</summary>
+    [GeneratedRegex(@"[\w-]*(?:\{[A-Za-z(][^{}]*\}[\w-]*)+")]
+    private static partial Regex Spliced();
+
+    /// <summary>Names like "Meteor" + job, and parts that another call joins: ("Affix_", card).</summary>
+    [GeneratedRegex("""
+        "[\w-]+" \+ | \+ "[\w-]+"|(?<!StartsWith\()"\w+_"|"_\w+["]
+        """)]
+    private static partial Regex Joined();
+
+    [GeneratedRegex("""\{[^{}]+\}| \+ |(?<=_)"|"(?=_)""")]
+    private static partial Regex Hole();
+}
