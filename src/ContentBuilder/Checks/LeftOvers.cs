@@ -26,18 +26,12 @@ internal static partial class LeftOvers
     {
         Tell(Named.SelectMany(named => tables[named.Table].Where(row => !tables.IsNeeded(row) && (named.Pool == "" || row[named.Pool] is "-1" or "0"))), context);
         var code = SourceFile.All(context).Select(file => file.Text).ToList();
-        var writing = context.Elements("")
-            .SelectMany(found => found.Element.Attributes().Where(attribute => attribute.Name != "name").Select(attribute => attribute.Value).Append(found.Element.Name.LocalName))
-            .Concat(context.Assets.Texts.Values.Select(text => text.Text));
-        var words = typeof(Game.GameStart).Assembly.GetTypes().Where(type => type.IsEnum).SelectMany(Enum.GetNames)
-            .Concat(code.SelectMany(text => QuotedWord().Matches(text)).Concat(writing.SelectMany(text => Word().Matches(text))).Select(match => match.Value))
-            .ToHashSet(StringComparer.OrdinalIgnoreCase);
-        var joined = code.SelectMany(text => Spliced().Matches(text).Concat(Joined().Matches(text))).Select(match => Hole().Replace(match.Value, AnyPart).Replace("\"", ""));
-        var anyJoined = new Regex($"^(?:{string.Join('|', joined.Distinct().Where(parts => parts.Replace(AnyPart, "") is "-" or { Length: > 1 }))})$");
+        var words = WordsOf(code, context).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var joined = new Regex($"^(?:{string.Join('|', JoinedNames(code))})$");
         foreach (var (kind, name, place) in All(context).Where(thing => !context.Assets.IsNeeded(thing.Kind, thing.Name)))
         {
-            string word = Word().Matches(name)[^1].Value;
-            if (!words.Contains(word) && !anyJoined.IsMatch(word))
+            string word = Word().Matches(name).LastOrDefault()?.Value ?? name;
+            if (!words.Contains(word) && !joined.IsMatch(word))
             {
                 context.Report.Warning(place, $"nothing uses the {kind} \"{name}\"");
             }
@@ -51,6 +45,19 @@ internal static partial class LeftOvers
             context.Report.Warning(row.Place, $"nothing uses {row.Table} {row.Key}");
         }
     }
+
+    private static IEnumerable<string> WordsOf(List<string> code, BuildContext context)
+    {
+        var scenery = context.Elements("").SelectMany(found => found.Element.Attributes()
+            .Where(attribute => attribute.Name != "name").Select(attribute => attribute.Value).Append(found.Element.Name.LocalName));
+        return code.AsParallel().SelectMany(text => QuotedWord().Matches(text)).AsEnumerable()
+            .Concat(scenery.Concat(context.Assets.Texts.Values.Select(text => text.Text)).SelectMany(text => Word().Matches(text)))
+            .Select(match => match.Value).Concat(typeof(Game.GameStart).Assembly.GetTypes().Where(type => type.IsEnum).SelectMany(Enum.GetNames));
+    }
+
+    /// <summary>What the code puts together, as patterns. One that is nearly nothing but gaps would fit all names.</summary>
+    private static IEnumerable<string> JoinedNames(List<string> code) => code.AsParallel().SelectMany(text => Spliced().Matches(text).Concat(Joined().Matches(text)))
+        .Select(match => Gap().Replace(match.Value, AnyPart).Replace("\"", "")).Distinct().Where(parts => parts.Replace(AnyPart, "") is "-" or { Length: > 1 });
 
     private static IEnumerable<(string Kind, string Name, Place Place)> All(BuildContext context)
     {
@@ -85,5 +92,5 @@ internal static partial class LeftOvers
     private static partial Regex Joined();
 
     [GeneratedRegex("""\{[^{}]+\}| \+ |(?<=_)"|"(?=_)""")]
-    private static partial Regex Hole();
+    private static partial Regex Gap();
 }

@@ -99,7 +99,7 @@ public sealed partial class ContentBuilderTests : IDisposable
     public void Only_what_changed_is_built_anew_and_what_is_gone_goes()
     {
         Write("Language/zh-CN/a.txt", "a = \"1\"");
-        Write("Templates/Door.xml", "<Object/>");
+        Write("Templates/Gate.xml", "<Object/>");
         Write("Templates/Wall.xml", "<Object/>");
         Assert.Equal(0, Build().ExitCode);
 
@@ -111,7 +111,7 @@ public sealed partial class ContentBuilderTests : IDisposable
         Assert.Contains("TextsStep", output);
         Assert.DoesNotContain("TemplatesStep", output);
 
-        File.Delete(Path.Combine(folder, "content/Templates/Door.xml"));
+        File.Delete(Path.Combine(folder, "content/Templates/Gate.xml"));
         File.Delete(Path.Combine(folder, "built/Language/zh-CN.txt"));
         Build();
         Assert.Equal(["Wall.xml"], Directory.GetFiles(Path.Combine(folder, "built/Templates")).Select(Path.GetFileName));
@@ -162,5 +162,31 @@ public sealed partial class ContentBuilderTests : IDisposable
         Assert.Contains("content/Tables/Building.yaml:1: error: the house Anvil needs it, but there is no text \"Anvil_Talk\"", errors);
         Assert.Contains(errors, error => error.Contains("the class LogWindow needs it, but there is no template"));
         Assert.Contains(errors, error => error.Contains("there is no film \"Newer\""));
+    }
+
+    [Fact]
+    public void What_nothing_uses_is_named()
+    {
+        isExcerpt = false;
+        Write("../src/Game/Map/Door.cs", """Say("door_open"); Say("door_" + state + "_desc"); Sing($"{state}Door");""");
+        Write("Language/zh-CN/a.txt", "door_open = \"-\"\ndoor_shut_desc = \"-\"\nlamp = \"-\"\nring = \"-\"");
+        Write("Sounds/a.txt", "sound ShutDoor\n  sine for 0.1\nsound Bell\n  sine for 0.1");
+        Write("Templates/Gate.xml", "<Object><Lock/></Object>");
+        Write("Templates/Lock.xml", "<Object/>");
+        Write("Tables/Buff.yaml", "7: { languageName: ring, des: ring, Intentions: ring }");
+        Write("Tables/Intention.yaml", "ring: { functions: [DrawCard, 1] }\nknock: { functions: [DrawCard, 1] }\nwait: { functions: [DrawCard, $cards] }");
+
+        Build();
+
+        Assert.Equal(
+            [
+                "content/Language/zh-CN/a.txt:3: warning: nothing uses the text \"lamp\"",
+                "content/Sounds/a.txt:3: warning: nothing uses the sound \"FX/Bell\"",
+                "content/Tables/Buff.yaml:1: warning: nothing uses Buff 7",
+                "content/Tables/Intention.yaml:2: warning: nothing uses Intention knock",
+                "content/Tables/Intention.yaml:3: warning: nothing uses Intention wait",
+                "content/Templates/Gate.xml:1: warning: nothing uses the template \"Gate\"",
+            ],
+            output.Split('\n').Where(line => line.Contains("nothing uses")));
     }
 }
