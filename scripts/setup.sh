@@ -3,7 +3,7 @@
 set -euo pipefail
 command -v apt-get >/dev/null && command -v dpkg-query >/dev/null || exit 0
 missing=()
-for package in fonts-noto-cjk libfontconfig1 libgl1 libgl1-mesa-dri libegl1; do
+for package in libfontconfig1 libgl1 libgl1-mesa-dri libegl1; do
   dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'install ok installed' || missing+=("$package")
 done
 [ ${#missing[@]} -eq 0 ] && exit 0

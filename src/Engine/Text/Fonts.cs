@@ -2,35 +2,27 @@ namespace Dusmere.Engine;
 
 using System;
 using System.Collections.Generic;
+using System.IO;
+using System.Threading;
 using SkiaSharp;
 
 /// <summary>
-/// The fonts of the system under the game's own names. <see cref="Serif"/> (bold, for names, titles and numbers) and
-/// <see cref="Sans"/> (for long texts) are always there.
+/// The game's own fonts, which look the same on every computer: <see cref="Serif"/> (bold, for names, titles and numbers) and
+/// <see cref="Sans"/> (for long texts). Only signs that they lack come from the fonts of the system.
 /// </summary>
 public sealed class Fonts
 {
     public const string Serif = "Serif";
     public const string Sans = "Sans";
 
-    private static readonly string[] SerifFamilies =
-        ["Noto Serif CJK SC", "Noto Serif SC", "Source Han Serif SC", "Source Han Serif CN", "Songti SC", "STSong", "SimSun", "Noto Serif CJK JP"];
+    // They never change, so all games of a process share them.
+    private static readonly Lazy<SKTypeface>[] Typefaces = [Own("Serif"), Own("Sans"), Own("SerifTraditional"), Own("SansTraditional")];
 
-    private static readonly string[] SansFamilies =
-        ["Noto Sans CJK SC", "Noto Sans SC", "Source Han Sans SC", "Source Han Sans CN", "PingFang SC", "Microsoft YaHei", "WenQuanYi Micro Hei", "SimHei", "Noto Sans CJK JP"];
-
-    private static readonly string[] TraditionalSerifFamilies = ["Noto Serif CJK TC", "Noto Serif TC", "Source Han Serif TC", "Source Han Serif TW", "Songti TC"];
-
-    private static readonly string[] TraditionalSansFamilies = ["Noto Sans CJK TC", "Noto Sans TC", "Source Han Sans TC", "Source Han Sans TW", "PingFang TC"];
-
-    private readonly Dictionary<(bool IsSans, bool IsTraditional), FontFace> faces = [];
+    private readonly FontFace?[] faces = new FontFace?[Typefaces.Length];
     private readonly Dictionary<string, string> aliases = new(StringComparer.Ordinal);
     private readonly Dictionary<int, FontFace?> substitutes = [];
 
     public static Fonts Current => GameContext.Current.Get<Fonts>();
-
-    /// <summary>Whether the system has any font with Chinese signs.</summary>
-    public bool CanWriteChinese => Get(Serif).AdvanceOf('纸') > 0;
 
     /// <summary>Inline pictures that lie across the characters beside them instead of taking room: strokes through a text.</summary>
     public HashSet<string> OverlaySprites { get; } = new(StringComparer.Ordinal);
@@ -46,16 +38,8 @@ public sealed class Fonts
     /// <summary>The face for a name; an unknown one gives the serif.</summary>
     public FontFace Get(string name)
     {
-        bool isSans = aliases.GetValueOrDefault(name, name) == Sans;
-        if (!faces.TryGetValue((isSans, IsTraditional), out var face))
-        {
-            string[] preferred = !IsTraditional ? [] : isSans ? TraditionalSansFamilies : TraditionalSerifFamilies;
-            faces[(isSans, IsTraditional)] = face = isSans
-                ? Load([.. preferred, .. SansFamilies], new SKFontStyle(SKFontStyleWeight.Medium, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright))
-                : Load([.. preferred, .. SerifFamilies], SKFontStyle.Bold);
-        }
-
-        return face;
+        int index = (aliases.GetValueOrDefault(name, name) == Sans ? 1 : 0) + (IsTraditional ? 2 : 0);
+        return faces[index] ??= new FontFace(Typefaces[index].Value);
     }
 
     /// <summary>The face that draws a character which a font lacks.</summary>
@@ -70,18 +54,10 @@ public sealed class Fonts
         return face;
     }
 
-    private static FontFace Load(string[] families, SKFontStyle style)
+    private static unsafe Lazy<SKTypeface> Own(string name) => new(() =>
     {
-        foreach (string family in families)
-        {
-            // Some systems answer with another family rather than none.
-            if (SKFontManager.Default.MatchFamily(family, style) is { } found && new FontFace(found) is var face && face.AdvanceOf('纸') > 0)
-            {
-                return face;
-            }
-        }
-
-        EngineLog.Warning("No Chinese font was found; texts may show empty boxes.");
-        return new FontFace(SKFontManager.Default.MatchCharacter('纸') ?? SKTypeface.Default);
-    }
+        // It is read where it lies, in the memory of the program itself.
+        var file = (UnmanagedMemoryStream)typeof(Fonts).Assembly.GetManifestResourceStream(name + ".otf")!;
+        return SKTypeface.FromData(SKData.Create((nint)file.PositionPointer, (int)file.Length));
+    });
 }

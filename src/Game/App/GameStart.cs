@@ -12,17 +12,6 @@ public static partial class GameStart
     private const string FirstScene = "Loading";
     private const float SecondsUntilFirstTurn = 6;
 
-    // In English: whoever meets it can be shown nothing else.
-    private const string NoFont = """
-        This game is written in Chinese, and no Chinese font was found on this computer.
-        Please install one, and start the game again:
-          Debian, Ubuntu: sudo apt install fonts-noto-cjk
-          Fedora: sudo dnf install google-noto-sans-cjk-fonts
-          Arch: sudo pacman -S noto-fonts-cjk
-          Windows: Settings > Optional features > Chinese (Simplified) Supplemental Fonts
-          macOS: Font Book > Songti SC > Download
-        """;
-
     private const string NoOpenSsl = """
         This game needs OpenSSL, and it was not found on this computer.
         Please install it, and start the game again:
@@ -61,11 +50,6 @@ public static partial class GameStart
         if (!Resources.Current.Exists("Scenes/" + FirstScene))
         {
             throw new StartException($"The game's content is missing in {Resources.Current.Root}.");
-        }
-
-        if (!Fonts.Current.CanWriteChinese)
-        {
-            throw new StartException(NoFont);
         }
 
         // The drawing library asks it for a random number, and the program would end without a word.

@@ -2,6 +2,7 @@ namespace Dusmere.Game.Tests.Content;
 
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using System.Text.RegularExpressions;
 using Dusmere.Engine;
@@ -129,6 +130,24 @@ public sealed class WordsTests : IDisposable
         });
 
         Assert.Empty(wordy.Select(static text => text.Key));
+    }
+
+    /// <summary>What they lack comes from the system: in another hand, or as an empty box.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_games_own_fonts_have_every_sign_of_its_texts(bool isTraditional)
+    {
+        Fonts.Current.IsTraditional = isTraditional;
+        var texts = new[] { "src/Game", "content/Templates" }
+            .SelectMany(static folder => Directory.EnumerateFiles(Path.Combine(Repository.Root, folder), "*.*", SearchOption.AllDirectories))
+            .Where(static file => Path.GetExtension(file) is ".cs" or ".xml")
+            .Select(File.ReadAllText)
+            .Append(Resources.Current.Text(isTraditional ? "Language/zh-TR" : "Language/zh-CN"));
+        char[] missing = [.. texts.SelectMany(static text => text!).Distinct()
+            .Where(static sign => sign >= ' ' && (Fonts.Current.Get(Fonts.Serif).AdvanceOf(sign) == 0 || Fonts.Current.Get(Fonts.Sans).AdvanceOf(sign) == 0))];
+
+        Assert.True(missing.Length == 0, $"scripts/fonts.sh adds these to the fonts: {new string(missing)}");
     }
 
     private static void AssertNone(string keys, string stray, string word) => Assert.Empty(

@@ -3,8 +3,8 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 
 /// <summary>
-/// The fonts of the languages. All of them stand for the system's Chinese serif, which draws both scripts; a text that
-/// uses a font by role ("Serif", "Sans") keeps it in every language.
+/// The fonts of the languages. All of them stand for the serif, which draws both scripts; a text that uses a font by
+/// role ("Serif", "Sans") keeps it in every language.
 /// </summary>
 public static class LanguageFonts
 {
