@@ -68,8 +68,6 @@ public sealed class Animator : Component, IFrameHook
         Play(state);
     }
 
-    public bool GetBool(string name) => switches.Contains(name);
-
     /// <summary>Switches states that hold as long as a condition does, such as "Run".</summary>
     public void SetBool(string name, bool value)
     {

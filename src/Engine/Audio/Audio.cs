@@ -77,9 +77,6 @@ public sealed class Audio : IDisposable
     /// <summary>A sound to start and stop by hand. It frees itself at its end.</summary>
     public SoundInstance Create(string? path) => new(this, bank.Find(path));
 
-    /// <summary>Length of an event in milliseconds, 0 when it is unknown.</summary>
-    public int LengthOf(string? path) => bank.Find(path).Milliseconds;
-
     /// <summary>Fades out what <see cref="Play"/> started last for a path; nothing when it was never played.</summary>
     public void StopLast(string? path)
     {

@@ -44,10 +44,6 @@ public sealed class Camera : Component
     /// <summary>Draws into this picture instead of the screen.</summary>
     public PictureTarget? Target { get; set; }
 
-    public int PixelWidth => (int)PixelRect.Width;
-
-    public int PixelHeight => (int)PixelRect.Height;
-
     /// <summary>Its part of the screen in pixels, y up.</summary>
     public SKRect PixelRect
     {

@@ -20,17 +20,6 @@ public sealed class Line : RibbonVisual
     /// <summary>The colour at the end; none stays with <see cref="Visual.Color"/>.</summary>
     public Color? EndColor { get; set; }
 
-    /// <summary>Makes the list longer or shorter; new points lie at the origin.</summary>
-    public void SetCount(int count)
-    {
-        while (Points.Count < count)
-        {
-            Points.Add(Vector3.Zero);
-        }
-
-        Points.RemoveRange(count, Points.Count - count);
-    }
-
     private protected override void Lay(Ribbon ribbon, in Lens lens, float groupAlpha)
     {
         ref readonly var world = ref Object.World;

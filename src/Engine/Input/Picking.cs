@@ -96,18 +96,6 @@ public sealed class Picking
     /// <summary>The nearest touch area on a ray, whatever is drawn.</summary>
     public PointerHit Find(in Ray ray) => Find(ray, null, byDrawing: false);
 
-    /// <summary>All touch areas within a distance of a place.</summary>
-    public void FindNear(Vector3 place, float radius, List<TouchArea> into)
-    {
-        foreach (var area in areas)
-        {
-            if (area.IsNear(place, radius))
-            {
-                into.Add(area);
-            }
-        }
-    }
-
     internal void Add(IPointerSurface surface) => surfaces.Add(surface);
 
     internal void Remove(IPointerSurface surface) => surfaces.Remove(surface);

@@ -133,7 +133,6 @@ public sealed class Pointer
         Look();
         PressedInterface = IsOverInterface;
         state.PressPosition = state.Position;
-        state.PressTime = (float)loop.Clock.Now;
         state.Delta = Vector2.Zero;
         state.IsDragging = false;
         state.HasDragThreshold = true;

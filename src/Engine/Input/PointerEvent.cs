@@ -16,9 +16,6 @@ public sealed class PointerEvent
     /// <summary>Where the press began.</summary>
     public Vector2 PressPosition { get; internal set; }
 
-    /// <summary>Game time of the press.</summary>
-    public float PressTime { get; internal set; }
-
     /// <summary>The topmost object under the pointer, or none.</summary>
     public SceneObject? Over { get; internal set; }
 

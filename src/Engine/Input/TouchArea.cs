@@ -32,20 +32,6 @@ public class TouchArea : Component
             : null;
     }
 
-    /// <summary>Whether any part of it lies within a distance of a place.</summary>
-    public bool IsNear(Vector3 place, float radius)
-    {
-        if (!Matrix4x4.Invert(Object.World, out var inverse))
-        {
-            return false;
-        }
-
-        var local = Vector3.Transform(place, inverse) - Center;
-        var half = Vector3.Abs(Size) / 2;
-        var nearest = Vector3.Transform(Vector3.Clamp(local, -half, half) + Center, Object.World);
-        return Vector3.DistanceSquared(nearest, place) <= radius * radius;
-    }
-
     protected internal override void OnEnabled() => Picking.Current.Add(this);
 
     protected internal override void OnDisabled() => Picking.Current.Remove(this);

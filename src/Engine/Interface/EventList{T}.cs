@@ -12,10 +12,6 @@ public sealed class EventList<T> : IAuthoredEvent
 
     public void Add(Action<T> listener) => added = [.. added, listener];
 
-    public void Remove(Action<T> listener) => added = Listeners.Without(added, listener);
-
-    public void RemoveAll() => added = [];
-
     public void Invoke(T value)
     {
         var calls = added;

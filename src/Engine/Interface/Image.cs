@@ -49,9 +49,6 @@ public class Image : InterfaceVisual, IOwnSize
 
     public bool FillsClockwise { get; set; } = true;
 
-    /// <summary>Gives the rectangle the size of the sprite.</summary>
-    public void TakeSpriteSize() => TakeOwnSize(width: true, height: true);
-
     public void TakeOwnSize(bool width, bool height)
     {
         if (Sprite.IsAlive())

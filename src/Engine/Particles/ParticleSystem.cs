@@ -125,8 +125,6 @@ public sealed class ParticleSystem : Visual, IFrameHook
 
     public void Pause(bool withChildren = true) => Each(withChildren, static system => system.IsPaused = true);
 
-    public void Resume(bool withChildren = true) => Each(withChildren, static system => system.IsPaused = false);
-
     /// <summary>Throws out some particles at once.</summary>
     public void Emit(int number)
     {

@@ -11,7 +11,6 @@ public abstract class Tween
     private Func<float, float>? curve;
     private Ease ease;
     private Action? onStart;
-    private Action? onUpdate;
     private Action? onComplete;
     private double elapsed;
     private float delay;
@@ -102,12 +101,6 @@ public abstract class Tween
         return this;
     }
 
-    public Tween OnUpdate(Action call)
-    {
-        onUpdate += call;
-        return this;
-    }
-
     public Tween OnComplete(Action call)
     {
         onComplete += call;
@@ -195,7 +188,6 @@ public abstract class Tween
         }
 
         Show(isOver ? 1 : (float)((run / Duration) - loop));
-        onUpdate?.Invoke();
         if (isOver && IsActive)
         {
             Finish();

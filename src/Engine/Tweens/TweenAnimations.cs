@@ -20,20 +20,6 @@ public static class TweenAnimations
     /// <summary>Brings those that are under way to their ends at once, with their completion calls.</summary>
     public static void CompleteAnimations(this SceneObject target, string? id = null, bool below = false) => ForEach(target, id, below, static a => a.Complete());
 
-    /// <summary>The first animation with an id, to hear of its end or to change its values before it runs.</summary>
-    public static TweenAnimation? FindAnimation(this SceneObject target, string? id = null, bool below = false)
-    {
-        foreach (var animation in Collect(target, below))
-        {
-            if (id is null || animation.Id == id)
-            {
-                return animation;
-            }
-        }
-
-        return null;
-    }
-
     private static void ForEach(SceneObject target, string? id, bool below, Action<TweenAnimation> act)
     {
         foreach (var animation in Collect(target, below))

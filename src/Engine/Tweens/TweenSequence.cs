@@ -26,13 +26,6 @@ public sealed class TweenSequence : Tween
         return this;
     }
 
-    public TweenSequence AppendInterval(float seconds)
-    {
-        lastStart = Duration;
-        Duration += seconds;
-        return this;
-    }
-
     public TweenSequence AppendCallback(Action call) => InsertCallback(Duration, call);
 
     public TweenSequence InsertCallback(float at, Action call)

@@ -47,13 +47,6 @@ public static partial class Tweens
     public static ValueTween<Quaternion> TurnTo(this SceneObject target, Vector3 degrees, float duration) =>
         To(() => target.Rotation, value => target.Rotation = value, Angles.ToRotation(degrees), duration).For(target);
 
-    public static ValueTween<Quaternion> LocalTurnTo(this SceneObject target, Vector3 degrees, float duration) =>
-        To(() => target.LocalRotation, value => target.LocalRotation = value, Angles.ToRotation(degrees), duration).For(target);
-
-    /// <summary>Turns to face a place, the world's up staying up.</summary>
-    public static ValueTween<Quaternion> LookTo(this SceneObject target, Vector3 place, float duration) =>
-        To(() => target.Rotation, value => target.Rotation = value, Angles.LookRotation(place - target.Position), duration).For(target);
-
     public static ValueTween<float> FadeTo(this Visual target, float alpha, float duration) =>
         To(() => target.Alpha, value => target.Alpha = value, alpha, duration).For(target.Object);
 

@@ -125,10 +125,4 @@ public static class EventTriggerListenerExtensions
         e.RemoveAll();
         e.Add(call);
     }
-
-    public static void SetInteractable(this Button button, bool interactable, Action<bool>? onInteractableChanged = null)
-    {
-        button.Interactable = interactable;
-        onInteractableChanged?.Invoke(interactable);
-    }
 }

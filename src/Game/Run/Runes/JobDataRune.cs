@@ -17,9 +17,6 @@ public static class JobDataRune
     public static void TriggerRuneCombatEffect(JobData job, HeroData hero) =>
         GetAllRunes(job).ForEach(rune => RuneManager.Instance.TriggerCombatEffect(rune, hero));
 
-    /// <summary>False for a rune that can be had only once and is the hero's already.</summary>
-    public static bool CanEnSock(JobData job, int runeId) => ConfigureManager.Instance.GetRune(runeId) is { } rune && !IsRefused(job, rune);
-
     public static void EnSock(JobData job, int runeId, bool needPop, Action? afterTrigger) =>
         EnSock(job, ConfigureManager.Instance.GetRune(runeId), needPop, afterTrigger);
 
