@@ -82,6 +82,19 @@ public sealed class SettlementTests
     }
 
     [Fact]
+    public void A_soul_that_was_just_folded_into_a_card_is_shown_in_passing()
+    {
+        using var game = OnMap(Job_Type.Necromancer);
+        Hero.psionicNum = 99;
+        game.Fight(isWon: true);
+        game.AnswerUntil<SoulCardPrompt>();
+
+        game.Asked<SoulCardPrompt>().Make();
+
+        Assert.True(game.Asked<CardGainNotice>().IsPicked);
+    }
+
+    [Fact]
     public void The_bar_of_experience_runs_full_once_for_each_level_gained()
     {
         using var game = OnMap();

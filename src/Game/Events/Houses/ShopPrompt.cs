@@ -58,7 +58,7 @@ public sealed class ShopPrompt(GridData cell) : HousePrompt(cell)
         {
             case cardFunction.Card:
                 Report(new AnalyticsParamsShopBuyCard(offer.ShopID));
-                CardManager.Instance.AddCard(offer.ShopID, isNeedPop: true, done);
+                CardManager.Instance.AddPickedCard(offer.ShopID, done);
                 break;
             case cardFunction.Rune:
                 Report(new AnalyticsParamsShopBuyItem(offer.ShopID));

@@ -14,7 +14,7 @@ public sealed class DiscoverPrompt(IReadOnlyList<int> cards) : Prompt
     {
         if (cards.Contains(card))
         {
-            Finish(done => CardManager.Instance.AddCard(card, isNeedPop: true, done));
+            Finish(done => CardManager.Instance.AddPickedCard(card, done));
         }
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class CardManager
             needNum,
             sorted,
             static (cards, picked) => new CopyPickPrompt(cards, picked),
-            chosen => AddCard([.. chosen.SelectMany(card => Enumerable.Repeat(card, copyNum))], isNeedPop: true, afterSelect),
+            chosen => AddCard([.. chosen.SelectMany(card => Enumerable.Repeat(card, copyNum))], isNeedPop: true, afterSelect, isPicked: true),
             isUsedUp: false);
     }
 

@@ -18,8 +18,11 @@ public sealed partial class CardManager : Singleton<CardManager>
 
     public void AddCard(int cardId, bool isNeedPop, Action? afterShowPop) => AddCard([cardId], isNeedPop, afterShowPop);
 
+    /// <summary>A card that the player has chosen himself is shown only in passing.</summary>
+    public void AddPickedCard(int cardId, Action? afterShowPop) => AddCard([cardId], isNeedPop: true, afterShowPop, isPicked: true);
+
     /// <summary>All cards are in the deck at once; they are shown one after another.</summary>
-    public void AddCard(IReadOnlyList<int> cards, bool isNeedPop, Action? afterShowPop)
+    public void AddCard(IReadOnlyList<int> cards, bool isNeedPop, Action? afterShowPop, bool isPicked = false)
     {
         foreach (int card in cards)
         {
@@ -28,7 +31,7 @@ public sealed partial class CardManager : Singleton<CardManager>
             Announce(DataChangeType.OnGetCard, card);
         }
 
-        Flow.ForEach(isNeedPop ? cards : [], static (card, next) => new CardGainNotice(card).Ask(next), afterShowPop);
+        Flow.ForEach(isNeedPop ? cards : [], (card, next) => new CardGainNotice(card) { IsPicked = isPicked }.Ask(next), afterShowPop);
     }
 
     /// <param name="CardId">The card of which the first copy goes.</param>

@@ -29,7 +29,7 @@ public sealed class SoulCardPrompt(NewCard card, Action? settled = null) : Promp
         {
             settled?.Invoke();
             PlayerData.Instance.AddPsionoc(-Price);
-            CardManager.Instance.AddCard(Card.id, isNeedPop: true, done);
+            CardManager.Instance.AddPickedCard(Card.id, done);
             PlayerData.Instance.SaveData();
         });
     }

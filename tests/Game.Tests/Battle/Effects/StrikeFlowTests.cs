@@ -116,6 +116,23 @@ public sealed class StrikeFlowTests
         Assert.Equal((40, 0), (game.Enemy.heroData.hp, game.Center.BattleRecordManager.GetStunCount()));
     }
 
+    [Theory]
+    [InlineData("AfterStunned", true)]
+    [InlineData("AfterRoleDied", false)]
+    public void A_stun_is_shown_only_where_something_waits_for_it(string timing, bool isFelt)
+    {
+        using var game = new BattleFixture();
+        game.Hero.job = (int)Dusmere.ProtoConfig.Job_Type.Necromancer;
+        game.Buff(60, game.Intention("AddBuff;60;-1", timing, "Enemy"));
+        game.Start().Do("AddBuff;60;1");
+        bool? felt = null;
+        game.Battle.Stage.Listener = command => felt = (command as StrikeCommandRoleStunned)?.IsFelt ?? felt;
+
+        game.Do("AddDizziness;100@Enemy");
+
+        Assert.Equal(isFelt, felt);
+    }
+
     /// <summary>The view follows a choice by these events alone.</summary>
     [Theory]
     [InlineData("SearchCardFromDeck;3", "21>Hand 22>Hand 23>Grave 24>Deck")]

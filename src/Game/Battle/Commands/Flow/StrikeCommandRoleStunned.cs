@@ -6,8 +6,12 @@ public sealed class StrikeCommandRoleStunned(bool isPlayer, bool isTargetSelf, b
 {
     public bool IsFromAttack { get; } = isFromAttack;
 
+    /// <summary>Something waits for the stun. Without that it does nothing that a player could see.</summary>
+    public bool IsFelt { get; private set; }
+
     public override void DealData(BattleDataCenter dataCenter)
     {
+        IsFelt = dataCenter.Timings.IsAwaited(ETiming.AfterStunned);
         var monster = dataCenter.BattleDataMonster.heroData;
         int stunned = 0;
         while (monster.maxDizziness > 0 && monster.dizziness >= monster.maxDizziness)

@@ -23,6 +23,8 @@ public sealed class UIBattleclearNew : PromptWindow<BattleClearNotice>
     /// <summary>Among the gains only when there is one.</summary>
     public SceneObject MeteorGain { get; set; } = null!;
 
+    public Image MeteorGainIcon { get; set; } = null!;
+
     public Image meteorIcon { get; set; } = null!;
 
     public ParticleSystem MeteorEffect { get; set; } = null!;
@@ -67,7 +69,7 @@ public sealed class UIBattleclearNew : PromptWindow<BattleClearNotice>
         AudioManager.StopBgm();
         float fanfare = AudioManager.ShotReturnLength("Victory") / 1000f;
         BattleView_FightScene.Instance?.PlayPageIn(fanfare);
-        meteorIcon.Sprite = PlayerData.Instance.JobData?.GetJobMeteorIcon();
+        meteorIcon.Sprite = MeteorGainIcon.Sprite = PlayerData.Instance.JobData?.GetJobMeteorIcon();
         textGoldNum.Text = $"+{data.AddGold}";
         textAddExpNum.Text = $"+{data.AddExpTotalNum}";
         textMeteorNum.Text = $"+{data.AddMeteor}";

@@ -36,8 +36,11 @@ public sealed class BlowsLanding : BattleView_BaseStrikeBehaviour<StrikeCommandH
 
     protected override void StrikeEventHandler2(StrikeCommandRoleStunned evt)
     {
-        Scene.EnemyAnimator?.PlayFxOnSelfBody("EffectsStun");
-        Util_UIAnimation.Instance?.DoFloatingsText("FloatStunned", isPlayer: false, Mood.Bad);
+        if (evt.IsFelt)
+        {
+            Scene.EnemyAnimator?.PlayFxOnSelfBody("EffectsStun");
+            Util_UIAnimation.Instance?.DoFloatingsText("FloatStunned", isPlayer: false, Mood.Bad);
+        }
     }
 
     protected override void StrikeEventHandler3(StrikeCommandEscape evt) => Scene.AnimatorOf(evt.isPlayer)?.Vanish();
