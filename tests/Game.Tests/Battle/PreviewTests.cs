@@ -62,6 +62,26 @@ public sealed class PreviewTests
         Assert.Equal((20, 20), (shown, 50 - game.Enemy.heroData.hp));
     }
 
+    [Theory]
+    [InlineData(0, 11)]
+    [InlineData(1, 7)]
+    [InlineData(2, 0)]
+    public void A_card_shows_what_the_stun_meter_takes_after_the_stuns_so_far(int stuns, int gain)
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "AddDizziness;3@Enemy", "PhysicalDamage;8@Enemy");
+        var card = game.Start(2).InHand(2);
+        for (int i = 0; i < stuns; i++)
+        {
+            game.Do($"AddDizziness;{game.Enemy.heroData.maxDizziness << i}@Enemy");
+        }
+
+        CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
+        game.Play(2);
+
+        Assert.Equal((stuns, gain, gain), (game.Center.BattleRecordManager.GetStunCount(), card.simulaterResult.dizziness, game.Enemy.heroData.dizziness));
+    }
+
     [Fact]
     public void Cards_that_a_card_sends_from_the_deck_to_the_grave_count_for_the_damage_that_it_shows()
     {

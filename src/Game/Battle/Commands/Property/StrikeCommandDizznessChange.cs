@@ -4,6 +4,9 @@ namespace Dusmere.Game;
 public sealed class StrikeCommandDizznessChange(bool isPlayer, bool isTargetSelf, int value, bool isFromAttack, bool isSetValueDirectly = false)
     : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
+    /// <summary>What the meter really took: less after each stun.</summary>
+    private int gain;
+
     public bool IsSetValueDirectly { get; } = isSetValueDirectly;
 
     public int DizznessValue { get; set; } = value;
@@ -19,9 +22,11 @@ public sealed class StrikeCommandDizznessChange(bool isPlayer, bool isTargetSelf
     public override void DealData(BattleDataCenter dataCenter)
     {
         var monster = dataCenter.BattleDataMonster.heroData;
+        int before = monster.dizziness;
         monster.dizziness = int.Max(0, IsSetValueDirectly
             ? DizznessValue
             : monster.dizziness + (int)(dataCenter.BattleRecordManager.GetStunPect() * DizznessValue));
+        gain = monster.dizziness - before;
 
         // A monster without a meter can't be stunned.
         if (monster.maxDizziness <= 0)
@@ -39,5 +44,5 @@ public sealed class StrikeCommandDizznessChange(bool isPlayer, bool isTargetSelf
 
     public override string ToString() => $"{base.ToString()};{DizznessValue}";
 
-    internal override void MeasureIn(CardSimulateResult result) => result.dizziness += isTargetSelf ? 0 : DizznessValue;
+    internal override void MeasureIn(CardSimulateResult result) => result.dizziness += isTargetSelf ? 0 : gain;
 }
