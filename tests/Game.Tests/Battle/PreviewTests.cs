@@ -82,6 +82,23 @@ public sealed class PreviewTests
         Assert.Equal((stuns, gain, gain), (game.Center.BattleRecordManager.GetStunCount(), card.simulaterResult.dizziness, game.Enemy.heroData.dizziness));
     }
 
+    [Theory]
+    [InlineData("PhysicalDamage;8@Enemy", 3, 5)]
+    [InlineData("AddBuff;1;-999@Enemy PhysicalDamage;8@Enemy", 8, 0)]
+    [InlineData("AddBuff;1;-2@Enemy PhysicalDamage;8@Enemy", 5, 3)]
+    public void Only_what_a_hit_uses_up_of_a_shield_counts_as_blocked(string effects, int damage, int blocked)
+    {
+        using var game = new BattleFixture();
+        game.Buff(1, game.Intention("ChangeDamageByBuffLayer;1;1", "WhenRoleRaiseIntention", "All"));
+        game.Card(2, effects.Split(' '));
+        var card = game.Start(2).InHand(2);
+        game.Enemy.AddBuff(1, 5);
+
+        CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
+
+        Assert.Equal((damage, blocked), (card.RealDamagePoint, card.simulaterResult.ShieldTaken));
+    }
+
     [Fact]
     public void Cards_that_a_card_sends_from_the_deck_to_the_grave_count_for_the_damage_that_it_shows()
     {

@@ -44,7 +44,10 @@ public sealed class StrikeCommandRoleAddBuff(
         if (GetBuffChangedID == BuffLogicManager.Shield)
         {
             result.cardShieldPoint += IsTargetPlayer == result.isPlayerCard ? int.Max(0, GetBuffChangedLayer) : 0;
-            result.ShieldTaken += AimRoleToAddBuff.isPlayer != result.isPlayerCard ? int.Max(0, -RealBuffChangeLayer) : 0;
+
+            // Only what a hit uses up was blocked, not what the card itself strips off.
+            bool isByHit = IntentionBelongTo?.IntentionFrom?.buffConfigId == BuffLogicManager.Shield;
+            result.ShieldTaken += isByHit && AimRoleToAddBuff.isPlayer != result.isPlayerCard ? int.Max(0, -RealBuffChangeLayer) : 0;
         }
     }
 }

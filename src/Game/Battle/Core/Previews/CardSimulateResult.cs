@@ -8,7 +8,7 @@ public sealed class CardSimulateResult
     /// <summary>Layers of the target's shield after the play.</summary>
     public int shield { get; set; }
 
-    /// <summary>Layers that the play takes from the target's shield.</summary>
+    /// <summary>Layers of the target's shield that the hits use up.</summary>
     public int ShieldTaken { get; set; }
 
     public int poison { get; set; }
