@@ -40,4 +40,13 @@ public sealed class CardFaceTests
         var layout = new TextLayout { Text = rules.Split('\n').Last(), FontSize = 10 };
         Assert.Equal(80, layout.Measure(atWidth: 105).X, 0.5);
     }
+
+    [Fact]
+    public void A_text_explains_each_of_its_rule_words_once()
+    {
+        using var game = new PlayedGame("EmptyScene");
+        LocalizationManager.Instance.Dict["word_crease"] = "折角：翻到这里，弃1张牌。";
+        string meaning = CardText.Current.Explain("折角2次，再折角1次。获得7层护甲。");
+        Assert.Equal("折角：翻到这里，弃1张牌。", Regex.Replace(meaning, "<[^>]*>", ""));
+    }
 }

@@ -30,6 +30,7 @@ public sealed partial class CardText
     ];
 
     private readonly Dictionary<string, string?> colors = [];
+    private readonly Dictionary<string, string> meanings = [];
     private Dictionary<string, string>? language;
     private Regex pieces = Tags();
 
@@ -63,6 +64,13 @@ public sealed partial class CardText
             : piece.Value);
     }
 
+    /// <summary>What the rule words of a text mean, a line each; empty when it has none.</summary>
+    public string Explain(string text)
+    {
+        LearnWords();
+        return string.Join('\n', pieces.Matches(text).Select(static piece => piece.Value).Distinct().Where(meanings.ContainsKey).Select(word => Emphasize(meanings[word])));
+    }
+
     /// <summary>In the colour of rule words: there is more to read about it.</summary>
     public static string Marked(string text) => Colored(text, Brown);
 
@@ -86,11 +94,12 @@ public sealed partial class CardText
 
         language = texts.Dict;
         colors.Clear();
+        meanings.Clear();
         foreach ((string key, string text) in language)
         {
             if (key.StartsWith("word_", StringComparison.Ordinal) && text.IndexOf('：') is > 0 and var end)
             {
-                colors[text[..end]] = Brown;
+                (colors[text[..end]], meanings[text[..end]]) = (Brown, text);
             }
         }
 

@@ -52,7 +52,7 @@ public static partial class MapDataExtern
             switch ((ChestContentType)gift.type)
             {
                 case ChestContentType.Card:
-                    CardManager.Instance.AddCard(gift.id, true, done);
+                    CardManager.Instance.AddPickedCard(gift.id, done);
                     break;
                 case ChestContentType.DropStaff when Tables.GetDropStaffConfig(gift.id) is { } staff:
                     DropStaffExtern.Apply(staff, done);

@@ -25,6 +25,13 @@ public sealed class UIBuffDesc : Component, IInterfaceElement
         Object.PlaceBeside(about.Object);
     }
 
+    /// <summary>For a list to choose from: the slip lies at a place where it hides no other choice.</summary>
+    public void ShowAt(SceneObject place, string title, string text, Component about)
+    {
+        Show(title, text, about);
+        Object.Position = place.Position;
+    }
+
     /// <summary>Goes away, unless it tells of something else by now.</summary>
     public void Hide(Component about)
     {

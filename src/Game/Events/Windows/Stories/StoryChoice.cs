@@ -32,8 +32,7 @@ public sealed class StoryChoice : Component, IInterfaceElement, IPointerEnter, I
     {
         if (card is not null)
         {
-            CardNote.Show(card.PlainName(), CardText.Current.Rules(card), this);
-            CardNote.Object.Position = NotePlace.Position;
+            CardNote.ShowAt(NotePlace, card.PlainName(), CardText.Current.Rules(card), this);
         }
     }
 

@@ -5,8 +5,10 @@ using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>A slip with a mounted picture, a name and a description: an award, a rune, a skill or a medicine.</summary>
-public sealed partial class UpdateAwardItem : Component, IInterfaceElement
+public sealed partial class UpdateAwardItem : Component, IInterfaceElement, IPointerEnter, IPointerExit
 {
+    private string meaning = "";
+
     public Image Icon { get; set; } = null!;
 
     /// <summary>What the picture lies on; it tells a rune's rank.</summary>
@@ -18,8 +20,24 @@ public sealed partial class UpdateAwardItem : Component, IInterfaceElement
 
     public Label DescText { get; set; } = null!;
 
+    /// <summary>Explains the rule words while the pointer rests here; only where there is something to choose.</summary>
+    public UIBuffDesc? Note { get; set; }
+
+    /// <summary>Where the explanation lies.</summary>
+    public SceneObject? NotePlace { get; set; }
+
     /// <summary>The whole slip; it takes no pointer until it is given something to do.</summary>
     public Button BtnChose { get; set; } = null!;
+
+    public void OnPointerEnter(PointerEvent pointer)
+    {
+        if (meaning.Length > 0 && NotePlace is not null)
+        {
+            Note?.ShowAt(NotePlace, "", meaning, this);
+        }
+    }
+
+    public void OnPointerExit(PointerEvent pointer) => Note?.Hide(this);
 
     public void ShowItem(DropStaff award) => Show(award.GetIcon(), award.GetName(), award.GetDesc(), award.IsRune() ? ConfigureManager.Instance.GetRune(award.num) : null);
 
@@ -40,6 +58,7 @@ public sealed partial class UpdateAwardItem : Component, IInterfaceElement
         Mount.ShowMount(rune);
         NameTxt.Text = name;
         DescText.Text = CardText.Current.Emphasize(description);
+        meaning = CardText.Current.Explain(description);
         rune.ShowRank(Light, NameTxt);
         if (rune is not null && BtnChose.Enabled)
         {
