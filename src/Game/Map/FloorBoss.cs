@@ -11,7 +11,7 @@ using Dusmere.QellData;
 public sealed class FloorBoss
 {
     /// <summary>Seconds between the lifting of the fog and the flight of the monsters.</summary>
-    private const float bossAppearDelayTime = 0.3f;
+    private const float bossAppearDelayTime = 0.2f;
 
     private const float WakingTime = 0.8f;
     private const int LevelBeyondTheList = 5;

@@ -11,8 +11,10 @@ using Dusmere.QellData;
 internal sealed class MapHand(Mouse mouse, Album album)
 {
     /// <summary>The map is the player's, and nothing on it is under way; between two tips the next one would catch the click.</summary>
-    public static bool IsReady => MapGenerator.Instance is { Visit: not null, playerAgent.IsWalking: false } scene && scene.Get<FindPath>()!.IsOpen
-        && TipWindowManager.Instance.current is null;
+    public static bool IsReady => IsOpen && TipWindowManager.Instance.current is null;
+
+    /// <summary>The player may walk on, or put away what lies over the map.</summary>
+    public static bool IsOpen => MapGenerator.Instance is { Visit: not null, playerAgent.IsWalking: false } scene && scene.Get<FindPath>()!.IsOpen;
 
     private static MapGenerator Scene => MapGenerator.Instance!;
 

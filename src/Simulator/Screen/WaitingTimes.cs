@@ -13,6 +13,7 @@ public sealed class WaitingTimes
     private readonly List<(string Kind, double Seconds)> waits = [];
     private Moment before;
     private double since;
+    private int framesFree;
 
     /// <summary>Watches the game that runs on this thread.</summary>
     public WaitingTimes()
@@ -53,13 +54,20 @@ public sealed class WaitingTimes
 
     private void Look()
     {
-        if (!ScreenGame.IsPlayersTurn && !FightHand.IsHandFree)
+        if (!ScreenGame.IsPlayersTurn && !FightHand.IsHandFree && !MapHand.IsOpen)
+        {
+            framesFree = 0;
+            return;
+        }
+
+        // A single frame between two movements is no chance to do something.
+        if (++framesFree == 1)
         {
             return;
         }
 
         // A frame that follows the last one is no wait.
-        double waited = clock.UnscaledNow - since - (1.0 / Host.FrameRate);
+        double waited = clock.UnscaledNow - since - ((framesFree == 2 ? 2.0 : 1) / Host.FrameRate);
         var now = Moment.Now();
         if (since > 0 && waited > 0.01)
         {

@@ -51,7 +51,7 @@ public sealed class SceneFlowTests
         game.Wait(0.2);
         LevelManager.Instance.LoadSceneWithCloudClose("Gallery", () => Note("second"), null, true, false);
         game.Wait(6);
-        Assert.Equal(["loaded EmptyScene 0.7", "open EmptyScene 1.7"], calls);
+        Assert.Equal(["loaded EmptyScene 0.7", "open EmptyScene 1.6"], calls);
         Assert.False(PlayedGame.Shows("Cloud/Block"));
 
         // Nobody has made clouds ready here.

@@ -9,7 +9,11 @@ using Dusmere.Events;
 public sealed class UICloudMoveNew : Component, IInterfaceElement
 {
     private const float TimeOfCloseClouds = 0.7f;
-    private const float TimeOfRest = 0.2f;
+
+    /// <summary>After this share of their way in the clouds hide everything.</summary>
+    private const float Covered = 0.6f;
+
+    private const float TimeOfRest = 0.1f;
     private const float TimeOfOpenClouds = 0.8f;
 
     /// <summary>Shown with the tip, which stands on it.</summary>
@@ -53,12 +57,14 @@ public sealed class UICloudMoveNew : Component, IInterfaceElement
 
     private IEnumerator<Wait> Change(string scene, Action? onCloundClose, Action? onCloudOpen, bool isShowTip, bool isShowPasslayerAni)
     {
-        // The tip comes with the clouds and goes with them, so that there is time to read it.
+        // The tip comes with the clouds and goes with them, so that there is time to read it. Who is in a hurry would only see it
+        // flicker; without it the change begins as soon as the screen is covered.
         float haste = BattleAnimData.Haste;
+        bool hasTip = isShowTip && (haste == 1 || isShowPasslayerAni);
         DrawTip();
-        Showtip(isShowTip);
+        Showtip(hasTip);
         Layers.ForEach(layer => layer.Close(TimeOfCloseClouds / haste));
-        yield return Wait.Seconds(TimeOfCloseClouds / haste);
+        yield return Wait.Seconds(TimeOfCloseClouds / haste * (hasTip ? 1 : Covered));
 
         bool showsFloors = isShowPasslayerAni && Floors.SetInfo(PlayerData.Instance.currentChapter);
         PopupWindowManager.Instance.HidePopupWindow(true);

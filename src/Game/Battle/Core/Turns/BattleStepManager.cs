@@ -126,7 +126,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         }
 
         EndTurn(dataCenter.BattleDataPlayer, new BattleEventPlayerDrawCardOnRoundEnd());
-        CallAfterTurn(0.1f, () =>
+        CallAfterTurn(() =>
         {
             if (playerHasExtraTurn)
             {
@@ -169,7 +169,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         }
 
         EndTurn(dataCenter.BattleDataMonster, new BattleEventMonsterDrawCardOnRoundEnd());
-        CallAfterTurn(0.1f, () =>
+        CallAfterTurn(() =>
         {
             if (monsterHasExtraTurn)
             {
@@ -197,7 +197,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
 
     // The next turn waits for an open choice of cards, and until the end of this one has been shown. A role that is reborn as a
     // turn ends starts the next one itself when the replay reaches its rebirth: there must not be two.
-    private void CallAfterTurn(float seconds, Action startNextTurn)
+    private void CallAfterTurn(Action startNextTurn, float seconds = 0)
     {
         int ended = turnChanges;
         dataCenter.Stage.CallLater(seconds, () => dataCenter.Stage.WhenReplayed(() =>
@@ -209,7 +209,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
 
             if (dataCenter.Stage.IsInStopLogic || dataCenter.IsRoleDead)
             {
-                CallAfterTurn(0.1f, startNextTurn);
+                CallAfterTurn(startNextTurn, 0.1f);
             }
             else
             {

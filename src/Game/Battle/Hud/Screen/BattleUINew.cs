@@ -10,7 +10,7 @@ using Dusmere.Guide;
 /// </summary>
 public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
 {
-    private const float SecondsOfLastLook = 0.3f;
+    private const float SecondsOfLastLook = 0.2f;
 
     private readonly List<BattleHudPart> parts = [];
     private bool isStale;

@@ -14,6 +14,8 @@ public sealed class AnimDataUnitGroup(AnimDataUnit? mainAnimDataUnit)
 
     public bool IsFinished { get; private set; }
 
+    public bool IsBlow => mainAnimDataUnit is { IsBlow: true };
+
     public bool HasEffect => mainAnimDataUnit is { Look.HasEffect: true };
 
     public string MainAnimName => mainAnimDataUnit?.KeyName ?? "Empty";

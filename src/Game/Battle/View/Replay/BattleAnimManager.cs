@@ -13,7 +13,8 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay
     private readonly EventSubscriptions listening = new(EventCenter.instance);
     private readonly List<AnimDataUnitGroup> animDataUnitGroups = [];
     private readonly Queue<Action> onAnimQueueFinishCallback = new();
-    private float nextBeat;
+    private float lastShown = float.MinValue;
+    private bool wasBlow;
 
     public bool IsShowing => animDataUnitGroups.Count > 0;
 
@@ -95,6 +96,9 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay
         }
     }
 
+    // Blows are there to be counted; anything else may follow sooner.
+    private float PauseBefore(AnimDataUnitGroup next) => (BattleAnimData.Instance?.BeatTime ?? 0) * (wasBlow && next.IsBlow ? 1 : 0.5f);
+
     private void OnAddAnimQueueFinishCallback(BattleEventAnimQueueFinishCallback e)
     {
         onAnimQueueFinishCallback.Enqueue(e.OnAnimQueueFinish);
@@ -112,9 +116,9 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay
             if (head.IsFinished)
             {
                 animDataUnitGroups.RemoveAt(0);
-                nextBeat = head.HasEffect ? Time.Now + (BattleAnimData.Instance?.BeatTime ?? 0) : nextBeat;
+                (lastShown, wasBlow) = head.HasEffect ? (Time.Now, head.IsBlow) : (lastShown, wasBlow);
             }
-            else if (head.IsStarted || (head.HasEffect && Time.Now < nextBeat))
+            else if (head.IsStarted || (head.HasEffect && Time.Now < lastShown + PauseBefore(head)))
             {
                 return;
             }

@@ -34,7 +34,7 @@ public sealed class BattleAnimData : RefSingleton<BattleAnimData>
 
     public float backToPositionTime { get; set; } = 0.3f;
 
-    /// <summary>The least seconds between two things shown, so that a series of blows can be counted.</summary>
+    /// <summary>The least seconds between two blows, so that a series can be counted; between other things half of it is enough.</summary>
     public float beatTime { get; set; } = 0.42f;
 
     /// <summary>The step that the player has chosen, 0 or 1; one more than 1 is 0 again.</summary>
@@ -55,7 +55,7 @@ public sealed class BattleAnimData : RefSingleton<BattleAnimData>
     public bool isAccelerated => speed != 0;
 
     /// <summary>What the ways into a fight and out of it are divided by: who wants fast fights wants to be there soon.</summary>
-    public static float Haste => IsFastChosen ? 1.5f : 1;
+    public static float Haste => IsFastChosen ? 2 : 1;
 
     /// <summary>The player's choice, which holds between fights too.</summary>
     public static bool IsFastChosen => Preferences.Current.GetInt(key_battleSpeed, battleSpeedDefault) == 1;
@@ -64,7 +64,7 @@ public sealed class BattleAnimData : RefSingleton<BattleAnimData>
     public float BattleSpeed => isAccelerated ? 3 : 1.5f;
 
     /// <summary>How fast a figure falls, and does whatever has no blow.</summary>
-    public float FallSpeed => isAccelerated ? 2 : 1;
+    public float FallSpeed => isAccelerated ? 2.5f : 1;
 
     public float RunToAttackTime => runToAttackTime / BattleSpeed;
 

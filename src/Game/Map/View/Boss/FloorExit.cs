@@ -6,7 +6,7 @@ using Dusmere.Engine;
 public sealed class FloorExit : Component, IClickable
 {
     private const float focusTimeType1 = 0.8f;
-    private const float WakingLook = 0.9f;
+    private const float WakingLook = 0.8f;
 
     /// <summary>Long enough to read what the storyteller says of him; the click that reads on ends it.</summary>
     private const float GuidedLook = 12;
@@ -59,7 +59,7 @@ public sealed class FloorExit : Component, IClickable
     {
         if (visit.Map.LevelRunes == 0 && visit.Floor.needKillNum > 0)
         {
-            View.LookAtBoss(focusTimeType1, beginsThere: true);
+            View.LookAtBoss(focusTimeType1 / BattleAnimData.Haste, beginsThere: true);
         }
     }
 
@@ -74,7 +74,7 @@ public sealed class FloorExit : Component, IClickable
     {
         if (!visit.Boss.IsAwake)
         {
-            View.LookAtBoss(Guide.GuideManager.Instance.IsGuiding ? GuidedLook : WakingLook, () => boss!.ChangeBossAniState(ExploreSceneBossAniType.BossAwake));
+            View.LookAtBoss(Guide.GuideManager.Instance.IsGuiding ? GuidedLook : WakingLook / BattleAnimData.Haste, () => boss!.ChangeBossAniState(ExploreSceneBossAniType.BossAwake));
         }
     }
 
@@ -86,7 +86,7 @@ public sealed class FloorExit : Component, IClickable
         {
             visit.NoteDoorShown();
             door.SetActive(false);
-            View.LookAtBoss(focusTimeType1, () =>
+            View.LookAtBoss(focusTimeType1 / BattleAnimData.Haste, () =>
             {
                 door.StandUp();
                 AudioManager.Shot("chuansongmen");

@@ -43,6 +43,9 @@ public sealed class CardTransform : Component, IInterfaceElement, ILateFrameHook
 
     public bool IsTweening { get; private set; }
 
+    /// <summary>Until its flight ends.</summary>
+    public float SecondsLeft => IsTweening ? flightSeconds - flown : 0;
+
     /// <summary>Puts the card somewhere without any movement.</summary>
     public void Place(CardPose pose, bool isFaceUp)
     {

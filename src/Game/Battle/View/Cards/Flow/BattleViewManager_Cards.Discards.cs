@@ -6,8 +6,8 @@ using System.Linq;
 // Cards that go: discarded, burnt, stolen or replaced. What is taken from a hand without a choice is held up first.
 public sealed partial class BattleViewManager_Cards
 {
-    /// <summary>The stars of a stun come first, then the cards that it costs.</summary>
-    private const float StunSeconds = 0.6f;
+    /// <summary>The stars of a stun come first, then the cards that it costs; at battle speed 1.</summary>
+    private const float StunSeconds = 0.9f;
 
     /// <summary>Units of the table in one of the bend that a key card is sent with.</summary>
     private const float BendUnit = 28;
@@ -40,7 +40,7 @@ public sealed partial class BattleViewManager_Cards
     {
         if (e is StrikeCommandRandomDiscard { isStunned: true, Sendto.Count: > 0 })
         {
-            EnqueueAnim(() => StunSeconds);
+            EnqueueAnim(() => StunSeconds / Table.BattleSpeed);
         }
 
         EnqueueHoldUp(e.Sendto, GetTargetRole(e));

@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
+using System.Linq;
 
 // Cards that come: drawn, fetched, shuffled back or newly made.
 public sealed partial class BattleViewManager_Cards
@@ -77,6 +78,11 @@ public sealed partial class BattleViewManager_Cards
             }
         }
 
+        if (side.IsPlayer && toHand.Count > 0)
+        {
+            EnqueueAnim(() => toHand.Max(SecondsUntilDrawn));
+        }
+
         MoveCardsFromToInAnimQueue(toHand, side._Hand, side.IsPlayer ? ShuffleSound : null);
         if (side.IsPlayer)
         {
@@ -94,6 +100,10 @@ public sealed partial class BattleViewManager_Cards
             MoveCardsFromToInAnimQueue(toGrave, side._Grave, ShuffleSound);
         }
     }
+
+    /// <summary>A card that is itself on its way back to the deck is drawn when it is nearly there.</summary>
+    private float SecondsUntilDrawn(BattleData_Card card) =>
+        Table.Creator.GetCard(card) is { Location: CardLocation.Deck } view ? view.CardTransform.SecondsLeft / 2 : 0;
 
     /// <summary>New cards are held up, so that the player knows them before they vanish into a pile; what was meant for a full hand goes to the grave.</summary>
     private void CreateCardsInAnimQueue(

@@ -166,8 +166,15 @@ public sealed partial class BattleViewManager_Cards
             LogBattle.LogCardAnim($"出牌队列 {card.LogName()} {Table.PlayerZone[zone].Location}");
         }
 
-        // The monster's next card may come while the last one leaves.
-        EnqueueAnim(() => Table.Creator.GetCard(card) is { Location: CardLocation.DisplayZone } view
-            && Table.GetTargetRoleZones(role.isPlayer)[zone].MoveToThis(view) is var seconds && role.isPlayer ? seconds / 2 : 0);
+        // The next card may come while the last one leaves.
+        EnqueueAnim(() =>
+        {
+            if (Table.Creator.GetCard(card) is { Location: CardLocation.DisplayZone } view)
+            {
+                Table.GetTargetRoleZones(role.isPlayer)[zone].MoveToThis(view);
+            }
+
+            return 0;
+        });
     }
 }

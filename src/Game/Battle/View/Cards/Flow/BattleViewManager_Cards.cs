@@ -130,9 +130,9 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
                     AudioManager.Shot(sound);
                 }
 
-                // The monster's fly while the fight goes on, and the first may be drawn from the deck before the last is back in it.
+                // The monster's fly while the fight goes on, and others may be drawn from the deck before these are back in it.
                 float seconds = MoveCardsFromTo(cards, to);
-                return !to.IsPlayer ? 0 : to.Location == CardLocation.Deck ? seconds / 2 : seconds;
+                return to.IsPlayer && to.Location != CardLocation.Deck ? seconds : 0;
             });
         }
     }

@@ -15,6 +15,9 @@ public abstract partial class BattleView_BasicZone : Component, IInterfaceElemen
     /// <summary>However many cards come together, the last one sets out after so many seconds at battle speed 1.</summary>
     private const float LongestStagger = 0.6f;
 
+    /// <summary>A flight ends slowly: after this share of its time the card is as good as there, and the next thing may come.</summary>
+    private const float Arrived = 0.7f;
+
     private readonly List<BattleView_CardEvent> cards = [];
 
     /// <summary>Seconds of a flight here at battle speed 1.</summary>
@@ -59,7 +62,7 @@ public abstract partial class BattleView_BasicZone : Component, IInterfaceElemen
 
     public float MoveToThis(BattleView_CardEvent card) => MoveToThis([card]);
 
-    /// <summary>Takes cards from wherever they are and lets them fly here. Gives the seconds until the last has arrived.</summary>
+    /// <summary>Takes cards from wherever they are and lets them fly here. Gives the seconds until the last is as good as there.</summary>
     public float MoveToThis(IReadOnlyList<BattleView_CardEvent> moving)
     {
         if (moving.Count == 0)
@@ -85,7 +88,7 @@ public abstract partial class BattleView_BasicZone : Component, IInterfaceElemen
         }
 
         OnChanged();
-        return AnimTime + ((moving.Count - 1) * stagger);
+        return (AnimTime * Arrived) + ((moving.Count - 1) * stagger);
     }
 
     /// <summary>Lets all cards glide to their places.</summary>
