@@ -1,5 +1,6 @@
 namespace Dusmere.Game.Tests;
 
+using System.Linq;
 using Xunit;
 
 public sealed class PreviewTests
@@ -137,6 +138,27 @@ public sealed class PreviewTests
         // The monster tries every card before it plays one; those that it leaves stay in the dark.
         CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
         Assert.Equal(isLeftOver, card.simulaterResult.IsLeftOver);
+        Assert.Empty(watch.Traces);
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void A_hand_that_the_end_of_the_heros_turn_takes_whole_lies_dark(int cards, bool isLeftOver)
+    {
+        using var game = new BattleFixture();
+        game.Buff(1, game.Intention("RandomDiscard;2@Enemy", "WhenRoleEndTurn"));
+        game.Card(2, "Damage;5@Enemy").actionCost = 0;
+        game.Start();
+        game.Enemy.AllHandToGrave();
+        game.Player.AddBuff(1, 1);
+        var hand = Enumerable.Range(0, cards).Select(_ => game.Give(game.Enemy, 2)).ToList();
+        var watch = new PreviewWatch();
+
+        CardSimulationManager.SimulateTurn(game.Enemy);
+
+        Assert.All(hand, card => Assert.Equal(isLeftOver, card.simulaterResult.IsLeftOver));
         Assert.Empty(watch.Traces);
     }
 
