@@ -13,21 +13,15 @@ public sealed partial class PlayerData
 
     public void AddCoin(int add)
     {
-        AddCoinUntold(add);
-        if (add > 0)
-        {
-            RunStage.Tip("GetCoinTip", add);
-        }
-    }
-
-    /// <summary>For gold that a window shows anyway.</summary>
-    public void AddCoinUntold(int add)
-    {
         Hero.coin = int.Max(0, Hero.coin + add);
         Announce(DataChangeType.OnCoinChangeed, add);
         if (add <= 0)
         {
             Announce(DataChangeType.OnConsumeCoin, -add);
+        }
+        else
+        {
+            RunStage.Tip("GetCoinTip", add);
         }
     }
 

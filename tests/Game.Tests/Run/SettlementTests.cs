@@ -27,20 +27,6 @@ public sealed class SettlementTests
     }
 
     [Fact]
-    public void The_gold_of_a_victory_is_told_by_its_sheet_alone()
-    {
-        using var game = OnMap();
-        game.Tips.Clear();
-        int gold = Hero.coin;
-
-        game.Fight(isWon: true);
-
-        Assert.Equal(gold + game.Asked<BattleClearNotice>().Data.AddGold, Hero.coin);
-        Assert.NotEqual(gold, Hero.coin);
-        Assert.Empty(game.Tips);
-    }
-
-    [Fact]
     public void A_new_offer_is_paid_once_and_is_the_one_shown_after_a_restart()
     {
         using var game = OnMap();

@@ -76,7 +76,7 @@ public sealed partial class Settlement
         var (level, exp, dropsMeteors) = (Hero.level, Hero.exp, result.isDropMeteor == 1);
         if (result.isHaveGoldToGet == 1)
         {
-            Run.AddCoinUntold(result.rewardGoldNum);
+            Run.AddCoin(result.rewardGoldNum);
         }
 
         if (dropsMeteors)
