@@ -10,14 +10,14 @@ using Dusmere.QellData;
 public static partial class HeroExtern
 {
     /// <summary>Adds the skill if there is room, and shows a lasting one when asked to. The flow goes on either way.</summary>
-    public static void AddSkill(HeroData hero, SkillData? skill, Action? afterClosePop, bool isNeedPop)
+    public static void AddSkill(HeroData hero, SkillData? skill, Action? afterClosePop, bool isNeedPop, bool isPicked = false)
     {
         if (skill is not null && ConfigureManager.Instance.GetSkill(skill.id) is { } row && HasRoomFor(hero, row) && !hero.skills.Contains(skill))
         {
             hero.skills.Add(skill);
             if (isNeedPop && !row.IsMedicine())
             {
-                new SkillGainNotice(row).Ask(afterClosePop);
+                new SkillGainNotice(row) { IsPicked = isPicked }.Ask(afterClosePop);
                 return;
             }
 

@@ -62,7 +62,7 @@ public sealed class ShopPrompt(GridData cell) : HousePrompt(cell)
                 break;
             case cardFunction.Rune:
                 Report(new AnalyticsParamsShopBuyItem(offer.ShopID));
-                JobDataRune.EnSock(Run.Job, offer.ShopID, true, done);
+                JobDataRune.EnSockPicked(Run.Job, offer.ShopID, done);
                 break;
             default:
                 Report(new AnalyticsParamsShopBuyCard(--offer.ShopID));

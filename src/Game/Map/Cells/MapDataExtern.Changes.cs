@@ -61,7 +61,7 @@ public static partial class MapDataExtern
                     done();
                     break;
                 default:
-                    JobDataRune.EnSock(Run.Job, gift.id, true, done);
+                    JobDataRune.EnSockPicked(Run.Job, gift.id, done);
                     break;
             }
         }

@@ -61,7 +61,7 @@ public static class DropStaffExtern
                 run.AddExp(num, isCheckLvlUp: true, after);
                 break;
             case StaffType.Skill or StaffType.Medicine:
-                HeroExtern.AddSkill(run.Hero, SkillDataExtern.CreateSkillData(num), after, isNeedPop: true);
+                HeroExtern.AddSkill(run.Hero, SkillDataExtern.CreateSkillData(num), after, isNeedPop: true, isPicked: true);
                 break;
             case StaffType.UpgradeCard:
                 cards.UpGradeCard(num, after);
@@ -73,7 +73,7 @@ public static class DropStaffExtern
                 cards.CopyCard(num, after, copyNum: 1);
                 break;
             case StaffType.Rune:
-                JobDataRune.EnSock(run.Job, num, needPop: true, after);
+                JobDataRune.EnSockPicked(run.Job, num, after);
                 break;
             default:
                 ApplyAtOnce(run, type, num);

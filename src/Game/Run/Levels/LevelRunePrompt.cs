@@ -41,7 +41,7 @@ public sealed class LevelRunePrompt(Lvlup data) : LevelUpPrompt(data)
             {
                 Run.Hero.lastEquipIdFromLvUp = rune;
                 EventCenter.instance.Raise(new AnalyticsEvent(new AnalyticsParamsUpgradeAwardSkill(rune)));
-                JobDataRune.EnSock(Run.Job, rune, needPop: true, done);
+                JobDataRune.EnSockPicked(Run.Job, rune, done);
             });
         }
     }

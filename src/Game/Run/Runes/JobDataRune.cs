@@ -20,8 +20,12 @@ public static class JobDataRune
     public static void EnSock(JobData job, int runeId, bool needPop, Action? afterTrigger) =>
         EnSock(job, ConfigureManager.Instance.GetRune(runeId), needPop, afterTrigger);
 
+    /// <summary>A rune that the player has chosen himself is shown only in passing.</summary>
+    public static void EnSockPicked(JobData job, int runeId, Action? afterTrigger) =>
+        EnSock(job, ConfigureManager.Instance.GetRune(runeId), needPop: true, afterTrigger, isPicked: true);
+
     /// <summary>Gives the hero a rune with all that it does, and saves. The flow goes on also when the rune is refused.</summary>
-    public static void EnSock(JobData job, Rune? rune, bool needPop, Action? afterTrigger)
+    public static void EnSock(JobData job, Rune? rune, bool needPop, Action? afterTrigger, bool isPicked = false)
     {
         if (rune is null || IsRefused(job, rune))
         {
@@ -30,7 +34,7 @@ public static class JobDataRune
             return;
         }
 
-        RunSave.AsOne(done => ExcuteTrigger(job, rune, needPop, done), afterTrigger);
+        RunSave.AsOne(done => ExcuteTrigger(job, rune, needPop, isPicked, done), afterTrigger);
     }
 
     /// <summary>Sockets a rune from the events' pools of this floor; its id, or 0 when the pool is empty.</summary>
@@ -54,13 +58,13 @@ public static class JobDataRune
         return rune;
     }
 
-    private static void ExcuteTrigger(JobData job, Rune rune, bool needPop, Action afterTrigger)
+    private static void ExcuteTrigger(JobData job, Rune rune, bool needPop, bool isPicked, Action afterTrigger)
     {
         // Owned before it works: a level-up that it brings must not offer it again.
         job._hero!.EquipRunes.Add(rune.ID);
         job.GetRuneHistory.Add(rune.ID);
         AccountDataManager.Instance.UnLockRune(rune.ID);
-        Flow.AskIf(needPop, () => new RuneGainNotice(rune) { IsPicked = job._hero.lastEquipIdFromLvUp == rune.ID }, () => RuneManager.Instance.TriggerEffect(rune, afterTrigger));
+        Flow.AskIf(needPop, () => new RuneGainNotice(rune) { IsPicked = isPicked }, () => RuneManager.Instance.TriggerEffect(rune, afterTrigger));
     }
 
     private static bool IsRefused(JobData job, Rune rune) => rune.IsRepetition == 0 && IsHaveRune(job, rune.ID);

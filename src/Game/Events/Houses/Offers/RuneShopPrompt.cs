@@ -17,5 +17,5 @@ public sealed class RuneShopPrompt(GridData cell) : HouseOffer(cell)
             ? null
             : "house_rune_refused";
 
-    protected override void Fulfil() => Settle(done => JobDataRune.EnSock(Run.Job, rune, true, done));
+    protected override void Fulfil() => Settle(done => JobDataRune.EnSockPicked(Run.Job, rune, done));
 }
