@@ -57,6 +57,7 @@ public sealed class BattleEndWindowTests
         battle.Events.Raise(new BattleEventPlayerPlayCard(battle.BattleDataPlayer.cardHands.Find(card => card.IsHasCardDamagePoint)!));
         game.Play("until UIBattleclearNew 20\nwait 0.6");
         Assert.Equal($"+{PlayerData.Instance.Hero.coin - gold}", PlayedGame.TextOf("Gold/Number"));
+        Assert.Equal($"{PlayerData.Instance.Hero.coin}", PlayedGame.TextOf("Hud/Gold/Count"));
 
         // As if the game had been closed just before the gold was paid.
         var result = PlayerData.Instance.Hero.battleResult!;
