@@ -82,6 +82,18 @@ public sealed class CardSavedValue
     public int CompareWithConfig(int index) =>
         index >= 0 && index < values.Length && index < valuesConfig.Length ? Math.Sign(values[index].CompareTo(valuesConfig[index])) : 0;
 
+    /// <summary>The number on the card's face: as it was printed, or what has become of the value behind it.</summary>
+    public int OnFace(int printed)
+    {
+        int place = Array.FindIndex(valuesConfig, value => value == printed);
+        while (place >= 0 && CompareWithConfig(place) == 0)
+        {
+            place = Array.FindIndex(valuesConfig, place + 1, value => value == printed);
+        }
+
+        return place < 0 ? printed : (int)values[place];
+    }
+
     public override string ToString()
     {
         var text = new StringBuilder();

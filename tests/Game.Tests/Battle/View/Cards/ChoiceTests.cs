@@ -34,6 +34,18 @@ public sealed class ChoiceTests : IDisposable
     }
 
     [Fact]
+    public void A_grown_card_is_offered_with_the_number_that_it_has_now()
+    {
+        Open("DiscardCard;2");
+        var grown = Row.ShowingCardList[0];
+        grown.CardData.config.CardfaceNum = 5;
+        grown.CardData.SavedValue[1] = 9;
+        table.Do("wait 0.05");
+
+        Assert.Equal("9", grown.CardView.Face.Points.Text);
+    }
+
+    [Fact]
     public void A_long_row_is_moved_by_dragging_the_wheel_and_its_piles_without_choosing()
     {
         Open("SearchCardFromDeck;1");

@@ -172,8 +172,8 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         int cost = isMana ? card.temp_ManaCost : card.TempActionCost;
         bool isTooDear = isHeld && Card.IsInPlayerHand && card.config.costIconType != 0 && card.dataCenter.isPlayerRound
             && cost > (isMana ? card.Role.MpAll : card.Role.Action);
-        int points = !isHeld ? card.config.CardfaceNum : card.IsHasCardShieldPoint ? card.RealShieldPoint : card.RealDamagePoint;
-        int usual = isHeld ? card.Definition.UsualPoints : points;
+        int points = !isHeld ? card.SavedValue.OnFace(card.config.CardfaceNum) : card.IsHasCardShieldPoint ? card.RealShieldPoint : card.RealDamagePoint;
+        int usual = isHeld ? card.Definition.UsualPoints : card.config.CardfaceNum;
         int blocked = isHeld && card.IsHasCardDamagePoint ? card.simulaterResult.ShieldTaken : 0;
         int specialBuff = card.config.CardAddDes != 0 && isHeld ? card.simulaterResult.deltaSpecialBuff : 0;
         bool isLeftOver = isHeld && card.simulaterResult.IsLeftOver;
