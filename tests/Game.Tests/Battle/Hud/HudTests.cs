@@ -66,6 +66,14 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void The_banner_of_a_turn_gives_way_to_a_hand_that_reaches_for_a_card()
+    {
+        using var fight = new FightFixture();
+        fight.Game.Play("tap BtnEndTurn\ngone PlayerTurnUI\nuntil PlayerTurnUI 20\nwait 0.9\npoint Hand/Slot0\nbutton down\npoint 0 200\nwait 0.1");
+        Assert.True(BattleView_CardEvent.IsInDragging);
+    }
+
+    [Fact]
     public void A_potion_is_drunk_through_its_panel_but_not_once_the_turn_has_ended()
     {
         using var fight = new FightFixture(prepare: hero =>

@@ -4,16 +4,33 @@ using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.Guide;
 
-/// <summary>The banner that opens each of the player's turns. The turn loop takes it away again.</summary>
+/// <summary>
+/// The banner that opens each of the player's turns. While it shows he can't drag cards, so it folds as soon as he presses
+/// anywhere; else the turn loop takes it away.
+/// </summary>
 [TemplatePath("PopWindow/PlayerTurn")]
-public sealed class PlayerTurnUI : UIPopupTipsWindow
+public sealed class PlayerTurnUI : UIPopupTipsWindow, IFrameHook
 {
+    private const float FoldTime = 0.12f;
+
+    private Tween? show;
+
     public SceneObject MainPanel { get; set; } = null!;
 
     public LocalizedText TextRound { get; set; } = null!;
 
     /// <summary>Keeps the pointer from the battle while the tutorial speaks.</summary>
     public SceneObject Cover { get; set; } = null!;
+
+    public void OnFrame()
+    {
+        if (show is { IsActive: true } && !Cover.ActiveSelf && Input.Current.Pointer.WentDown)
+        {
+            show.Stop();
+            MainPanel.ScaleTo(MainPanel.LocalScale with { Y = 0 }, FoldTime);
+            EventCenter.instance.Raise(new GuideEventNotifyDragCardEnable(isCanDragCard: true));
+        }
+    }
 
     protected override void OnCreated() => EventCenter.instance.Raise(new GuideEventNotifyDragCardEnable(isCanDragCard: false));
 
@@ -22,7 +39,7 @@ public sealed class PlayerTurnUI : UIPopupTipsWindow
         Cover.SetActive(GuideManager.Instance.IsGuiding);
         TextRound.SetTextByKey("UIBattleRoundTitle", int.Max(1, BattleDataCenter.Instance.CurrentRoundNum));
         MainPanel.LocalScale = new Vector3(0, 1, 1);
-        Tweens.Sequence()
+        show = Tweens.Sequence()
             .InsertCallback(0.3f, static () => AudioManager.Shot("YourTurn"))
             .Insert(0.3f, MainPanel.ScaleTo(1, 0.25f).SetEase(Ease.OutBack))
             .Insert(1.25f, MainPanel.ScaleTo(new Vector3(1, 0, 1), 0.2f).SetEase(Ease.InBack))

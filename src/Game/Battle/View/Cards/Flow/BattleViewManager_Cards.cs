@@ -105,9 +105,9 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
         var zone = side._Create;
         return Array.ConvertAll<BattleData_Card, ViewCardAnimDelegate>(all, card => () =>
         {
-            float seconds = MoveCardsFromTo([card], zone);
+            MoveCardsFromTo([card], zone);
             int next = Array.IndexOf(all, card) + 1;
-            return next == all.Length ? seconds + zone.showDetailTime
+            return next == all.Length ? zone.AnimTime + zone.showDetailTime
                 : all[next].config.id == card.config.id ? zone.delayForMutilCards
                 : zone.nextCardTime;
         });
