@@ -134,7 +134,13 @@ public sealed class Figure : Visual
     {
         const int Across = 4;
         Prepare();
-        if (pieces.Select(static piece => piece.Sprite).MaxBy(static sprite => sprite?.Width * sprite?.Height) is not { } largest)
+        Sprite? largest = null;
+        foreach (var piece in pieces)
+        {
+            largest = piece.Sprite is { } sprite && !(sprite.Width * sprite.Height <= largest?.Width * largest?.Height) ? sprite : largest;
+        }
+
+        if (largest is null)
         {
             return [];
         }
@@ -142,8 +148,13 @@ public sealed class Figure : Visual
         (var image, var whole) = largest.Smallest;
         whole.Inflate(-whole.Width / 4, -whole.Height / 4);
         var size = new SKSize(whole.Width / Across, whole.Height / Across);
-        return [.. Enumerable.Range(0, Across * Across).Select(i =>
-            new Sprite("Scrap", image, SKRect.Create(new SKPoint(whole.Left + (i % Across * size.Width), whole.Top + (i / Across * size.Height)), size), 10, 7))];
+        var scraps = new Sprite[Across * Across];
+        for (int i = 0; i < scraps.Length; i++)
+        {
+            scraps[i] = new Sprite("Scrap", image, SKRect.Create(new SKPoint(whole.Left + (i % Across * size.Width), whole.Top + (i / Across * size.Height)), size), 10, 7);
+        }
+
+        return scraps;
     }
 
     /// <summary>A part's own material, made at the first call: tints a weapon apart from the body. None when there is no such part.</summary>

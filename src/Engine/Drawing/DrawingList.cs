@@ -66,6 +66,20 @@ internal sealed class DrawingList
         }
     }
 
+    /// <summary>What a mask, and those around it, leave visible of a part of the window.</summary>
+    public SKRect CutWindow(SKRect window, int mask, in Lens lens)
+    {
+        for (; mask >= 0; mask = masks[mask].Above)
+        {
+            if (lens.TryPlace(masks[mask].Object.World, out var matrix))
+            {
+                window = SKRect.Intersect(window, matrix.MapRect(masks[mask].Mask.Area));
+            }
+        }
+
+        return window;
+    }
+
     /// <summary>A number that changes when the mask, or one around it, does.</summary>
     public int LookOfMask(int mask, in Lens lens)
     {

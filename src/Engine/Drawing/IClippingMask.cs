@@ -11,6 +11,9 @@ public interface IClippingMask
     /// <summary>A number that changes with its outline.</summary>
     int Look { get; }
 
+    /// <summary>What it leaves visible, in the plane of <see cref="Clip"/>.</summary>
+    SKRect Area { get; }
+
     /// <summary>Whether it cuts off the visuals of an object below its own.</summary>
     bool Cuts(SceneObject target) => true;
 

@@ -267,16 +267,24 @@ public sealed class Renderer
     private View Place(Camera camera, in Lens lens, bool isNewView, bool canWait)
     {
         int first = placed.Count;
+        (int mask, var visible) = (-1, lens.Window);
         foreach (var item in orders[camera].Sort(list, camera, lens, version))
         {
             ref readonly var entry = ref list[item.Tree];
             float alpha = list.GroupAlpha(entry.Group);
             if (alpha > 0 && lens.TryPlace(entry.Visual, out var matrix))
             {
-                placed.Add(new Placed(entry.Visual, matrix, alpha, entry.Visual.IsClipped ? entry.Mask : -1));
+                var piece = new Placed(entry.Visual, matrix, alpha, entry.Visual.IsClipped ? entry.Mask : -1);
+                placed.Add(piece);
                 if (canWait || Graphics is not null)
                 {
-                    unpacker.Note(entry.Visual, matrix, lens.Window, isNewView);
+                    if (piece.Mask != mask)
+                    {
+                        mask = piece.Mask;
+                        visible = list.CutWindow(lens.Window, mask, lens);
+                    }
+
+                    unpacker.Note(entry.Visual, matrix, visible, isNewView);
                 }
             }
         }

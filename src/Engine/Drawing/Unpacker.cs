@@ -60,7 +60,7 @@ internal sealed class Unpacker
     /// <summary>Looks at what lies in the frame.</summary>
     /// <param name="visual">One of its visuals.</param>
     /// <param name="place">Where it lies.</param>
-    /// <param name="window">The part of the screen that is drawn.</param>
+    /// <param name="window">The part of the screen in which it can be seen.</param>
     /// <param name="isNewView">What is still clear counts too: a new window fades its pictures in.</param>
     public void Note(Visual visual, in SKMatrix place, SKRect window, bool isNewView)
     {
@@ -80,11 +80,17 @@ internal sealed class Unpacker
                 continue;
             }
 
+            // What lies beyond the edge of a list is not drawn, and the graphics card forgets it.
+            if (!(isInSight ??= place.MapRect(visual.Bounds).IntersectsWith(window)))
+            {
+                return;
+            }
+
             if (now - sprite.SeenAt <= PictureRest && sprite.SeenAt >= forgottenUntil)
             {
                 sprite.SeenAt = isClear ? sprite.SeenAt : now;
             }
-            else if (isInSight ??= place.MapRect(visual.Bounds).IntersectsWith(window))
+            else
             {
                 arrivals.Add(new(sprite, isClear, hasShadow));
             }

@@ -16,24 +16,31 @@ public class Mask : Component, IClippingMask, IInterfaceElement
 
     int IClippingMask.Look => HashCode.Combine(Object.GetOrAddRect().Min, Object.GetOrAddRect().Max, Inset, Corner);
 
+    public SKRect Area
+    {
+        get
+        {
+            var rect = Object.GetOrAddRect();
+            var min = rect.Min;
+            var max = rect.Max;
+            return new SKRect(min.X + Inset.Left, -max.Y + Inset.Top, max.X - Inset.Right, -min.Y - Inset.Bottom);
+        }
+    }
+
     /// <summary>Whether an object below its own is cut off, too.</summary>
     public virtual bool Cuts(SceneObject target) => true;
 
     public void Clip(SKCanvas canvas)
     {
-        var rect = Object.GetOrAddRect();
-        var min = rect.Min;
-        var max = rect.Max;
-        var place = new SKRect(min.X + Inset.Left, -max.Y + Inset.Top, max.X - Inset.Right, -min.Y - Inset.Bottom);
         if (Corner > 0)
         {
             round ??= new SKRoundRect();
-            round.SetRect(place, Corner, Corner);
+            round.SetRect(Area, Corner, Corner);
             canvas.ClipRoundRect(round, SKClipOperation.Intersect, antialias: true);
         }
         else
         {
-            canvas.ClipRect(place);
+            canvas.ClipRect(Area);
         }
     }
 

@@ -103,15 +103,25 @@ public sealed class RendererTests : IDisposable
             using var pixels = SKBitmap.FromImage(image);
             return pixels.GetPixel(100, 50).ToString();
         }
+    }
 
-        static Sprite Packed(SKColor color)
+    [Fact]
+    public void What_lies_beyond_the_edge_of_a_list_is_unpacked_when_it_comes_into_sight()
+    {
+        var list = new SceneObject("List", new SceneObject("Canvas").Add<Canvas>().Object);
+        list.Add<Mask>();
+        var entry = new SceneObject("Entry", list).Add<Image>();
+        entry.Sprite = Packed(SKColors.Lime);
+        foreach (var placement in (RectPlacement[])[list.GetOrAddRect(), entry.Object.GetOrAddRect()])
         {
-            using var drawn = SKSurface.Create(new SKImageInfo(1000, 1000));
-            drawn.Canvas.Clear(color);
-            using var pixels = drawn.Snapshot();
-            using var bytes = pixels.Encode(SKEncodedImageFormat.Png, 100);
-            return new Sprite("Room", SKImage.FromEncodedData(bytes.ToArray()), SKRect.Create(1000, 1000), 500, 500);
+            (placement.Width, placement.Height) = (20, 20);
         }
+
+        entry.Object.GetOrAddRect().AnchoredPosition = new Vector2(0, 30);
+        Assert.True(Renderer.Current.IsReady());
+
+        entry.Object.GetOrAddRect().AnchoredPosition = new Vector2(0, 10);
+        Assert.False(Renderer.Current.IsReady());
     }
 
     [Fact]
@@ -202,5 +212,14 @@ public sealed class RendererTests : IDisposable
             canvas.Translate(1000, 0);
             throw new InvalidOperationException("broken");
         }
+    }
+
+    private static Sprite Packed(SKColor color)
+    {
+        using var drawn = SKSurface.Create(new SKImageInfo(1000, 1000));
+        drawn.Canvas.Clear(color);
+        using var pixels = drawn.Snapshot();
+        using var bytes = pixels.Encode(SKEncodedImageFormat.Png, 100);
+        return new Sprite("Room", SKImage.FromEncodedData(bytes.ToArray()), SKRect.Create(1000, 1000), 500, 500);
     }
 }

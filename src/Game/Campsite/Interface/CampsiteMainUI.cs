@@ -88,6 +88,7 @@ public sealed partial class CampsiteMainUI : MainUI, IFrameHook
     private static void PreLoadAtlas()
     {
         SpriteSets.Current.Upload("Campsite");
+        CardText.Current.Prepare();
         Array.ForEach(WindowPictures, SpritesLoader.Instance.LoadAtlas);
     }
 

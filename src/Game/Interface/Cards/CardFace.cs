@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System;
+using System.Collections.Generic;
 using System.Globalization;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
@@ -53,12 +54,15 @@ public sealed class CardFace : Component, IInterfaceElement
         label.Color = usual == 0 || points == usual ? Ink : (points > usual) != isMonsters ? Better : Worse;
     }
 
+    /// <summary>The large pictures of a face.</summary>
+    public static IEnumerable<Sprite?> PicturesOf(NewCard card) => [card.GetFrame(), PictureOf(card), card.GetTapeSprite()];
+
     public void Show(NewCard card)
     {
         bool isUpgraded = card.IsUpgradeCard();
         Frame.Sprite = card.GetFrame();
         ShowPart(Rays, card.CardLevel >= RarestLevel ? Part("Rays") : null);
-        Picture.Sprite = card.picture.IsHasContent() ? SpriteSets.Current.Get("CardPicture", card.picture) : null;
+        Picture.Sprite = PictureOf(card);
         Tape.Sprite = isUpgraded ? Part("TapeUpgraded") : card.GetTapeSprite();
         Title.Text = card.PlainName();
         Title.Color = isUpgraded ? Ink : card.GetCardNameColor();
@@ -99,6 +103,8 @@ public sealed class CardFace : Component, IInterfaceElement
 
     /// <summary>What a card prepares that has no number. One that a monster has taken from the hero passes as a trick.</summary>
     internal static Sprite? SignOf(NewCard card) => Part(card.specialMark.IsHasContent() ? card.specialMark! : "PlanTrick");
+
+    private static Sprite? PictureOf(NewCard card) => card.picture.IsHasContent() ? SpriteSets.Current.Get("CardPicture", card.picture) : null;
 
     private static Sprite? Part(string name) => SpriteSets.Current.Get("CardFactions", name);
 

@@ -5,6 +5,7 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
 using System.Text.RegularExpressions;
+using System.Threading;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
@@ -23,18 +24,25 @@ public sealed partial class CardText
     private const float ShortClause = 9.7f;
     private const float DigitWidth = 0.65f;
 
+    private const int FirstCards = 20;
+
     private static readonly (string Key, string? Color)[] WordLists =
     [
         ("CardWordsPlain", null), ("CardWordsRed", "#B8301F"), ("CardWordsBlue", "#1F62B0"), ("CardWordsPurple", "#7B3FB0"),
         ("CardWordsGreen", "#2B7A38"), ("CardWordsBrown", Brown),
     ];
 
-    private readonly Dictionary<string, string?> colors = [];
-    private readonly Dictionary<string, string> meanings = [];
-    private Dictionary<string, string>? language;
-    private Regex pieces = Tags();
+    private readonly Lock learning = new();
+    private Words? known;
 
     public static CardText Current => GameContext.Current.Get<CardText>();
+
+    /// <summary>Lets a worker learn the rule words and set a few cards: the first card that is seen would take a frame's whole time.</summary>
+    public void Prepare()
+    {
+        NewCard[] few = [.. ConfigureManager.Instance.GetAllCard()?.Values.Take(FirstCards) ?? []];
+        GameContext.Current.Get<WorkerPool>().Start(() => Array.ForEach(few, card => Rules(card)));
+    }
 
     /// <summary>The rules of a card, with the numbers of its row or with those that it has in a battle.</summary>
     public string Rules(NewCard card, CardSavedValue? values = null)
@@ -57,9 +65,9 @@ public sealed partial class CardText
     /// <summary>Marks the numbers and the rule words of any text that stands on paper.</summary>
     public string Emphasize(string text)
     {
-        LearnWords();
-        return pieces.Replace(text, piece =>
-            piece.Groups["word"].Success ? Unbroken(colors[piece.Value] is { } color ? Colored(piece.Value, color) : piece.Value)
+        var words = LearnWords();
+        return words.Pieces.Replace(text, piece =>
+            piece.Groups["word"].Success ? Unbroken(words.Colors[piece.Value] is { } color ? Colored(piece.Value, color) : piece.Value)
             : piece.Groups["number"].Success ? Unbroken($"<font={Fonts.Serif}><size=115%>{piece.Groups["number"]}</size></font>{piece.Groups["unit"]}")
             : piece.Value);
     }
@@ -67,8 +75,8 @@ public sealed partial class CardText
     /// <summary>What the rule words of a text mean, a line each; empty when it has none.</summary>
     public string Explain(string text)
     {
-        LearnWords();
-        return string.Join('\n', pieces.Matches(text).Select(static piece => piece.Value).Distinct().Where(meanings.ContainsKey).Select(word => Emphasize(meanings[word])));
+        var words = LearnWords();
+        return string.Join('\n', words.Pieces.Matches(text).Select(static piece => piece.Value).Distinct().Where(words.Meanings.ContainsKey).Select(word => Emphasize(words.Meanings[word])));
     }
 
     /// <summary>In the colour of rule words: there is more to read about it.</summary>
@@ -84,34 +92,13 @@ public sealed partial class CardText
             ? Unbroken(Emphasize(clause))
             : (place > 0 ? "\n" : "") + LastSigns().Replace(Emphasize(clause), Unbroken("$0"))));
 
-    private void LearnWords()
+    private Words LearnWords()
     {
         var texts = LocalizationManager.Instance;
-        if (language == texts.Dict)
+        lock (learning)
         {
-            return;
+            return known = known?.Language == texts.Dict ? known : Words.Of(texts);
         }
-
-        language = texts.Dict;
-        colors.Clear();
-        meanings.Clear();
-        foreach ((string key, string text) in language)
-        {
-            if (key.StartsWith("word_", StringComparison.Ordinal) && text.IndexOf('：') is > 0 and var end)
-            {
-                (colors[text[..end]], meanings[text[..end]]) = (Brown, text);
-            }
-        }
-
-        foreach ((string key, string? color) in WordLists)
-        {
-            texts.GetString(key).ToParaList('|').ForEach(word => colors[word] = color);
-        }
-
-        // Longer words first: one may begin with another.
-        colors.Remove("");
-        string words = string.Join('|', colors.Keys.OrderByDescending(word => word.Length).Select(Regex.Escape).DefaultIfEmpty("(?!)"));
-        pieces = new Regex($@"<[^>]*>|(?<word>{words})|(?<number>[+\-×]?\d+(\.\d+)?%?)(?<unit>[点點层層张張次个個倍])?");
     }
 
     [GeneratedRegex("<[^>]*>")]
@@ -122,4 +109,31 @@ public sealed partial class CardText
 
     [GeneratedRegex("(?<=[，；：])(?!$)")]
     private static partial Regex AfterComma();
+
+    /// <summary>The rule words of a language with their colours and meanings, and what finds them in a text.</summary>
+    private sealed record Words(Dictionary<string, string> Language, Dictionary<string, string?> Colors, Dictionary<string, string> Meanings, Regex Pieces)
+    {
+        public static Words Of(LocalizationManager texts)
+        {
+            var colors = new Dictionary<string, string?>();
+            var meanings = new Dictionary<string, string>();
+            foreach ((string key, string text) in texts.Dict)
+            {
+                if (key.StartsWith("word_", StringComparison.Ordinal) && text.IndexOf('：') is > 0 and var end)
+                {
+                    (colors[text[..end]], meanings[text[..end]]) = (Brown, text);
+                }
+            }
+
+            foreach ((string key, string? color) in WordLists)
+            {
+                texts.GetString(key).ToParaList('|').ForEach(word => colors[word] = color);
+            }
+
+            // Longer words first: one may begin with another.
+            colors.Remove("");
+            string words = string.Join('|', colors.Keys.OrderByDescending(word => word.Length).Select(Regex.Escape).DefaultIfEmpty("(?!)"));
+            return new(texts.Dict, colors, meanings, new Regex($@"<[^>]*>|(?<word>{words})|(?<number>[+\-×]?\d+(\.\d+)?%?)(?<unit>[点點层層张張次个個倍])?"));
+        }
+    }
 }

@@ -70,6 +70,15 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
     public void showPopupWindowAsync<T>(Action<T>? aCallBack = null) where T : Window =>
         TimerManager.Instance.addDelayTimerf(0, _ => showPopupWindow<T>(window => aCallBack?.Invoke(window)));
 
+    /// <summary>Reads what a window is made of, so that it opens at once later.</summary>
+    public static void ReadTemplate(Type type)
+    {
+        if (UIExtern.getPrefabPath(type) is { } path)
+        {
+            FindTemplate(path);
+        }
+    }
+
     /// <summary>Closes the top window, or all of them.</summary>
     public void HidePopupWindow(bool popToRoot)
     {

@@ -1,5 +1,7 @@
 namespace Dusmere.Game;
 
+using System;
+using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Engine;
 
@@ -33,6 +35,17 @@ public sealed class UIHandBook : PopupWindow
         Label(BtnRuneBook, BookType.RuneBook);
         Label(BtnMonsterBook, BookType.MonsterBook);
         Label(BtnEquipBook, BookType.EquipBook);
+        StartRoutine(ReadBooks());
+    }
+
+    /// <summary>One a frame, while the player looks at the desk: the book that he takes then opens at once.</summary>
+    private static IEnumerator<Wait> ReadBooks()
+    {
+        foreach (var book in (Type[])[typeof(UIDeckBook), typeof(UIRuneBook), typeof(UIMonsterBook), typeof(UIEquipBook)])
+        {
+            yield return Wait.Frame;
+            PopupWindowManager.ReadTemplate(book);
+        }
     }
 
     private static void Label(Button cover, BookType book)

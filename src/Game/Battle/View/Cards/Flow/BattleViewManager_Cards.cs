@@ -123,6 +123,8 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
     {
         if (cards.Count > 0)
         {
+            // Their turn comes after all that is still on its way: time for workers.
+            SpriteSets.Current.Unpack(cards.SelectMany(static card => CardFace.PicturesOf(card.config)), static () => { });
             EnqueueAnim(() =>
             {
                 if (sound is not null)
