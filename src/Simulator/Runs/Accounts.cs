@@ -2,6 +2,7 @@ namespace Dusmere.Simulator;
 
 using System.Linq;
 using Dusmere.Data;
+using Dusmere.Difficulty;
 using Dusmere.Engine;
 using Dusmere.Game;
 using Dusmere.ProtoConfig;
@@ -36,6 +37,12 @@ internal static class Accounts
         if (options.SeeksLastPage)
         {
             job.PassDiffuculty.Add(options.Difficulty);
+
+            // Else the next start would pay for it, and open cards that this one doesn't have.
+            if (!DiffCultyManager.Instance.IsGetDiffReward(job, options.Difficulty))
+            {
+                DiffCultyManager.Instance.GetDiffReward(job, options.Difficulty);
+            }
         }
 
         JobDataIO.SaveProgress(job);

@@ -1,6 +1,7 @@
 namespace Dusmere.Game.Tests.Run;
 
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Simulator;
 using Xunit;
@@ -13,7 +14,7 @@ public sealed class WholeRunsOnScreenTests
     [Fact]
     public void With_double_clicks_and_the_back_key_the_last_floor_goes_as_it_does_without_a_screen()
     {
-        var run = Play(Haste.Hasty, static () =>
+        var run = Play(new Options { Haste = Haste.Hasty }, static () =>
         {
             var data = PlayerData.Instance;
             data.Hero.hp = data.Hero.maxhp = 5000;
@@ -30,16 +31,30 @@ public sealed class WholeRunsOnScreenTests
     [Fact]
     public void Closed_on_the_map_and_in_a_fight_a_run_goes_on_from_its_last_save_until_the_hero_falls()
     {
-        var run = Play(Haste.Closing, static () => (PlayerData.Instance.Hero.hp, PlayerData.Instance.Hero.BackBeforeBattleNum) = (5, 0));
+        var run = Play(new Options { Haste = Haste.Closing }, static () => (PlayerData.Instance.Hero.hp, PlayerData.Instance.Hero.BackBeforeBattleNum) = (5, 0));
 
         Assert.Equal(2, run.Closings);
     }
 
+    [Fact]
+    public void An_account_that_has_cleared_a_level_owns_its_gift_before_the_first_start_too()
+    {
+        var opened = new List<string>();
+        Play(new Options { Difficulty = 1, SeeksLastPage = true }, () =>
+        {
+            PlayerData.Instance.Hero.hp = 1;
+            opened.Add(string.Join(',', AccountDataExtern.GetAllItemHistory(AccountDataManager.Instance.AccountData).Order()));
+        });
+
+        Assert.Equal(2, opened.Count);
+        Assert.Equal(opened[0], opened[1]);
+    }
+
     private static bool IsTimeToClose(int closings) => closings == 0 || (closings == 1 && BattleDataCenter.Instance.IsSetUp);
 
-    private static ScreenRun Play(Haste haste, Action prepare)
+    private static ScreenRun Play(Options options, Action prepare)
     {
-        var run = new ScreenRun(new Options { Haste = haste }, seed: 1) { Prepare = prepare, Closes = IsTimeToClose };
+        var run = new ScreenRun(options, seed: 1) { Prepare = prepare, Closes = IsTimeToClose };
         run.Play();
         Assert.True(run.Faults.Count == 0, string.Join('\n', run.Faults));
         return run;
