@@ -54,6 +54,27 @@ public sealed class Audio : IDisposable
         }
     }
 
+    /// <summary>
+    /// Opens the sound card anew when there is none left. The system's sound service may have ended and begun again, and then no
+    /// card that comes is told of.
+    /// </summary>
+    public void Renew()
+    {
+        if (output is null || (output is SoundDevice && !SoundDevice.HasCard))
+        {
+            foreach (var instance in playing)
+            {
+                instance.Stream?.Dispose();
+                instance.Stream = null;
+            }
+
+            output?.Dispose();
+            output = null;
+            SoundDevice.ForgetService();
+            Open();
+        }
+    }
+
     /// <summary>Writes all that is heard into a WAV file instead of playing it.</summary>
     public void Record(string file) => output ??= new SoundRecorder(file);
 

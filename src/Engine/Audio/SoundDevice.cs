@@ -12,6 +12,27 @@ internal sealed unsafe class SoundDevice : SoundOutput
 
     private SoundDevice(SDL_AudioDeviceID device) => this.device = device;
 
+    /// <summary>Whether there is anything to play on.</summary>
+    public static bool HasCard
+    {
+        get
+        {
+            int count;
+            SDL_free((nint)SDL_GetAudioPlaybackDevices(&count));
+            return count > 0;
+        }
+    }
+
+    /// <summary>The next card is looked for at every sound service of the system.</summary>
+    public static void ForgetService()
+    {
+        SDL_ResetHint(SDL_HINT_AUDIO_DRIVER);
+        while (SDL_WasInit(SDL_InitFlags.SDL_INIT_AUDIO) != 0)
+        {
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        }
+    }
+
     /// <summary>Opens the usual card, or a silent stand-in; none when even that fails.</summary>
     public static SoundDevice? Open()
     {

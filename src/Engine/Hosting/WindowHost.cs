@@ -233,6 +233,12 @@ public sealed unsafe class WindowHost : Host
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                     HasFocus = true;
+                    if (!isSteady)
+                    {
+                        // Whoever has seen to his sound comes back to hear it.
+                        Audio.Current.Renew();
+                    }
+
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     HasFocus = false;
