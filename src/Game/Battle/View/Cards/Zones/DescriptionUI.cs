@@ -11,7 +11,8 @@ public sealed class DescriptionUI : Component, IInterfaceElement
 {
     private const float Gap = 10;
     private const float Width = 270;
-    private const float WidestBelow = 660;
+    /// <summary>Below a choice three explanations have a line each; a fourth line would hide how many cards are chosen.</summary>
+    private const float WidestBelow = 720;
 
     /// <summary>What the slip is wider than its text.</summary>
     private const float Margins = 46;
