@@ -63,7 +63,7 @@ public sealed class CardDefinition
     /// The damage or shield that the card gives when nothing helps or hinders it, with all its blows: its number in a battle is
     /// good or bad news beside this one. 0 where only a battle can tell.
     /// </summary>
-    public int UsualPoints => usualPoints ??= int.Max(Row.CardfaceNum, Intentions.Sum(UsualPointsOf)) * (1 + Row.EffecTwice);
+    public int UsualPoints => usualPoints ??= int.Max(Row.CardfaceNum, Intentions.Sum(UsualPointsOf) * (1 + Row.EffecTwice));
 
     private int UsualPointsOf(IntentionDefinition effect) => effect.Conditions.Length > 0 || effect.Functions is not [{ Text: var text, Function: var function }] ? 0
         : !Row.IsHasCardShieldPoint() ? (function is FunctionLogicDamageBase && !effect.IsTargetSelf ? text.Int(1) : 0)
