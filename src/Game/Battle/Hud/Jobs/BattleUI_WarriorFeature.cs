@@ -15,6 +15,9 @@ public sealed class BattleUI_WarriorFeature : JobFeatureBoard
     internal const int BuffIdGreen = 999041;
     internal const int BuffIdBlack = 999051;
 
+    /// <summary>Whoever wears it keeps all colours at once.</summary>
+    internal const int BuffIdMotley = 999003;
+
     private const string AtlasFeatureName = "JobFeature";
     private const string IconNameRed = "Red";
     private const string IconNameBlue = "Blue";
@@ -34,6 +37,7 @@ public sealed class BattleUI_WarriorFeature : JobFeatureBoard
     ];
 
     private int layers = -1;
+    private bool keepsAll;
 
     /// <summary>Holds the small faces.</summary>
     public SceneObject stage1 { get; set; } = null!;
@@ -57,6 +61,7 @@ public sealed class BattleUI_WarriorFeature : JobFeatureBoard
         var hero = battle.BattleDataPlayer;
         var (colour, buff, _) = Array.Find(Rages, rage => hero.getBuffLayer(rage.Buff) > 0);
         int now = hero.getBuffLayer(buff);
+        keepsAll = hero.getRolesBuff(BuffIdMotley) is not null;
         if (colour != CurrentColor || now != layers)
         {
             TextColour.SetTextByKey(hero.getRolesBuff(buff)?.config.languageName ?? "UIWarriorCalm");
@@ -103,8 +108,9 @@ public sealed class BattleUI_WarriorFeature : JobFeatureBoard
     private string WarriorExplain()
     {
         var texts = LocalizationManager.Instance;
-        return CurrentColor == WarriorFeatureType.empty
+        string rage = CurrentColor == WarriorFeatureType.empty
             ? texts.GetString("WarriorExplain1")
-            : $"{TextForm.Fill(texts.GetString("WarriorExplain2"), layers, texts.GetString("WarriorExplain_" + NameOf(CurrentColor)))}\n{texts.GetString("UIWarriorSpecialTalent")}";
+            : TextForm.Fill(texts.GetString("WarriorExplain2"), layers, texts.GetString("WarriorExplain_" + NameOf(CurrentColor)));
+        return keepsAll ? rage : $"{rage}\n{texts.GetString("UIWarriorSpecialTalent")}";
     }
 }
