@@ -112,7 +112,7 @@ public sealed class Audio : IDisposable
         loop.BeforeDraw -= Update;
         foreach (var instance in playing.ToArray())
         {
-            instance.Stop(fadeOut: false);
+            instance.End();
         }
 
         output?.Dispose();
@@ -123,8 +123,12 @@ public sealed class Audio : IDisposable
 
     internal void Begin(SoundInstance instance)
     {
+        var fading = playing.Find(other => other.IsFadingLoop && other.Sound == instance.Sound);
         playing.Add(instance);
-        Hear(instance);
+        if (!instance.TakeUp(fading))
+        {
+            Hear(instance);
+        }
     }
 
     private void Hear(SoundInstance instance)

@@ -8,6 +8,9 @@ public sealed class SoundInstance
 {
     private const float FadeTime = 0.6f;
 
+    /// <summary>A wave that is cut off clicks. So short a fade is heard as an end at once.</summary>
+    private const float CutTime = 0.08f;
+
     /// <summary>A loop that goes on in its middle comes in softly.</summary>
     private const float ComingTime = 0.4f;
 
@@ -15,6 +18,7 @@ public sealed class SoundInstance
     private float fade = 1;
     private float coming = 1;
     private bool isFading;
+    private float fadeTime = FadeTime;
 
     internal SoundInstance(Audio audio, SoundEvent sound)
     {
@@ -41,11 +45,16 @@ public sealed class SoundInstance
 
     internal SoundEvent Sound { get; }
 
+    internal bool IsFadingLoop => isFading && IsPlaying && Sound.IsLoop;
+
     internal SoundStream? Stream { get; set; }
 
     internal float Loudness => Volume * Bus.Loudness * fade * coming;
 
-    /// <summary>Plays from the beginning, or a loop from where it was left; one that plays goes on.</summary>
+    /// <summary>
+    /// Plays from the beginning, or a loop from where it was left; one that plays goes on. A loop that another one is just letting
+    /// go of is taken up as it is heard, so that a piece goes on from scene to scene.
+    /// </summary>
     public void Start()
     {
         isFading = false;
@@ -69,14 +78,22 @@ public sealed class SoundInstance
             Sound.LeftAt = Elapsed % (Sound.Milliseconds / 1000f);
         }
 
-        if (fadeOut)
+        isFading = true;
+        fadeTime = fadeOut ? FadeTime : CutTime;
+    }
+
+    /// <summary>Goes on with a loop that is fading out, and comes up from its loudness; false when there is nothing to hear of it.</summary>
+    internal bool TakeUp(SoundInstance? fading)
+    {
+        if (fading?.Stream is null || Sound.LeftAt == 0)
         {
-            isFading = true;
+            return false;
         }
-        else
-        {
-            End();
-        }
+
+        (Elapsed, Stream, fading.Stream) = (fading.Elapsed, fading.Stream, null);
+        coming = MathF.Min(1, fading.Volume * fading.fade * fading.coming / MathF.Max(Volume, 0.01f));
+        fading.End();
+        return true;
     }
 
     internal void Advance(float seconds, bool isPaused)
@@ -91,7 +108,7 @@ public sealed class SoundInstance
         coming = MathF.Min(1, coming + (seconds / ComingTime));
         if (isFading)
         {
-            fade = isPaused ? 0 : MathF.Max(0, fade - (seconds / FadeTime));
+            fade = isPaused ? 0 : MathF.Max(0, fade - (seconds / fadeTime));
         }
 
         if (fade <= 0 || (!Sound.IsLoop && Elapsed * 1000 > Sound.Milliseconds + 100))
@@ -105,7 +122,7 @@ public sealed class SoundInstance
         }
     }
 
-    private void End()
+    internal void End()
     {
         IsPlaying = false;
         Stream?.Dispose();

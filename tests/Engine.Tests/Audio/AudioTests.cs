@@ -98,6 +98,31 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void A_piece_that_the_next_scene_asks_for_too_goes_on_without_a_gap()
+    {
+        WriteTone("BGM/Camp", 2, 0.5f);
+        string file = Path.Combine(folder, "heard.wav");
+        audio.Record(file);
+        var first = audio.Create("BGM/Camp");
+        first.Start();
+        Run(1);
+        first.Stop();
+        Run(0.1f);
+        var second = audio.Create("BGM/Camp");
+        second.Start();
+        Assert.Equal(1.1f, second.Elapsed, 0.06f);
+        Run(1);
+        Assert.Same(second, Assert.Single(audio.Playing));
+        audio.Dispose();
+
+        byte[] heard = File.ReadAllBytes(file);
+        for (float at = 0.2f; at < 1.9f; at += 0.05f)
+        {
+            Assert.InRange(Loudest(heard, at, at + 0.05f), 0.35f, 0.52f);
+        }
+    }
+
+    [Fact]
     public void A_recording_holds_what_was_heard_and_tells_when_it_was_too_loud()
     {
         WriteTone("FX/Button", 0.2f, 0.7f);
