@@ -43,6 +43,22 @@ public sealed class FightSceneTests
         Assert.Equal(shown, string.Join(' ', FXPool.Instance!.Object.Children.Select(copy => copy.Name).Order()));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_monsters_card_gives_way_to_its_blow_at_either_speed(int speed)
+    {
+        using var fight = new FightFixture();
+        fight.Scene.Tuning.Speed = speed;
+        bool isHit = false;
+        EventCenter.instance.AddListener<StrikeCommandHealthPointsChange>(change => isHit |= change.IsTargetPlayer);
+        fight.Battle.Events.Raise(new BattleEventPlayerRoundEnd());
+        fight.Until(() => isHit, "the monster's blow");
+        fight.Game.Wait(0.1);
+
+        Assert.DoesNotContain(GamePlayerManager.Instance!.EnemyZone._DisPlay.GetCardsArray(), static card => card.CardTransform.Pose.Scale > 0.9f);
+    }
+
     [Fact]
     public void Blows_land_one_by_one_while_the_striker_stands_before_his_opponent()
     {

@@ -24,7 +24,7 @@ public sealed class GamePlayerManager : RefSingleton<GamePlayerManager>, IInterf
 
     public EMonsterPlayType eMonsterPlayType { get; set; } = EMonsterPlayType.WhenToDetailZoneDelay;
 
-    /// <summary>The delay of <see cref="eMonsterPlayType"/>, in seconds at battle speed 1.</summary>
+    /// <summary>The delay of <see cref="eMonsterPlayType"/>, in seconds at any battle speed: the card is read meanwhile.</summary>
     public float monsterPlayDelayTime { get; set; } = 0.4f;
 
     public float BattleSpeed => BattleAnimData.Instance!.BattleSpeed;

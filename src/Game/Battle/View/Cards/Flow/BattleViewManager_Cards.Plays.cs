@@ -122,7 +122,8 @@ public sealed partial class BattleViewManager_Cards
                 return;
             }
 
-            float delay = Table.eMonsterPlayType == station ? 0 : Table.monsterPlayDelayTime / Table.BattleSpeed;
+            // However fast the fight is, the card is read first: it would hide a blow that lands beneath it.
+            float delay = Table.eMonsterPlayType == station ? 0 : Table.monsterPlayDelayTime;
             float seconds = 0;
             EnqueueAnim(() =>
             {
