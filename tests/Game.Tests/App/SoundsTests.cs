@@ -62,6 +62,23 @@ public sealed class SoundsTests
     }
 
     [Fact]
+    public void Every_card_that_is_drawn_is_heard()
+    {
+        using var fight = new FightFixture();
+        var heard = new HashSet<SoundInstance>();
+        int kept = fight.Hero.cardHands.Count;
+        fight.Battle.Events.Raise(new BattleEventPlayerRoundEnd());
+        fight.Until(
+            () =>
+            {
+                heard.UnionWith(Audio.Current.Playing.Where(static sound => sound.Name == "FX/choupaizu"));
+                return fight.Battle.CurrentRoundNum == 2 && fight.Scene.Stage!.IsIdle;
+            },
+            "the next turn");
+        Assert.Equal(fight.Hero.cardHands.Count - kept, heard.Count);
+    }
+
+    [Fact]
     public void After_the_fanfare_the_page_is_heard_beneath_the_rewards()
     {
         using var fight = new FightFixture();

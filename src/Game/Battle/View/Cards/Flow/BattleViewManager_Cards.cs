@@ -127,9 +127,10 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
             SpriteSets.Current.Unpack(cards.SelectMany(static card => CardFace.PicturesOf(card.config)), static () => { });
             EnqueueAnim(() =>
             {
-                if (sound is not null)
+                // Every card that is drawn rustles as it sets out; a whole pile makes one sound.
+                for (int i = 0; i < (sound == ShuffleSound ? cards.Count : 1) && sound is not null; i++)
                 {
-                    AudioManager.Shot(sound);
+                    TimerManager.Instance.addDelayTimerf(i * to.StaggerOf(cards.Count), _ => AudioManager.Shot(sound), this);
                 }
 
                 // The monster's fly while the fight goes on, and others may be drawn from the deck before these are back in it.

@@ -60,6 +60,9 @@ public abstract partial class BattleView_BasicZone : Component, IInterfaceElemen
     /// <summary>The first card of a row of the table of cards.</summary>
     public BattleView_CardEvent? GetCardByID(int id) => cards.Find(card => card.CardData.config.id == id);
 
+    /// <summary>Seconds between one card and the next when so many come together.</summary>
+    public float StaggerOf(int count) => Math.Min(delayForMutilCards, LongestStagger / count) / Table.BattleSpeed;
+
     public float MoveToThis(BattleView_CardEvent card) => MoveToThis([card]);
 
     /// <summary>Takes cards from wherever they are and lets them fly here. Gives the seconds until the last is as good as there.</summary>
@@ -81,7 +84,7 @@ public abstract partial class BattleView_BasicZone : Component, IInterfaceElemen
 
         left.ForEach(zone => zone?.OnChanged());
 
-        float stagger = Math.Min(delayForMutilCards, LongestStagger / moving.Count) / Table.BattleSpeed;
+        float stagger = StaggerOf(moving.Count);
         for (int i = 0; i < moving.Count; i++)
         {
             RefreshZoneAfterSend(moving[i], RestOf(cards.IndexOf(moving[i])), i * stagger);
