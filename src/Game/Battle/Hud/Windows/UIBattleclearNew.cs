@@ -14,6 +14,9 @@ public sealed class UIBattleclearNew : PromptWindow<BattleClearNotice>
     private const float SecondsOfWholeBar = 1.6f;
     private const float timeOfMeteorEffectAni = 0.4f;
 
+    /// <summary>The page's music comes in while the fanfare dies away, and not after a silence.</summary>
+    private const float FanfareEcho = 0.8f;
+
     /// <summary>The meteor's part.</summary>
     public SceneObject AppearPart1 { get; set; } = null!;
 
@@ -68,7 +71,7 @@ public sealed class UIBattleclearNew : PromptWindow<BattleClearNotice>
         var data = Prompt.Data;
         AudioManager.StopBgm();
         float fanfare = AudioManager.ShotReturnLength("Victory") / 1000f;
-        BattleView_FightScene.Instance?.PlayPageIn(fanfare);
+        BattleView_FightScene.Instance?.PlayPageIn(fanfare - FanfareEcho);
         meteorIcon.Sprite = MeteorGainIcon.Sprite = PlayerData.Instance.JobData?.GetJobMeteorIcon();
         textGoldNum.Text = $"+{data.AddGold}";
         textAddExpNum.Text = $"+{data.AddExpTotalNum}";
