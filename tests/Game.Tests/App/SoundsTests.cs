@@ -78,6 +78,26 @@ public sealed class SoundsTests
         Assert.Equal(fight.Hero.cardHands.Count - kept, heard.Count);
     }
 
+    [Theory]
+    [InlineData("FunctionNULL")]
+    [InlineData("DrawCard;3")]
+    public void The_monster_has_burnt_before_the_fanfare_whatever_the_last_card_does_besides(string besides)
+    {
+        using var table = new CardTable();
+        table.Card(2, "PhysicalDamage;999@Enemy", besides);
+        table.Start([2, 2, 2, 2, 2, 2, 2, 2, 2, 2]);
+        table.Cards.PlayCard(table.Hero.cardHands[0]);
+        var heard = new List<string>();
+        table.Fight.Until(
+            () =>
+            {
+                heard.AddRange(Heard.Where(static name => name is "FX/Die" or "FX/Victory"));
+                return heard.Contains("FX/Victory");
+            },
+            "the fanfare");
+        Assert.Equal("FX/Die", heard[0]);
+    }
+
     [Fact]
     public void After_the_fanfare_the_page_is_heard_beneath_the_rewards()
     {

@@ -11,6 +11,8 @@ using Dusmere.Guide;
 public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
 {
     private const float SecondsOfLastLook = 0.2f;
+    private const float SecondsForLastCards = 2;
+    private const float Moment = 0.03f;
 
     private readonly List<BattleHudPart> parts = [];
     private bool isStale;
@@ -178,9 +180,30 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         ClosePanels();
         ShowPlayerTurn(isShown: false);
         EventCenter.instance.Raise(new BattleEventMaskUI(isMask: true));
-        var stage = Battle.Stage;
 
-        // Whoever has fallen is seen falling before a window covers the stage.
-        stage.WhenReplayed(() => stage.CallLater(float.Min(e.delaytime, SecondsOfLastLook / BattleAnimData.Haste), () => ShowRewardUI(e)));
+        // Whoever has fallen is seen falling before a window covers the stage; a monster burns after the cards that the last blow drew.
+        var stage = Battle.Stage;
+        stage.WhenReplayed(() =>
+        {
+            bool areCardsThere = false;
+            stage.EnqueueAnim(() =>
+            {
+                areCardsThere = true;
+                return 0;
+            });
+            ShowRewardsIn(float.Min(e.delaytime, SecondsOfLastLook / BattleAnimData.Haste), BattleAnimData.IsFastChosen ? 0 : SecondsForLastCards);
+
+            void ShowRewardsIn(float seconds, float patience) => stage.CallLater(seconds, () =>
+            {
+                if (areCardsThere || patience <= 0)
+                {
+                    ShowRewardUI(e);
+                }
+                else
+                {
+                    ShowRewardsIn(Moment, patience - Moment);
+                }
+            });
+        });
     }
 }
