@@ -2,12 +2,15 @@ namespace Dusmere.Engine;
 
 using System;
 using System.IO;
+using System.Threading;
 using SDL;
 using static SDL.SDL3;
 
 /// <summary>The sound card: it mixes all streams bound to it.</summary>
 internal sealed unsafe class SoundDevice : SoundOutput
 {
+    private static string? lastReason;
+
     private readonly SDL_AudioDeviceID device;
 
     private SoundDevice(SDL_AudioDeviceID device) => this.device = device;
@@ -43,7 +46,7 @@ internal sealed unsafe class SoundDevice : SoundOutput
                 SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
                 if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
                 {
-                    EngineLog.Warning($"There is no sound: {SDL_GetError()}");
+                    Complain($"There is no sound: {SDL_GetError()}");
                     return null;
                 }
             }
@@ -54,11 +57,11 @@ internal sealed unsafe class SoundDevice : SoundOutput
                 return new SoundDevice(device);
             }
 
-            EngineLog.Warning($"The sound card cannot be opened: {SDL_GetError()}");
+            Complain($"The sound card cannot be opened: {SDL_GetError()}");
         }
         catch (Exception failure) when (failure is DllNotFoundException or EntryPointNotFoundException or BadImageFormatException)
         {
-            EngineLog.Warning($"There is no sound: {failure.Message}");
+            Complain($"There is no sound: {failure.Message}");
         }
 
         return null;
@@ -104,4 +107,13 @@ internal sealed unsafe class SoundDevice : SoundOutput
     }
 
     protected override SDL_AudioStream* Create(SDL_AudioSpec spec) => SDL_CreateAudioStream(&spec, null);
+
+    // It is tried again and again, whenever there might be a card.
+    private static void Complain(string reason)
+    {
+        if (Interlocked.Exchange(ref lastReason, reason) != reason)
+        {
+            EngineLog.Warning(reason);
+        }
+    }
 }
