@@ -60,7 +60,7 @@ public sealed class UICloudMoveNew : Component, IInterfaceElement
         // The tip comes with the clouds and goes with them, so that there is time to read it. Who is in a hurry would only see it
         // flicker; without it the change begins as soon as the screen is covered.
         float haste = BattleAnimData.Haste;
-        bool hasTip = isShowTip && (haste == 1 || isShowPasslayerAni);
+        bool hasTip = isShowTip && (!BattleAnimData.IsFastChosen || isShowPasslayerAni);
         DrawTip();
         Showtip(hasTip);
         Layers.ForEach(layer => layer.Close(TimeOfCloseClouds / haste));

@@ -85,13 +85,15 @@ public sealed class CardSavedValue
     /// <summary>The number on the card's face: as it was printed, or what has become of the value behind it.</summary>
     public int OnFace(int printed)
     {
-        int place = Array.FindIndex(valuesConfig, value => value == printed);
-        while (place >= 0 && CompareWithConfig(place) == 0)
+        for (int i = 0; i < valuesConfig.Length; i++)
         {
-            place = Array.FindIndex(valuesConfig, place + 1, value => value == printed);
+            if (valuesConfig[i] == printed && CompareWithConfig(i) != 0)
+            {
+                return (int)values[i];
+            }
         }
 
-        return place < 0 ? printed : (int)values[place];
+        return printed;
     }
 
     public override string ToString()

@@ -12,7 +12,6 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
 {
     private const float SecondsOfLastLook = 0.2f;
     private const float SecondsForLastCards = 2;
-    private const float Moment = 0.03f;
 
     private readonly List<BattleHudPart> parts = [];
     private bool isStale;
@@ -183,27 +182,24 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
 
         // Whoever has fallen is seen falling before a window covers the stage; a monster burns after the cards that the last blow drew.
         var stage = Battle.Stage;
-        stage.WhenReplayed(() =>
+        stage.WhenReplayed(() => stage.CallLater(float.Min(e.delaytime, SecondsOfLastLook / BattleAnimData.Haste), () =>
         {
-            bool areCardsThere = false;
+            bool isShown = false;
             stage.EnqueueAnim(() =>
             {
-                areCardsThere = true;
+                ShowRewards();
                 return 0;
             });
-            ShowRewardsIn(float.Min(e.delaytime, SecondsOfLastLook / BattleAnimData.Haste), BattleAnimData.IsFastChosen ? 0 : SecondsForLastCards);
+            stage.CallLater(BattleAnimData.IsFastChosen ? 0 : SecondsForLastCards, ShowRewards);
 
-            void ShowRewardsIn(float seconds, float patience) => stage.CallLater(seconds, () =>
+            void ShowRewards()
             {
-                if (areCardsThere || patience <= 0)
+                if (!isShown)
                 {
+                    isShown = true;
                     ShowRewardUI(e);
                 }
-                else
-                {
-                    ShowRewardsIn(Moment, patience - Moment);
-                }
-            });
-        });
+            }
+        }));
     }
 }

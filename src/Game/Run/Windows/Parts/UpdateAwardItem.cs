@@ -7,7 +7,7 @@ using Dusmere.ProtoConfig;
 /// <summary>A slip with a mounted picture, a name and a description: an award, a rune, a skill or a medicine.</summary>
 public sealed partial class UpdateAwardItem : Component, IInterfaceElement, IPointerEnter, IPointerExit
 {
-    private string meaning = "";
+    private string description = "";
 
     public Image Icon { get; set; } = null!;
 
@@ -31,9 +31,9 @@ public sealed partial class UpdateAwardItem : Component, IInterfaceElement, IPoi
 
     public void OnPointerEnter(PointerEvent pointer)
     {
-        if (meaning.Length > 0 && NotePlace is not null)
+        if (Note is not null && NotePlace is not null && CardText.Current.Explain(description) is { Length: > 0 } meaning)
         {
-            Note?.ShowAt(NotePlace, "", meaning, this);
+            Note.ShowAt(NotePlace, "", meaning, this);
         }
     }
 
@@ -52,13 +52,13 @@ public sealed partial class UpdateAwardItem : Component, IInterfaceElement, IPoi
         BtnChose.Click.Add(take);
     }
 
-    private void Show(Sprite? icon, string name, string description, Rune? rune)
+    private void Show(Sprite? icon, string name, string text, Rune? rune)
     {
         Icon.Sprite = icon;
         Mount.ShowMount(rune);
         NameTxt.Text = name;
-        DescText.Text = CardText.Current.Emphasize(description);
-        meaning = CardText.Current.Explain(description);
+        description = text;
+        DescText.Text = CardText.Current.Emphasize(text);
         rune.ShowRank(Light, NameTxt);
         if (rune is not null && BtnChose.Enabled)
         {

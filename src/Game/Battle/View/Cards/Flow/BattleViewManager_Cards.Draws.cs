@@ -48,11 +48,16 @@ public sealed partial class BattleViewManager_Cards
         listening.Add<StrikeCommandFlashCardById>(ExecuteFlashCard);
     }
 
-    // The monster's piles lie out of sight, and are not heard either.
+    // The whole pile makes one sound. The monster's piles lie out of sight, and are not heard either.
     private void ReturnToDeck(BaseBattleStrikeCommand command, IReadOnlyList<BattleData_Card> cards)
     {
         var side = GetTargetRole(command);
-        MoveCardsFromToInAnimQueue(cards, side._Deck, side.IsPlayer ? "paiduidakai" : null);
+        if (side.IsPlayer && cards.Count > 0)
+        {
+            EnqueueSound("paiduidakai");
+        }
+
+        MoveCardsFromToInAnimQueue(cards, side._Deck);
     }
 
     private void ExcuteMoveCardFromDeckToHand(StrikeCommandDeckToHand e) => ExcuteDrawCardInternal(e, e.cardsFromDeckToHand, e.cardsFromDeckToGrave);
@@ -112,11 +117,7 @@ public sealed partial class BattleViewManager_Cards
         var side = GetTargetRole(command);
         if (toHand.Count + toDeck.Count + toGrave.Count > 0)
         {
-            EnqueueAnim(static () =>
-            {
-                AudioManager.Shot("DrawCard");
-                return 0;
-            });
+            EnqueueSound("DrawCard");
         }
 
         if (side.IsPlayer && command.isPlayer && toDeck.Count + toGrave.Count == 0)

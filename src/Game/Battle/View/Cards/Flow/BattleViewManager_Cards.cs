@@ -119,7 +119,7 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
 
     private BattleView_RoleZones GetTargetRole(BaseBattleStrikeCommand command) => Table.GetTargetRoleZones(command.IsTargetPlayer);
 
-    private void MoveCardsFromToInAnimQueue(IReadOnlyList<BattleData_Card> cards, BattleView_BasicZone to, string? sound = null)
+    private void MoveCardsFromToInAnimQueue(IReadOnlyList<BattleData_Card> cards, BattleView_BasicZone to, string? soundOfEach = null)
     {
         if (cards.Count > 0)
         {
@@ -127,10 +127,10 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
             SpriteSets.Current.Unpack(cards.SelectMany(static card => CardFace.PicturesOf(card.config)), static () => { });
             EnqueueAnim(() =>
             {
-                // Every card that is drawn rustles as it sets out; a whole pile makes one sound.
-                for (int i = 0; i < (sound == ShuffleSound ? cards.Count : 1) && sound is not null; i++)
+                // Each is heard as it sets out.
+                for (int i = 0; soundOfEach is not null && i < cards.Count; i++)
                 {
-                    TimerManager.Instance.addDelayTimerf(i * to.StaggerOf(cards.Count), _ => AudioManager.Shot(sound), this);
+                    TimerManager.Instance.addDelayTimerf(i * to.StaggerOf(cards.Count), _ => AudioManager.Shot(soundOfEach), this);
                 }
 
                 // The monster's fly while the fight goes on, and others may be drawn from the deck before these are back in it.
@@ -139,6 +139,12 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
             });
         }
     }
+
+    private void EnqueueSound(string sound) => EnqueueAnim(() =>
+    {
+        AudioManager.Shot(sound);
+        return 0;
+    });
 
     private void EnqueueHoldUp(IEnumerable<BattleData_Card> cards, BattleView_RoleZones side) => Array.ForEach(HoldUp(cards, side), EnqueueAnim);
 

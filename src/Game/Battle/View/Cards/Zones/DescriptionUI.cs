@@ -11,6 +11,7 @@ public sealed class DescriptionUI : Component, IInterfaceElement
 {
     private const float Gap = 10;
     private const float Width = 270;
+
     /// <summary>Below a choice three explanations have a line each; a fourth line would hide how many cards are chosen.</summary>
     private const float WidestBelow = 720;
 
