@@ -23,6 +23,9 @@ internal sealed class BuildContext(string content, string output)
 
     public Assets Assets => field ??= new Assets(this);
 
+    /// <summary>The game's code, which several checks read.</summary>
+    public IReadOnlyList<SourceFile> Code => field ??= SourceFile.All(this);
+
     /// <summary>Nothing is written before the step has ended without a mistake, so that the files always fit each other.</summary>
     public bool WritesAtTheEnd { get; init; }
 

@@ -7,7 +7,7 @@ internal sealed partial class ChoiceTexts : ICheck
 {
     public void Run(ContentTables tables, BuildContext context)
     {
-        foreach (var file in SourceFile.All(context))
+        foreach (var file in context.Code)
         {
             foreach (Match request in Request().Matches(file.Text))
             {

@@ -25,7 +25,7 @@ internal static partial class LeftOvers
     public static void Tell(ContentTables tables, BuildContext context)
     {
         Tell(Named.SelectMany(named => tables[named.Table].Where(row => !tables.IsNeeded(row) && (named.Pool == "" || row[named.Pool] is "-1" or "0"))), context);
-        var code = SourceFile.All(context).Select(file => file.Text).ToList();
+        var code = context.Code.Select(file => file.Text).ToList();
         var words = WordsOf(code, context).ToHashSet(StringComparer.OrdinalIgnoreCase);
         var joined = new Regex($"^(?:{string.Join('|', JoinedNames(code))})$");
         foreach (var (kind, name, place) in All(context).Where(thing => !context.Assets.IsNeeded(thing.Kind, thing.Name)))
@@ -50,9 +50,9 @@ internal static partial class LeftOvers
     {
         var scenery = context.Elements("").SelectMany(found => found.Element.Attributes()
             .Where(attribute => attribute.Name != "name").Select(attribute => attribute.Value).Append(found.Element.Name.LocalName));
-        return code.AsParallel().SelectMany(text => QuotedWord().Matches(text)).AsEnumerable()
-            .Concat(scenery.Concat(context.Assets.Texts.Values.Select(text => text.Text)).SelectMany(text => Word().Matches(text)))
-            .Select(match => match.Value).Concat(typeof(Game.GameStart).Assembly.GetTypes().Where(type => type.IsEnum).SelectMany(Enum.GetNames));
+        return code.AsParallel().SelectMany(text => QuotedWord().Matches(text)).Select(match => match.Value[1..]).AsEnumerable()
+            .Concat(scenery.Concat(context.Assets.Texts.Values.Select(text => text.Text)).SelectMany(text => Word().Matches(text)).Select(match => match.Value))
+            .Concat(typeof(Game.GameStart).Assembly.GetTypes().Where(type => type.IsEnum).SelectMany(Enum.GetNames));
     }
 
     /// <summary>What the code puts together, as patterns. One that is nearly nothing but gaps would fit all names.</summary>
@@ -78,7 +78,7 @@ internal static partial class LeftOvers
     [GeneratedRegex(@"[\w-]+")]
     private static partial Regex Word();
 
-    [GeneratedRegex("""(?<=["/;@])[\w-]+""")]
+    [GeneratedRegex("""["/;@][\w-]+""")]
     private static partial Regex QuotedWord();
 
     /// <summary>Names like $"{icon}_lock".</summary>

@@ -23,7 +23,7 @@ internal sealed partial class NamesInCode : ICheck
     public void Run(ContentTables tables, BuildContext context)
     {
         var calls = Known.Select(known => (known.Call, Place: 0, known.Kind)).Concat(CallsWithTextKeys()).Distinct().ToLookup(call => call.Call);
-        foreach (var file in SourceFile.All(context))
+        foreach (var file in context.Code)
         {
             foreach (var match in Call().EnumerateMatches(file.Text))
             {

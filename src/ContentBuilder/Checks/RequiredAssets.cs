@@ -34,7 +34,7 @@ internal sealed class RequiredAssets : ICheck
         var stage = new ScreenRunStage();
         foreach (var prompt in typeof(Prompt).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(Prompt)) && stage.WindowOf(type) is null))
         {
-            var file = SourceFile.All(context).FirstOrDefault(file => Path.GetFileNameWithoutExtension(file.Path) == prompt.Name);
+            var file = context.Code.FirstOrDefault(file => Path.GetFileNameWithoutExtension(file.Path) == prompt.Name);
             context.Report.Error(file?.PlaceOf(0) ?? new(context.Content, 1), $"no window shows this prompt: a class PromptWindow<{prompt.Name}> or one that derives from it");
         }
 

@@ -51,7 +51,7 @@ internal sealed class Commands(string name, char separator, FormParser parser)
         void Tell(RuleAttribute rule, string error)
         {
             string attribute = $"(\"{rule.Key}\", \"{rule.Form}\")";
-            var file = SourceFile.All(context).First(file => file.Text.Contains(attribute));
+            var file = context.Code.First(file => file.Text.Contains(attribute));
             context.Report.Error(file.PlaceOf(file.Text.IndexOf(attribute, StringComparison.Ordinal)), $"{rule.Key}: {error}");
         }
     }

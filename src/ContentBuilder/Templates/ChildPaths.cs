@@ -14,7 +14,7 @@ internal sealed partial class ChildPaths(BuildContext context, Dictionary<string
 {
     public void Check()
     {
-        var files = SourceFile.All(context);
+        var files = context.Code;
 
         // Figures make objects for their parts, and code makes some of its own.
         HashSet<string> madeElsewhere =
