@@ -15,14 +15,14 @@ internal sealed unsafe class SoundDevice : SoundOutput
 
     private SoundDevice(SDL_AudioDeviceID device) => this.device = device;
 
-    /// <summary>Whether there is anything to play on.</summary>
+    /// <summary>Whether there is anything to play on. The silent stand-in passes for a card too.</summary>
     public static bool HasCard
     {
         get
         {
             int count;
             SDL_free((nint)SDL_GetAudioPlaybackDevices(&count));
-            return count > 0;
+            return count > 0 && SDL_GetCurrentAudioDriver() != "dummy";
         }
     }
 
