@@ -137,7 +137,10 @@ public sealed class Figure : Visual
         Sprite? largest = null;
         foreach (var piece in pieces)
         {
-            largest = piece.Sprite is { } sprite && !(sprite.Width * sprite.Height <= largest?.Width * largest?.Height) ? sprite : largest;
+            if (piece.Sprite is { } sprite && (largest is null || sprite.Width * sprite.Height > largest.Width * largest.Height))
+            {
+                largest = sprite;
+            }
         }
 
         if (largest is null)
