@@ -147,9 +147,9 @@ public sealed class LifecycleFaultTests : IDisposable
         EngineConsole.Current.MessageLogged += (_, _, _) => throw new InvalidOperationException("of the log itself");
         var card = new SceneObject("card");
         Tweens.Sequence()
-            .AppendCallback(() => throw new InvalidOperationException())
+            .InsertCallback(0, () => throw new InvalidOperationException())
             .Append(card.ScaleTo(2, 0.05f).OnComplete(() => throw new InvalidOperationException()))
-            .AppendCallback(() => calls.Add("last"))
+            .InsertCallback(0.05f, () => calls.Add("last"))
             .OnComplete(() => calls.Add("end"));
         for (int i = 0; i < 10; i++)
         {

@@ -26,8 +26,6 @@ public sealed class TweenSequence : Tween
         return this;
     }
 
-    public TweenSequence AppendCallback(Action call) => InsertCallback(Duration, call);
-
     public TweenSequence InsertCallback(float at, Action call)
     {
         Place(new Part(at, null, call));
