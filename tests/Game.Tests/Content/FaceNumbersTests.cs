@@ -1,4 +1,4 @@
-namespace Dusmere.Game.Tests;
+namespace Dusmere.Game.Tests.Content;
 
 using System.Linq;
 using Xunit;
