@@ -13,10 +13,10 @@ internal static class MapBenchmark
     private const int Frames = 150;
     private const int Lane = 3;
 
-    public static int Run(string[] options) => GameWindow.Run("map", ["--scene", "EmptyScene", .. options], static host =>
+    public static int Run(string[] options) => GameWindow.Run("map", ["--scene", "Campsite_new", .. options], static host =>
     {
-        SpriteSets.Current.Preload("Common");
-        host.Play("wait 0.6");
+        // Players come from the camp, which has used what all scenes share.
+        host.Play("wait 3");
         Console.WriteLine("          ms to open (limit 100)   of it at work   processor ms a frame (limit 22): standing   walking in fog   on the open page   MB");
         foreach (var floor in (SingleFloor[])[new(1), new(1, Seed: 2), new(2), new(3), new(3, Difficulty: 1), new(4)])
         {
