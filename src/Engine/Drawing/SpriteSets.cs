@@ -92,12 +92,12 @@ public sealed class SpriteSets : IDisposable
     /// Lets workers unpack pictures that are kept apart, so that drawing them in the next moments costs no frame. The call runs
     /// at once when there is nothing to do, or no window.
     /// </summary>
-    public void Unpack(IEnumerable<Sprite?> sprites, Action whenReady)
+    public void Unpack(IEnumerable<Sprite?> sprites, Action? whenReady = null)
     {
         SKImage[] packed = [.. sprites.OfType<Sprite>().Where(static sprite => sprite.IsAlive() && sprite.Image.IsLazyGenerated).Select(static sprite => sprite.Image).Distinct()];
         if (packed.Length == 0 || Renderer.Current.Graphics is null)
         {
-            whenReady();
+            whenReady?.Invoke();
             return;
         }
 
@@ -105,7 +105,10 @@ public sealed class SpriteSets : IDisposable
         GameContext.Current.Get<WorkerPool>().Start(() =>
         {
             Unpacker.Unpack(packed);
-            answers.Post(whenReady);
+            if (whenReady is not null)
+            {
+                answers.Post(whenReady);
+            }
         });
     }
 

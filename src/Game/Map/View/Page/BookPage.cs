@@ -50,7 +50,7 @@ public sealed class BookPage : Component
 
         // What is unpacked now would go with the scene that is being left.
         sets.Kept.Add(Prints);
-        sets.Unpack([sets.Find(Prints, page!), sets.Find(Prints, page + "Cover"), sets.Find(Prints, page + "Back")], static () => { });
+        sets.Unpack([sets.Find(Prints, page!), sets.Find(Prints, page + "Cover"), sets.Find(Prints, page + "Back")]);
         if (PlayerData.Instance.JobData is { } hero)
         {
             HeroFigures.Preload(hero);

@@ -29,7 +29,7 @@ public sealed class UIHandBook : PopupWindow
 
     protected override void OnStarted()
     {
-        SpriteSets.Current.Unpack([RunIcons.Find("CampRooms", "OpenBook")], static () => { });
+        SpriteSets.Current.Unpack([RunIcons.Find("CampRooms", "OpenBook")]);
         AccountDataManager.Instance.CheckCardBook();
         Label(BtnCardBook, BookType.DeckBook);
         Label(BtnRuneBook, BookType.RuneBook);

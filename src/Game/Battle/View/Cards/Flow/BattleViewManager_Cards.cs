@@ -124,7 +124,7 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
         if (cards.Count > 0)
         {
             // Their turn comes after all that is still on its way: time for workers.
-            SpriteSets.Current.Unpack(cards.SelectMany(static card => CardFace.PicturesOf(card.config)), static () => { });
+            SpriteSets.Current.Unpack(cards.SelectMany(static card => CardFace.PicturesOf(card.config)));
             EnqueueAnim(() =>
             {
                 // Each is heard as it sets out.
