@@ -97,7 +97,7 @@ public sealed class DrawTests
         game.Hero.cardNum = 2;
         game.Hero.maxHandCard = limit;
         game.Start(2, 2, 2);
-        game.Center.Controllers.GetRoleAI(isTargetPlayer: true).ExtraCards = 2;
+        game.Player.ExtraCards = 2;
 
         game.Battle.EndTurn();
 

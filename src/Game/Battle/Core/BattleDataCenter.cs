@@ -103,7 +103,7 @@ public sealed partial class BattleDataCenter
 
     public BattleStepManager? battleStepManager { get; set; }
 
-    public bool isPlayerRound { get; set; }
+    public ref bool isPlayerRound => ref state.IsPlayerRound;
 
     /// <summary>The battle came out of the archive; while that is switched off, none does.</summary>
     public bool isRecovered { get; set; } = ArchivingManager.isUseBattleInstantlyArchive;

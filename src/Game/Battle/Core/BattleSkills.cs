@@ -14,7 +14,11 @@ public sealed class BattleSkills(BattleDataCenter dataCenter)
     public IReadOnlyList<BattleData_Skill> Slots => slots;
 
     /// <summary>An effect of either side has locked them all.</summary>
-    public bool IsForbidden { get; internal set; }
+    public bool IsForbidden
+    {
+        get => dataCenter.Now.AreSkillsForbidden;
+        internal set => dataCenter.Now.AreSkillsForbidden = value;
+    }
 
     /// <summary>The hero may do something: the turn is his, and nothing holds the battle.</summary>
     public bool IsHerosMove =>

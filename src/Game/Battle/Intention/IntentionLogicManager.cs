@@ -1,7 +1,5 @@
 namespace Dusmere.Game;
 
-using System.Collections.Generic;
-
 /// <summary>
 /// Resolves what acts in a battle. A played card becomes a row of main steps, one for each of its intentions; each step
 /// runs until nothing more answers it.
@@ -14,10 +12,6 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 {
     private readonly EventSubscriptions listening = new(dataCenter.Events);
     private readonly BattleWatches watches = new();
-
-    // One entry for each extra pass that the side's next cards make: 1 when the card then leaves the battle.
-    private readonly List<int> playerTwiceCardNum = [];
-    private readonly List<int> enemyTwiceCardNum = [];
     private Resolution current = new(dataCenter);
 
     /// <summary>A choice of cards is open: no card can be played or tried out, and no further main step is taken.</summary>
@@ -45,13 +39,8 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 
     public void Destroy() => listening.RemoveAll();
 
-    /// <summary>The next card of a side makes one more pass; with 1 it then leaves the battle.</summary>
-    public void AddTwiceCard(bool isPlayer, int isExile) => TwiceCards(isPlayer).Add(isExile);
-
     /// <summary>Runs an intention at once, outside any card.</summary>
     public void Execute(BattleData_Intention intention, BattleData_Role role) => DealIntentionIfFit(new TempIntentionParams(intention, role), isAlwaysFit: false);
-
-    internal List<int> TwiceCards(bool isPlayer) => isPlayer ? playerTwiceCardNum : enemyTwiceCardNum;
 
     private void BattleEventStopBattleLogicHandler(BattleEventStopBattleLogic e) => IsStopLogic = true;
 
@@ -161,17 +150,15 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
             AddPass(card, role, isWithCost: false);
         }
 
-        var twice = TwiceCards(role.isPlayer);
-        if (twice.Count > 0)
+        if (role.TakeTwiceCard() is { } isExile)
         {
             // Who lets a card act twice also decides where it goes then: 0 saves one that would burn.
-            card.temp_isExile = twice[0];
+            card.temp_isExile = isExile;
             if (dataCenter.IsTraced)
             {
-                LogBattle.LogTemp($"{card.LogName()} acts once more, exile {twice[0]}");
+                LogBattle.LogTemp($"{card.LogName()} acts once more, exile {isExile}");
             }
 
-            twice.RemoveAt(0);
             AddPass(card, role, isWithCost: false);
         }
     }

@@ -9,9 +9,6 @@ using System.Collections.Generic;
 /// </summary>
 public abstract partial class RoleAI(BattleDataCenter dataCenter)
 {
-    /// <summary>The next card that is drawn into the hand brings so many copies along.</summary>
-    public int ExtraCards { get; set; }
-
     public abstract BattleData_Role RoleData { get; }
 
     public int HandCardLimit => RoleData.HandLimit is not 0 and var limit ? limit : dataCenter.Tables.Default.MaxCard;
@@ -130,8 +127,8 @@ public abstract partial class RoleAI(BattleDataCenter dataCenter)
         }
 
         toHand.Add(card);
-        int copies = ExtraCards + (card.config.isCopySelfWhenDraw != 0 ? 1 : 0);
-        ExtraCards = 0;
+        int copies = RoleData.ExtraCards + (card.config.isCopySelfWhenDraw != 0 ? 1 : 0);
+        RoleData.ExtraCards = 0;
         for (int i = 0; i < copies; i++)
         {
             AddOneCreatedCard(card, toHand, toGrave);

@@ -126,7 +126,7 @@ internal sealed class Judge
 
     private float Means(BattleData_Role hero)
     {
-        float worth = (ActionWorth * (hero.Action + hero.dataCenter.Logic.TwiceCards(isPlayer: true).Count)) + (ManaWorth * hero.MpAll);
+        float worth = (ActionWorth * (hero.Action + hero.CardsToActTwice)) + (ManaWorth * hero.MpAll);
         foreach (var card in hero.cardHands)
         {
             worth += CardPicker.IsDead(card.config) || card.IsFrozen || card.IsForbid ? 0 : CardInHand + (LaterAction * ActionWorth * Discount(card));

@@ -140,7 +140,7 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker pi
     // Changes with all that later cards might profit from.
     private long Setting()
     {
-        long setting = Mix(Hero.dataCenter.Logic.TwiceCards(isPlayer: true).Count, (long)(100 * (Hero.heroData.StandardCritalRate + Hero.heroData.criticalDamage)));
+        long setting = Mix(Hero.CardsToActTwice, (long)(100 * (Hero.heroData.StandardCritalRate + Hero.heroData.criticalDamage)));
         foreach (var buff in Hero.buffs.Concat(rehearsal.Monster.buffs))
         {
             setting += buff.buffID == BuffLogicManager.Shield ? 0 : (long)buff.buffID * buff.layer;

@@ -130,7 +130,7 @@ internal sealed class EffectScene : IDisposable
             crit={hero.StandardCritalRate:0.##}/{hero.CurrentCritalRate:0.##} critFactor={hero.criticalDamage:0.##}
             ownCrit={hero.StandardIndependentCritalRate:0.##}/{hero.CurrentIndependentCritalRate:0.##} ownFactor={hero.IndependentCriticalDamage:0.##}
             draws={hero.cardNum} canDraw={role.CanDrawCard} shuffle={role.ShufflePectRoundStart} banned={string.Join(',', role.forbidCardTypes)}
-            extraCopies={role.dataCenter.Controllers.GetRoleAI(role.isPlayer).ExtraCards}
+            extraCopies={role.ExtraCards}
             """);
         return values.Split(' ', '\n').Concat(Buffs.Select(id => Invariant($"b{id}={role.getBuffLayer(id)}")));
     }

@@ -9,5 +9,5 @@ public sealed class StrikeCommandSetNextCardTwice(bool isPlayer, bool isTargetSe
 
     public int IsExile { get; } = isExile;
 
-    public override void DealData(BattleDataCenter dataCenter) => dataCenter.Logic.AddTwiceCard(IsTargetPlayer, IsExile);
+    public override void DealData(BattleDataCenter dataCenter) => TargetRole(dataCenter).AddTwiceCard(IsExile);
 }

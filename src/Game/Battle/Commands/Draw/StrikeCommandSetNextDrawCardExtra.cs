@@ -6,5 +6,5 @@ public sealed class StrikeCommandSetNextDrawCardExtra(bool isPlayer, bool isTarg
 {
     protected override bool IsSkippedInPreview => true;
 
-    public override void DealData(BattleDataCenter dataCenter) => dataCenter.Controllers.GetRoleAI(IsTargetPlayer).ExtraCards += extraDrawNum;
+    public override void DealData(BattleDataCenter dataCenter) => TargetRole(dataCenter).ExtraCards += extraDrawNum;
 }

@@ -1,7 +1,5 @@
 namespace Dusmere.Game;
 
-using System.Collections.Generic;
-
 /// <summary>The rules by which buffs come, grow, shrink and go.</summary>
 public sealed class BuffLogicManager(BattleDataCenter dataCenter)
 {
@@ -25,16 +23,12 @@ public sealed class BuffLogicManager(BattleDataCenter dataCenter)
     public const int LastAlchemistBuff = 233786;
 
     /// <summary>Buffs created or strengthened in the current step.</summary>
-    public List<BattleData_Buff> curCreateBuffs { get; private set; } = [];
+    public BattleData_Buff[] curCreateBuffs => dataCenter.Now.NewBuffs;
 
     /// <summary>The same of the step before.</summary>
-    public List<BattleData_Buff> lastCreateBuffs { get; private set; } = [];
+    public BattleData_Buff[] lastCreateBuffs => dataCenter.Now.LastNewBuffs;
 
-    public void InitNewBuffList()
-    {
-        (lastCreateBuffs, curCreateBuffs) = (curCreateBuffs, lastCreateBuffs);
-        curCreateBuffs.Clear();
-    }
+    public void InitNewBuffList() => (dataCenter.Now.LastNewBuffs, dataCenter.Now.NewBuffs) = (curCreateBuffs, []);
 
     /// <summary>Puts a new buff on a role, beside one of the same kind if it has one; none without a row.</summary>
     public BattleData_Buff? CreateBuff(int buffId, int layer, BattleData_Role role, BattleData_Intention? intention, bool isFromRune)
@@ -68,7 +62,7 @@ public sealed class BuffLogicManager(BattleDataCenter dataCenter)
                 return 0;
             }
 
-            curCreateBuffs.Add(created);
+            NoteNew(created);
             return delta;
         }
 
@@ -81,7 +75,7 @@ public sealed class BuffLogicManager(BattleDataCenter dataCenter)
         target.setBuffLayer(buffId, layer);
         if (delta > 0)
         {
-            curCreateBuffs.Add(buff);
+            NoteNew(buff);
         }
 
         return layer;
@@ -90,6 +84,8 @@ public sealed class BuffLogicManager(BattleDataCenter dataCenter)
     /// <summary>The change that will show: a buff never loses more than it has.</summary>
     public static int GetBuffRealChangeLayer(BattleData_Role target, int buffId, int delta) =>
         target.getRolesBuff(buffId) is { } buff ? int.Max(-buff.layer, delta) : delta >= 1 ? delta : 0;
+
+    private void NoteNew(BattleData_Buff buff) => dataCenter.Now.NewBuffs = [.. curCreateBuffs, buff];
 
     private void RecordAlchemistBuff(BattleData_Role target, int buffId, int layer)
     {

@@ -19,20 +19,24 @@ public sealed class BattleData_BattleInfo(BattleDataCenter dataCenter, int monst
 
     public HeroData? EnermyBattleDataBattleIn { get; set; }
 
-    public BattleData_Card? lastCardPlayed { get; set; }
+    public ref BattleData_Card? lastCardPlayed => ref dataCenter.Now.LastPlayed;
 
-    public BattleData_Card? LastDrawCard { get; set; }
+    public ref BattleData_Card? LastDrawCard => ref dataCenter.Now.LastDrawn;
 
     /// <summary>The card of the play that is going on.</summary>
-    public BattleData_Card? currentPlayingCard { get; set; }
+    public ref BattleData_Card? currentPlayingCard => ref dataCenter.Now.Playing;
 
-    public BattleData_Card? lastDiscardCard { get; set; }
+    public ref BattleData_Card? lastDiscardCard => ref dataCenter.Now.LastDiscarded;
 
     /// <summary>The last cards of both sides, oldest first.</summary>
     public Queue<BattleStepData_CardAttack> cardRecordQueue { get; } = new();
 
     /// <summary>None before the first round of the battle.</summary>
-    public BattleStepData_Round? RoundOrNull { get; internal set; }
+    public BattleStepData_Round? RoundOrNull
+    {
+        get => dataCenter.Now.Round;
+        internal set => dataCenter.Now.Round = value;
+    }
 
     public BattleStepData_Round CurrentRound => RoundOrNull ??= new BattleStepData_Round(0);
 

@@ -14,7 +14,7 @@ using Dusmere.QellData;
 /// <remarks>All values that play can change sit in one <see cref="State"/>, which previews and pictures copy as a whole.</remarks>
 public sealed partial class BattleData_Role
 {
-    private State state = new() { AddHpLockAbs = int.MaxValue, SubHpLockAbs = int.MaxValue, CanDrawCard = true, ForbidCardTypes = [] };
+    private State state = new() { AddHpLockAbs = int.MaxValue, SubHpLockAbs = int.MaxValue, CanDrawCard = true, ForbidCardTypes = [], TwiceCards = [] };
 
     public BattleData_Role(BattleDataCenter dataCenter, bool isPlayer)
     {
@@ -56,6 +56,9 @@ public sealed partial class BattleData_Role
 
     public ref bool IsStun => ref state.IsStun;
 
+    /// <summary>The next card that is drawn into the hand brings so many copies along.</summary>
+    public ref int ExtraCards => ref state.ExtraCards;
+
     /// <summary>At most one of each kind, in order of creation.</summary>
     public List<BattleData_Buff> buffs { get; } = [];
 
@@ -89,7 +92,7 @@ public sealed partial class BattleData_Role
     public int MpAll => state.Mp + state.Mpt;
 
     /// <summary>How many of its next cards will act twice.</summary>
-    public int CardsToActTwice => dataCenter.Logic.TwiceCards(isPlayer).Count;
+    public int CardsToActTwice => state.TwiceCards.Length;
 
     public int StartHandNumber => heroData.StartHandNumber;
 
@@ -250,6 +253,21 @@ public sealed partial class BattleData_Role
     public bool IsHaveSkillCanPlay() =>
         isPlayer && dataCenter.Skills.Slots.Any(skill => !skill.IsPotion && dataCenter.Skills.Check(skill) == SkillCheck.Usable);
 
+    /// <summary>The next card makes one more pass; with 1 it then leaves the battle.</summary>
+    public void AddTwiceCard(int isExile) => state.TwiceCards = [.. state.TwiceCards, isExile];
+
+    /// <summary>Takes the oldest promise of one more pass; none without any.</summary>
+    public int? TakeTwiceCard()
+    {
+        if (state.TwiceCards is not [int isExile, .. var rest])
+        {
+            return null;
+        }
+
+        state.TwiceCards = rest;
+        return isExile;
+    }
+
     public void AddForbidCardTypes(int cardType)
     {
         if (!IsForbidCardType(cardType))
@@ -282,7 +300,12 @@ public sealed partial class BattleData_Role
         public bool IsStun;
         public float? ShufflePectRoundStart;
 
-        /// <summary>Replaced when it changes, never written to: copies share it.</summary>
+        public int ExtraCards;
+
+        // These are replaced when they change, never written to: copies share them.
         public int[] ForbidCardTypes;
+
+        /// <summary>One entry for each extra pass that its next cards make: 1 when the card then leaves the battle.</summary>
+        public int[] TwiceCards;
     }
 }

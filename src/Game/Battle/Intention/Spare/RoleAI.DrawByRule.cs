@@ -44,9 +44,9 @@ public abstract partial class RoleAI
         if (RoleData.DeckNum + RoleData.GraveNum > 0 && drawCardNum > 0)
         {
             // Copies that an effect has promised are kept for the next usual draw.
-            (int promised, ExtraCards) = (ExtraCards, 0);
+            (int promised, RoleData.ExtraCards) = (RoleData.ExtraCards, 0);
             ExecuteDrawCard(drawCardNum, isRecycling: false, isGraveFirst: false, isShufflingDeck: false, isRefilling: false, Report);
-            ExtraCards = promised;
+            RoleData.ExtraCards = promised;
         }
     }
 

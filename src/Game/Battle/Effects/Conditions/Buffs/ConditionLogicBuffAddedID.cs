@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Globalization;
 
 /// <summary>The buff that was added just now.</summary>
@@ -18,7 +19,7 @@ public sealed class ConditionLogicBuffAddedID : ConditionLogicBase
             return conditionParams.timing is TimingAfterBuffAdded added && text.IsFit(added.buffId.ToString(CultureInfo.InvariantCulture));
         }
 
-        return conditionParams.intentionRole.dataCenter.BuffLogic.lastCreateBuffs
-            .Exists(buff => text.IsFit(buff.buffID.ToString(CultureInfo.InvariantCulture)));
+        return Array.Exists(
+            conditionParams.intentionRole.dataCenter.BuffLogic.lastCreateBuffs, buff => text.IsFit(buff.buffID.ToString(CultureInfo.InvariantCulture)));
     }
 }
