@@ -17,6 +17,10 @@ public sealed partial class ContentBuilderTests
             slash = "{damage} {heal}"
             # the next line => no row has the number {nobody.damage}
             hint = "{nobody.damage}"
+            # the next line => armour doesn't stop this
+            thorns = "每层造成1点伤害"
+            # the next line => armour takes up this hit
+            slap = "失去1点生命"
             """),
         ("Sounds/a.txt", "sound Bell\n  noise fade 0.1"),
         ("Tables/Bufs.yaml", "1: {} # => there is no table \"Bufs\"; did you mean \"Buff\"?"),
@@ -36,6 +40,7 @@ public sealed partial class ContentBuilderTests
             01: {}                      # => the key of Buff is a whole number, not "01"
             3: shield                   # => below "3" stand its columns
             4: { like: 5 }              # => no row 5 stands above this one
+            6: { name: thorn, des: thorns, Intentions: prick }
             """),
         ("Tables/Intention.yaml", """
             bite: { functions: [DrawCrad, 1] }                  # => there is no function "DrawCrad"; did you mean "DrawCard"?
@@ -49,6 +54,7 @@ public sealed partial class ContentBuilderTests
             gnaw: { functions: [DamageExpression, (Self_HandNum+1*3] }  # => an expression has only + - *, no brackets
             claw: { functions: [DamageExpression, Enemy*2+Self.sheild] }  # => "Enemy" is no number => no Buff sheild; did you mean "shield"?
             kick: { functions: [Escape], conditions: Expression>1;2* }  # => "" is no number
+            prick: { timing: AfterRoleCardPlayed, functions: [Damage, 1] }
             leap:
               functions: [Escape]
               conditions: [[Buff, ">=", 0, 78, 1], [Crti, "==", 1]]   # => there is no Buff 78 => did you mean "Crit"?
@@ -67,6 +73,7 @@ public sealed partial class ContentBuilderTests
             7: { numbers: { damage: 6 }, CardfaceNum: $damage } # => the number "damage" has no effect
             8: { numbers: { damge: 6 }, Intentions: hit }       # => NewCard 8 has no number "damage"; did you mean "damge"?
             9: { like: 1, desc: slash, cardType: Rde }          # => shows {heal}, but the row has no such number => no CardType "Rde"; did you mean "Red"?
+            11: { desc: slap, Intentions: prick }
             10: { numbers: { a: $(b*2), b: $a } }               # => the number "a" follows from itself => the number "b" follows from itself
             """),
         ("Tables/MonsterConfig.yaml", """
