@@ -31,7 +31,7 @@ internal static partial class LeftOvers
         foreach (var (kind, name, place) in All(context).Where(thing => !context.Assets.IsNeeded(thing.Kind, thing.Name)))
         {
             string word = Word().Matches(name).LastOrDefault()?.Value ?? name;
-            if (!words.Contains(word) && !joined.IsMatch(word))
+            if (!words.Contains(word) && !joined.IsMatch(word) && !(kind == "text" && IsAsked(name, context)))
             {
                 context.Report.Warning(place, $"nothing uses the {kind} \"{name}\"");
             }
@@ -45,6 +45,11 @@ internal static partial class LeftOvers
             context.Report.Warning(row.Place, $"nothing uses {row.Table} {row.Key}");
         }
     }
+
+    /// <summary>The explanation of a word is found by that word, wherever a text has it.</summary>
+    private static bool IsAsked(string key, BuildContext context) =>
+        key.StartsWith("word_", StringComparison.Ordinal) && context.Assets.Texts[key].Text.Split('：')[0] is var word
+        && context.Assets.Texts.Any(text => text.Key != key && text.Value.Text.Contains(word, StringComparison.Ordinal));
 
     private static IEnumerable<string> WordsOf(List<string> code, BuildContext context)
     {

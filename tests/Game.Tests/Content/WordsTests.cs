@@ -79,6 +79,19 @@ public sealed class WordsTests : IDisposable
         Assert.DoesNotContain(signs, static buff => Regex.IsMatch(Texts.GetValueOrDefault(buff.des, ""), "自己|敌人"));
     }
 
+    /// <summary>Whoever steals the card leaves them too. Then "you" and "it" would be the wrong way round.</summary>
+    [Fact]
+    public void The_signs_that_monsters_cards_leave_read_right_on_either_side()
+    {
+        var left = Tables.GetAllCard()!.Values.Where(static card => card.id > FirstMonsterCard)
+            .SelectMany(static card => card.Intentions.ToParaList('|').ConvertAll(Tables.GetIntention))
+            .SelectMany(static intention => intention is { functions: [var word, .. var values] } && Regex.IsMatch(word, "(Add|Set)Buff") ? values : [])
+            .ToHashSet();
+        var signs = Tables.GetAllBuff()!.Values.Where(buff => left.Contains($"{buff.id}"));
+
+        Assert.Empty(signs.Where(static buff => Regex.IsMatch(Texts.GetValueOrDefault(buff.des, ""), "[你它]")).Select(static buff => buff.name));
+    }
+
     /// <summary>The player reads them in the monster's hand and, once stolen, in his own.</summary>
     [Fact]
     public void The_cards_of_monsters_read_right_in_either_hand()
@@ -116,6 +129,24 @@ public sealed class WordsTests : IDisposable
         int slips = Templates.Current.Find("UI/Parts/Card")!.Copy().Get<CardItem>()!._extraDescPanel.Count;
 
         Assert.Empty(Tables.GetAllCard()!.Values.Where(card => card.ExtraDescChList().Count > slips).Select(static card => card.name));
+    }
+
+    /// <summary>Who is offered it may never have seen the other. A choice shows its cards anyway.</summary>
+    [Fact]
+    public void A_card_that_makes_another_explains_that_one()
+    {
+        var cards = Tables.GetAllCard()!;
+
+        Assert.Empty(cards.Values.Where(card => card.id < FirstMonsterCard && MadeBy(card) is { Length: > 0 } made && !made.Any(other => other == Texts[card.name] || Explains(card, other))).Select(static card => card.name));
+
+        string[] MadeBy(NewCard card) =>
+        [
+            .. card.Intentions.ToParaList('|').ConvertAll(Tables.GetIntention)
+                .SelectMany(static intention => intention is { functions: [var word, .. var values] } && word.StartsWith("Create", StringComparison.Ordinal) ? values : [])
+                .SelectMany(static value => value.ToIntList('-')).Where(cards.ContainsKey).Select(id => Texts[cards[id].name]),
+        ];
+
+        static bool Explains(NewCard card, string other) => card.ExtraDescChList().Exists(note => other.Contains(note.Split('：')[0], StringComparison.Ordinal));
     }
 
     [Fact]

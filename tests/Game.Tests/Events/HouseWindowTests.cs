@@ -73,6 +73,22 @@ public sealed class HouseWindowTests
         Assert.Equal((form.id, 0, 0), (Assert.Single(Hero.cards), Hero.ElementsNum.Fire, Hero.ElementsNum.Ice));
     }
 
+    [Fact]
+    public void Rule_words_explain_themselves_where_one_has_to_choose()
+    {
+        const int Bark = 15;
+        using var game = PlayedGame.On(SampleStage.Run);
+
+        HouseTests.Build(GridType.ArtifactShop);
+        Walk(game, "point Offer0/Tag");
+        Assert.Contains("带刺", PlayedGame.TextOf("Words/TextDesc"));
+
+        Walk(game, "tap BtnClose");
+        RandomEventsManager.Instance.DebugRunOne(Bark);
+        Walk(game, "point Choice0");
+        Assert.Contains("树皮", PlayedGame.TextOf("Note/TextDesc"));
+    }
+
     private static void Walk(PlayedGame game, string way)
     {
         foreach (string step in way.Split('\n'))

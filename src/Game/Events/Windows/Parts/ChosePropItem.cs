@@ -22,6 +22,9 @@ public sealed partial class ChosePropItem : OfferRow
     /// <summary>A small remark at the picture's foot.</summary>
     public Label TextNote { get; set; } = null!;
 
+    /// <summary>Explains the rule words, in a window that has a slip for it.</summary>
+    public HudHint Words { get; set; } = null!;
+
     private static LocalizationManager Texts => LocalizationManager.Instance;
 
     public ChosePropItem ShowRun(ProtoConfig.Rune rune)
@@ -57,6 +60,7 @@ public sealed partial class ChosePropItem : OfferRow
         Icon.Sprite = icon;
         TextName.Text = name;
         TextDesc.Text = CardText.Current.Emphasize(desc);
+        Words.Describe = () => CardText.Current.Explain(desc);
         TextNote.Text = note;
         return this;
     }

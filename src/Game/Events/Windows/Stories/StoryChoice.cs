@@ -2,12 +2,12 @@ namespace Dusmere.Game;
 
 using System;
 using Dusmere.Engine;
-using Dusmere.ProtoConfig;
 
 /// <summary>A slip in the book: what the hero does, and below it what comes of it.</summary>
 public sealed class StoryChoice : Component, IInterfaceElement, IPointerEnter, IPointerExit
 {
-    private NewCard? card;
+    private string noteTitle = "";
+    private string note = "";
 
     public Button Button { get; set; } = null!;
 
@@ -22,30 +22,35 @@ public sealed class StoryChoice : Component, IInterfaceElement, IPointerEnter, I
     /// <summary>Shown when the hero lacks what it needs.</summary>
     public SceneObject Lock { get; set; } = null!;
 
-    /// <summary>Where the rules of a card are read that the player has only heard of.</summary>
-    public UIBuffDesc CardNote { get; set; } = null!;
+    /// <summary>Where the rules of a card are read that the player has only heard of, and what rule words mean.</summary>
+    public UIBuffDesc Note { get; set; } = null!;
 
     /// <summary>Where that lies, so that it hides no other choice.</summary>
     public SceneObject NotePlace { get; set; } = null!;
 
     public void OnPointerEnter(PointerEvent pointer)
     {
-        if (card is not null)
+        if (note.Length > 0)
         {
-            CardNote.ShowAt(NotePlace, card.PlainName(), CardText.Current.Rules(card), this);
+            Note.ShowAt(NotePlace, noteTitle, note, this);
         }
     }
 
-    public void OnPointerExit(PointerEvent pointer) => CardNote.Hide(this);
+    public void OnPointerExit(PointerEvent pointer) => Note.Hide(this);
 
     public void Show(StoryBoardUIOption option, Action pressed)
     {
-        card = option.card == 0 ? null : ConfigureManager.Instance.GetNewCard(option.card);
+        string outcome = StoryBoardUIController.TextOrNone(option.descriptionTextStringKey);
         Deed.Text = StoryBoardUIController.TextOrNone(option.buttonTextStringKey);
-        Outcome.Text = CardText.Current.Emphasize(StoryBoardUIController.TextOrNone(option.descriptionTextStringKey));
-        if (card.PlainName() is { Length: > 0 } name)
+        Outcome.Text = CardText.Current.Emphasize(outcome);
+        if (option.card != 0 && ConfigureManager.Instance.GetNewCard(option.card) is { } card)
         {
-            Outcome.Text = Outcome.Text.Replace(name, CardText.Marked(name));
+            (noteTitle, note) = (card.PlainName(), CardText.Current.Rules(card));
+            Outcome.Text = Outcome.Text.Replace(noteTitle, CardText.Marked(noteTitle));
+        }
+        else
+        {
+            note = CardText.Current.Explain(outcome);
         }
 
         Outcome.Object.SetActive(Outcome.Text.Length > 0);

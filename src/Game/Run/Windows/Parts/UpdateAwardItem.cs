@@ -20,10 +20,10 @@ public sealed partial class UpdateAwardItem : Component, IInterfaceElement, IPoi
 
     public Label DescText { get; set; } = null!;
 
-    /// <summary>Explains the rule words while the pointer rests here; only where there is something to choose.</summary>
+    /// <summary>Explains the rule words while the pointer rests here.</summary>
     public UIBuffDesc? Note { get; set; }
 
-    /// <summary>Where the explanation lies.</summary>
+    /// <summary>Where the explanation lies when it must hide no other choice; else it lies beside this.</summary>
     public SceneObject? NotePlace { get; set; }
 
     /// <summary>The whole slip; it takes no pointer until it is given something to do.</summary>
@@ -31,7 +31,16 @@ public sealed partial class UpdateAwardItem : Component, IInterfaceElement, IPoi
 
     public void OnPointerEnter(PointerEvent pointer)
     {
-        if (Note is not null && NotePlace is not null && CardText.Current.Explain(description) is { Length: > 0 } meaning)
+        if (Note is null || CardText.Current.Explain(description) is not { Length: > 0 } meaning)
+        {
+            return;
+        }
+
+        if (NotePlace is null)
+        {
+            Note.Show("", meaning, this);
+        }
+        else
         {
             Note.ShowAt(NotePlace, "", meaning, this);
         }
