@@ -13,9 +13,13 @@ changed_since() {
   [ ! -e "$mark" ] || [ -n "$(find "$@" \( -name bin -o -name obj \) -prune -o -newer "$mark" -print -quit)" ]
 }
 
-# A mark bears the time at which its build began, so that an edit made meanwhile is not missed.
+# A mark bears the time at which its build began, so that an edit made meanwhile is not missed. The folders that a first build makes
+# beside the code come before it, or the next call would take them for an edit.
 build() {
-  local mark=$marks/$1; shift
+  local mark=$marks/$1 project; shift
+  for project in "$root"/src/*/; do
+    mkdir -p "$project"{bin,obj}
+  done
   mkdir -p "$marks"
   rm -f "$mark" "$marks/content"
   touch "$mark.begun"

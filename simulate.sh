@@ -3,6 +3,7 @@
 set -euo pipefail
 root=$(cd "$(dirname "$0")" && pwd)
 # Only the result goes to the standard output, so that --json can be piped on.
+"$root/scripts/setup.sh" >&2
 dotnet build "$root/src/Simulator/Simulator.csproj" -c Release -v quiet --nologo -clp:ErrorsOnly >&2
 if [ "${1:-}" = kill ]; then
   dotnet build "$root/src/Desktop/Desktop.csproj" -c Release -v quiet --nologo -clp:ErrorsOnly >&2

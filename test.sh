@@ -1,8 +1,7 @@
 #!/usr/bin/env bash
 # Builds everything and runs all tests.
 set -euo pipefail
-root=$(cd "$(dirname "$0")" && pwd)
-"$root/scripts/setup.sh"
-cd "$root"
+cd "$(dirname "$0")"
+scripts/setup.sh
 dotnet build Dusmere.slnx -c Release -v quiet --nologo -clp:ErrorsOnly
 dotnet test --solution Dusmere.slnx -c Release --no-build "$@"

@@ -3,6 +3,7 @@
 # They lie in artifacts/publish, or where OUTPUT says.
 set -euo pipefail
 cd "$(dirname "$0")/.."
+scripts/setup.sh
 output=${OUTPUT:-artifacts/publish}
 mkdir -p "$output"
 output=$(cd "$output" && pwd)

@@ -18,13 +18,18 @@ internal static class Program
                 return 0;
             }
 
+            if (StartComplaint.AboutLibraries() is { } complaint)
+            {
+                throw new StartException(complaint);
+            }
+
             using var host = Host.Open(GameStart.Title, options);
             GameStart.Begin(options);
             return host.Run();
         }
         catch (Exception failure) when (failure is StartException or FormatException or NoDisplayException or IOException or UnauthorizedAccessException)
         {
-            string reason = failure is NoDisplayException ? $"{GameStart.NoWindow}\n\n{failure.Message}" : failure.Message;
+            string reason = failure is NoDisplayException noDisplay ? StartComplaint.About(noDisplay) : failure.Message;
             Console.Error.WriteLine(reason);
             if (arguments.Length == 0)
             {

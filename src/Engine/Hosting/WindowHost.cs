@@ -58,7 +58,7 @@ public sealed unsafe class WindowHost : Host
             SDL_SetAppMetadata(title, (Utf8String)(string?)null, nameof(Dusmere));
             if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             {
-                throw new NoDisplayException(SDL_GetError() ?? "no reason given");
+                throw new NoDisplayException(SDL_GetError() ?? "no reason given", hasScreen: false);
             }
 
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
@@ -68,14 +68,14 @@ public sealed unsafe class WindowHost : Host
             context = window is null ? null : SDL_GL_CreateContext(window);
             if (context is null)
             {
-                throw new NoDisplayException(SDL_GetError() ?? "no reason given");
+                throw new NoDisplayException(SDL_GetError() ?? "no reason given", hasScreen: true);
             }
 
             SDL_GL_SetSwapInterval(isSteady ? 0 : 1);
 
             // Asked for EGL's functions, a GLX driver answers with some that crash.
             using var functions = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
-            graphics = GRContext.CreateGl(functions) ?? throw new NoDisplayException("its OpenGL is too old");
+            graphics = GRContext.CreateGl(functions) ?? throw new NoDisplayException("its OpenGL is too old", hasScreen: true);
             SKGraphics.SetResourceCacheTotalByteLimit(UnpackedLimit);
             SKGraphics.SetFontCacheCountLimit(FontSizesKept);
             isDrawnByProcessor = IsDrawnByProcessor();

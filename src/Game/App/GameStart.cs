@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System;
-using System.Runtime.InteropServices;
 using Dusmere.Engine;
 
 /// <summary>What the program does once it has a host: names the scenes and opens the first.</summary>
@@ -11,22 +10,6 @@ public static partial class GameStart
 
     private const string FirstScene = "Loading";
     private const float SecondsUntilFirstTurn = 6;
-
-    private const string NoOpenSsl = """
-        This game needs OpenSSL, and it was not found on this computer.
-        Please install it, and start the game again:
-          Debian, Ubuntu: sudo apt install openssl
-          Fedora: sudo dnf install openssl-libs
-          Arch: sudo pacman -S openssl
-        """;
-
-    /// <summary>Stands above the reason why no window opens, which is nearly always this.</summary>
-    public const string NoWindow = """
-        打不开窗口：这台电脑上没有能用的 OpenGL 显卡驱动。请装好驱动，再打开游戏。
-          Windows：装上显卡厂商的最新驱动；没有的话，在 Microsoft Store 里装“OpenCL、OpenGL 和 Vulkan 兼容包”
-          Debian、Ubuntu：sudo apt install libgl1 libgl1-mesa-dri
-          Fedora：sudo dnf install mesa-dri-drivers
-        """;
 
     /// <summary>Options of the program that only this game knows.</summary>
     public static readonly StartOption[] Options =
@@ -50,12 +33,6 @@ public static partial class GameStart
         if (!Resources.Current.Exists("Scenes/" + FirstScene))
         {
             throw new StartException($"The game's content is missing in {Resources.Current.Root}.");
-        }
-
-        // The drawing library asks it for a random number, and the program would end without a word.
-        if (OperatingSystem.IsLinux() && !Array.Exists(["libssl.so.3", "libssl.so.4", "libssl.so.1.1"], static name => NativeLibrary.TryLoad(name, out _)))
-        {
-            throw new StartException(NoOpenSsl);
         }
 
         Host.Current?.ShowIcon("AppIcon", "Lantern");

@@ -103,11 +103,7 @@ public sealed class PreferenceStoreTests : IDisposable
         }
 
         // What a scanner holds is free again a moment later, and nobody hears of it.
-        _ = Task.Run(async () =>
-        {
-            await Task.Delay(100);
-            Directory.Delete(FilePath + place);
-        }, TestContext.Current.CancellationToken);
+        InAMoment(() => Directory.Delete(FilePath + place));
         Assert.Equal(place != ".new", store.Save());
         Assert.True(SpinWait.SpinUntil(store.Save, TimeSpan.FromSeconds(20)));
         Assert.Equal((StoreProblem.None, 3), (store.Refusal, new FilePreferenceStore(FilePath).GetInt("a")));
@@ -127,7 +123,7 @@ public sealed class PreferenceStoreTests : IDisposable
         using var scanner = new FileStream(FilePath + (held == ".lock" ? held : ""), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
         if (obstacle == StoreObstacle.None)
         {
-            _ = Task.Delay(100, TestContext.Current.CancellationToken).ContinueWith(_ => scanner.Dispose(), TaskScheduler.Default);
+            InAMoment(scanner.Dispose);
         }
 
         using var read = new FilePreferenceStore(FilePath, isAlone: true);
@@ -160,6 +156,17 @@ public sealed class PreferenceStoreTests : IDisposable
         string aside = Assert.Single(Directory.GetFiles(Path.GetDirectoryName(FilePath)!, "*copied-in*"));
         Assert.Equal((4, 7), (new FilePreferenceStore(FilePath).GetInt("a"), new FilePreferenceStore(aside).GetInt("a")));
     }
+
+    /// <summary>On a thread of its own: on a busy computer those of the pool come too late.</summary>
+    private static void InAMoment(Action step) => Task.Factory.StartNew(
+        () =>
+        {
+            Thread.Sleep(100);
+            step();
+        },
+        CancellationToken.None,
+        TaskCreationOptions.LongRunning,
+        TaskScheduler.Default);
 
     private static void Harm(string file, string how)
     {
