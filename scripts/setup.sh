@@ -14,10 +14,13 @@ install_missing() {
     dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'install ok installed' || missing+=("$package")
   done
   [ ${#missing[@]} -gt 0 ] || return 0
-  [ "$(id -u)" -eq 0 ] || as_root=(sudo)
+  if [ "$(id -u)" -ne 0 ]; then
+    as_root=(sudo)
+    sudo true 2>/dev/null || refuse "what the game needs: sudo apt install ${missing[*]}"
+  fi
   echo "Installing ${missing[*]} ..."
   "${as_root[@]}" apt-get update -qq || true
-  "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq "${missing[@]}" >/dev/null || refuse "what the game needs: sudo apt install ${missing[*]}"
+  "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq "${missing[@]}" >/dev/null
 }
 
 command -v dotnet >/dev/null || refuse "the .NET 10 SDK: https://dotnet.microsoft.com/download"
