@@ -4,6 +4,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Engine;
+using Dusmere.ProtoConfig;
 using Xunit;
 
 public sealed class SoundsTests
@@ -76,6 +77,31 @@ public sealed class SoundsTests
             },
             "the next turn");
         Assert.Equal(fight.Hero.cardHands.Count - kept, heard.Count);
+    }
+
+    [Theory]
+    [InlineData(Job_Type.Warrior, "RandomFreezeCard;1;1", "Ice")]
+    [InlineData(Job_Type.Warrior, "SetNextCardTwice;1;0", "Buff")]
+    [InlineData(Job_Type.Warrior, "SetAllCardCost;1", "Buff")]
+    [InlineData(Job_Type.Warrior, "AddMaxAction;1", "Buff")]
+    [InlineData(Job_Type.Warrior, "ChangeStunCount;-1@Enemy", "Clank")]
+    [InlineData(Job_Type.Paladin, "AddBuff;307;1", "Buff")]
+    [InlineData(Job_Type.Necromancer, "AddBuff;44001;1", "Mark")]
+    [InlineData(Job_Type.Alchemist, "AddBuff;233781;1", "Pour")]
+    [InlineData(Job_Type.Alchemist, "AddBuff;233781;4", "Spill,Pour,Pour,Pour")]
+    public void What_changes_in_a_fight_is_heard_and_by_one_sound(Job_Type job, string effect, string sounds)
+    {
+        using var fight = new FightFixture(job);
+        fight.Game.Wait(2);
+        var heard = new List<SoundInstance>();
+        fight.Battle.Logic.Execute(fight.Hero.Effect(effect.Split('@')[0], effect.Contains('@', StringComparison.Ordinal) ? "Enemy" : "Self"), fight.Hero);
+        for (int i = 0; i < 2 * Host.FrameRate; i++)
+        {
+            fight.Host.Frame();
+            heard.AddRange(Audio.Current.Playing.Except(heard).Where(static sound => sound.Bus == Audio.Current.Sounds));
+        }
+
+        Assert.Equal(sounds, string.Join(',', heard.Select(static sound => sound.Name["FX/".Length..])));
     }
 
     [Theory]

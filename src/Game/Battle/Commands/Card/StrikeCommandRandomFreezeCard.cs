@@ -8,11 +8,16 @@ public sealed class StrikeCommandRandomFreezeCard(bool isPlayer, bool isTargetSe
 
     public int FrozenCount { get; } = frozenCount;
 
+    /// <summary>Some card was there to be frozen.</summary>
+    public bool HasFrozen { get; private set; }
+
     protected override bool IsSkippedInPreview => true;
 
     public override void DealData(BattleDataCenter dataCenter)
     {
         var cards = TargetRole(dataCenter).cardHands.FindAll(card => !card.IsFrozen);
-        dataCenter.Random.PopSome(cards, FrozenNum).ForEach(card => card.FrozenCount = FrozenCount);
+        var frozen = dataCenter.Random.PopSome(cards, FrozenNum);
+        frozen.ForEach(card => card.FrozenCount = FrozenCount);
+        HasFrozen = frozen.Count > 0;
     }
 }

@@ -55,6 +55,12 @@ public sealed class BattleUI_AlchemistFeature : JobFeatureBoard
                 division = fresh.BuffResultLayer;
                 break;
             default:
+                // The oldest leaves a ring that holds too much; a blast, which empties it, is loud enough.
+                if (fresh.DBuffLayer < 0 && alchemistSpecialBuffList.Count > division)
+                {
+                    AudioManager.Shot("Spill");
+                }
+
                 BattleRecordManager.AddAlchemistBuffLayer(alchemistSpecialBuffList, fresh.BuffId, fresh.DBuffLayer);
                 break;
         }

@@ -10,6 +10,8 @@ public sealed class BattleUI_NecromancerBar : TokenBoard
 
     public override Job_Type Job => Job_Type.Necromancer;
 
+    protected override string SoundOfGain => "Mark";
+
     public override void Refresh(BattleDataCenter battle)
     {
         base.Refresh(battle);

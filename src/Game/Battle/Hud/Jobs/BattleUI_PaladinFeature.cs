@@ -7,6 +7,8 @@ public sealed class BattleUI_PaladinFeature : TokenBoard
 {
     public override Job_Type Job => Job_Type.Paladin;
 
+    protected override string SoundOfGain => "Buff";
+
     protected override void OnCreated()
     {
         this.Listen<BattleUI_FreshPaladinBar>(OnRefreshPaladinFeature);

@@ -23,16 +23,19 @@ public sealed class JobToken : Component, IInterfaceElement
 
     public ParticleSystem effect { get; set; } = null!;
 
-    public void Show(BattleData_Role hero)
+    /// <summary>Tells whether there is more of it than before.</summary>
+    public bool Show(BattleData_Role hero)
     {
         int layers = hero.getBuffLayer(Buff);
+        bool isGain = layers > lastBuffLayer;
         Number.Tell(BuffMax == 0 ? $"{layers}" : $"{layers}/{hero.getBuffLayer(BuffMax)}");
         Lit.Reveal(layers >= LitFrom);
-        if (layers > lastBuffLayer && layers >= LitFrom)
+        if (isGain && layers >= LitFrom)
         {
             effect.Play();
         }
 
         lastBuffLayer = layers;
+        return isGain;
     }
 }

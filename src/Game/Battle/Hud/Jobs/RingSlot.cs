@@ -53,7 +53,8 @@ public sealed class RingSlot : Component, IInterfaceElement
         Vessel.Sprite = SpritesLoader.Instance.GetSprite("JobFeature", picture);
         if (wasEmpty)
         {
-            pouring = CircleUp.FillTo(share, animTimeConfig).SetDelay(turn * animTimeConfig).OnComplete(() => whenFull?.Invoke());
+            pouring = CircleUp.FillTo(share, animTimeConfig).SetDelay(turn * animTimeConfig)
+                .OnStart(static () => AudioManager.Shot("Pour")).OnComplete(() => whenFull?.Invoke());
             Vessel.Object.PopUp(delay: turn * animTimeConfig);
         }
 

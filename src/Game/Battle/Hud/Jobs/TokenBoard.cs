@@ -7,11 +7,20 @@ public abstract class TokenBoard : JobFeatureBoard
 {
     private List<JobToken>? tokens;
 
+    /// <summary>What a gain sounds like; nothing where the hero himself is seen and heard to gain the buff.</summary>
+    protected virtual string? SoundOfGain => null;
+
     public override void Refresh(BattleDataCenter battle)
     {
+        bool isGain = false;
         foreach (var token in tokens ??= Object.GetAllBelow<JobToken>(includeHidden: true))
         {
-            token.Show(battle.BattleDataPlayer);
+            isGain |= token.Show(battle.BattleDataPlayer);
+        }
+
+        if (isGain && SoundOfGain is { } sound)
+        {
+            AudioManager.Shot(sound);
         }
     }
 }

@@ -39,7 +39,7 @@ public sealed class UIFail : PromptWindow<DefeatPrompt>
         var sound = AudioManager.Instance;
         sound.BgmPause = true;
         AtEnd(() => sound.BgmPause = false);
-        AudioManager.Shot("Lose");
+        Lament.PlayIn(this, AudioManager.ShotReturnLength("Lose") / 1000f);
         BtnResurgence.Click.Add(Prompt.WatchAdToResurgence);
         BtnBackBeforeBattle.Click.Add(Prompt.BackBeforeBattle);
         AbandonBtn.Click.Add(Prompt.Abandon);

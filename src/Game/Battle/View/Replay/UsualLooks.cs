@@ -55,13 +55,17 @@ public static class UsualLooks
         StrikeCommandActionChange { isCost: false, isSetValue: false, RealChange: var change and not 0 } => Change("FloatAction", change),
         StrikeCommandAddGold { deltaGold: > 0 } gold => new("EffectsGetGold", Words("FloatGold", gold.deltaGold), Mood.Good),
         StrikeCommandAddGold { deltaGold: < 0 } gold => Change("FloatGold", gold.deltaGold),
-        StrikeCommandDizznessChange { IsFromAttack: false, DizznessValue: > 0, IsTargetPlayer: false } => new("EffectsDaze"),
+        StrikeCommandDizznessChange { IsFromAttack: false, DizznessValue: > 0, IsTargetPlayer: false }
+            or StrikeCommandChangeStunCount or StrikeCommandMaxDizzChange => new("EffectsDaze"),
+        StrikeCommandRandomFreezeCard { HasFrozen: true } or StrikeCommandFreezeCardBySelect => new("EffectsFrost"),
         StrikeCommandExtraRound => new("EffectsSpecialBuff", LocalizationManager.Instance.GetString("FloatExtraTurn"), Mood.Good),
         StrikeCommandImmune => new("EffectsBlock", LocalizationManager.Instance.GetString("FloatImmune")),
         StrikeCommandCounter => new("EffectsDebuff", LocalizationManager.Instance.GetString("FloatCountered"), Mood.Bad),
         StrikeCommandRebound => new("EffectsBlock", LocalizationManager.Instance.GetString("FloatRebound")),
         StrikeCommandAddCriticalRate or StrikeCommandAddCriticalDamage or StrikeCommandAddFlee or StrikeCommandAddPsionic
-            or StrikeCommandManaPointsChange or StrikeCommandManaPointTemporaryChange => new(command.isTargetSelf ? "EffectsBuff" : "EffectsDebuff"),
+            or StrikeCommandManaPointsChange or StrikeCommandManaPointTemporaryChange or StrikeCommandManaCost { modifyValue: > 0 }
+            or StrikeCommandAddMaxAction or StrikeCommandSetNextCardTwice
+            or StrikeCommandChangeCosts or StrikeCommandAddCostRandom { CardsChanged.Count: > 0 } => new(command.isTargetSelf ? "EffectsBuff" : "EffectsDebuff"),
         _ => default,
     };
 

@@ -95,5 +95,9 @@ public sealed class UIScorePanel : PromptWindow<ScoreNotice>
 
         AudioManager.Shot("ScorePanel02");
         TotalScoreItem.SetActive(true);
+        if (!Prompt.IsWin)
+        {
+            Lament.PlayIn(this, AniInterval);
+        }
     }
 }
