@@ -36,6 +36,9 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
     /// <summary>Holds the boards of all heroes, until the one that fights is known.</summary>
     public SceneObject JobFeature { get; set; } = null!;
 
+    /// <summary>Not every hero counts something on a board of his own.</summary>
+    public bool HasJobFeature { get; private set; }
+
     /// <summary>The tutorial takes the menu away for a while.</summary>
     public bool IsShowBackBtn { get; private set; } = true;
 
@@ -164,7 +167,7 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         {
             if ((int)board.Job == PlayerData.Instance.heroData?.job)
             {
-                board.Object.SetActive(true);
+                board.Object.SetActive(HasJobFeature = true);
             }
             else
             {

@@ -39,6 +39,9 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
 
     public float cardGroupPosY { get; set; } = 84;
 
+    /// <summary>How far a full row moves aside for the hero's board.</summary>
+    public float roomForBoard { get; set; } = 86;
+
     /// <summary>The size of the card under the pointer.</summary>
     public float showSize { get; set; } = 0.92f;
 
@@ -65,6 +68,8 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
     private float Slack => showing.Count - SideBySide;
 
     private int SideBySide => Math.Min(showing.Count, centerCardNum);
+
+    private float Middle => SideBySide == centerCardNum && BattleUINew.Instance is { HasJobFeature: true } ? roomForBoard : 0;
 
     /// <summary>Chooses a card or takes it back. One more than is asked for drops the earliest.</summary>
     public void OnChooseCard(BattleData_Card data)
@@ -231,8 +236,8 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
     {
         float beyond = Overflow(index);
         float size = MathF.Max(MathF.Pow(0.8f, MathF.Abs(beyond)), 0.4f);
-        float slot = SlotOf(index) - beyond + (Math.Sign(beyond) * 0.8f * (1 - MathF.Pow(0.58f, MathF.Abs(beyond))));
-        return new CardPose(new Vector2(slot * disBetweenCards, cardGroupPosY + (showing[index].Selected ? Raise : 0)), cardSize * size);
+        float slot = SlotOf(index) - beyond + (Math.Sign(beyond) * 0.5f * (1 - MathF.Pow(0.58f, MathF.Abs(beyond))));
+        return new CardPose(new Vector2(Middle + (slot * disBetweenCards), cardGroupPosY + (showing[index].Selected ? Raise : 0)), cardSize * size);
     }
 
     private void SetLayer(BattleView_CardEvent card, int layer)

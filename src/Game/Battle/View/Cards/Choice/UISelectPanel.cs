@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System.Numerics;
 using Dusmere.Engine;
 
 /// <summary>What stands around the cards of a choice: the request, the count, and buttons to confirm and to look at the battle first.</summary>
@@ -11,8 +12,8 @@ public sealed class UISelectPanel : RefSingleton<UISelectPanel>, IInterfaceEleme
     /// <summary>A choice is open, but put aside for a look at the battle.</summary>
     public static bool isLookBattle => Instance?.isLooking == true;
 
-    /// <summary>The shade and all on it but the cards.</summary>
-    public SceneObject Sheet { get; set; } = null!;
+    /// <summary>The shade and all on it but the cards. Its hole leaves the hero's board in the light, on which his choice may rest.</summary>
+    public Stencil Sheet { get; set; } = null!;
 
     public SceneObject Cards { get; set; } = null!;
 
@@ -42,6 +43,8 @@ public sealed class UISelectPanel : RefSingleton<UISelectPanel>, IInterfaceEleme
         Arrange(choice.isShow, isLookingNow: false);
         if (choice.isShow)
         {
+            Sheet.HoleSize = BattleUINew.Instance is { HasJobFeature: true } ? Sheet.HoleSize : Vector2.Zero;
+
             // A request that names no number of its own means that of the choice.
             needSelectCount = choice.needSelectCount;
             object number = choice.info.Argument is int own ? own : needSelectCount;
@@ -61,7 +64,7 @@ public sealed class UISelectPanel : RefSingleton<UISelectPanel>, IInterfaceEleme
     private void Arrange(bool isShown, bool isLookingNow)
     {
         isLooking = isLookingNow;
-        Sheet.SetActive(isShown);
+        Sheet.Object.SetActive(isShown);
         Cards.SetActive(!isLookingNow);
         btnWatchCard.SetActive(isLookingNow);
     }
