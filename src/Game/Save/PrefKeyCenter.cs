@@ -34,6 +34,7 @@ public static partial class PrefKeyCenter
     public const string KeyIsShowJobAlchemistTip = "IsShowJobAlchemistTip";
     public const string KeyIsShowJobNecromancerTip = "IsShowJobNecromancerTip";
     public const string KeyIsShowJobNecromancerExploreTip = "IsShowJobNecromancerExploreTip";
+    public const string KeyIsShowJobElementalistTip = "IsShowJobElementalistTip";
     public const string KeyIsShowJobElementalistGuideElement = "IsShowJobElementalistGuideElement";
     public const string KeyIsShowJobElementalistGuideTransform = "IsShowJobElementalistGuideTransform";
     public const string KeyIsShowJobElementalistGuideAffusion = "IsShowJobElementalistGuideAffusion";
@@ -60,5 +61,6 @@ public static partial class PrefKeyCenter
         KeyIsShowJobElementalistGuideTransform,
         KeyIsShowJobElementalistGuideAffusion,
         KeyIsShowAdventureGuideWindow,
+        KeyIsShowJobElementalistTip,
     ];
 }

@@ -60,10 +60,24 @@ public sealed class TipsTests : IDisposable
 
         Assert.Equal(turn, BattleDataCenter.Instance.CurrentRoundNum);
         Assert.InRange(Vector2.Distance(Place($"{tip}/Spot"), Place("JobFeature")), 0, 2);
+        Input.Current.MovePointer(Place("JobFeature"));
+        game.Wait(0.1);
+        Shoot($"{job}-explained");
+        Assert.True(PlayedGame.Shows("BuffDescPanel"), "his board keeps silent");
         Dismiss(tip);
         Fight(job, forgetTips: false);
         game.Play("wait 4\ntap BtnEndTurn\nwait 8");
         Assert.False(PlayedGame.Shows(tip));
+    }
+
+    [Fact]
+    public void The_elementalist_is_shown_the_first_colour_that_a_card_leaves()
+    {
+        Fight(Job_Type.Elementalist, forgetTips: true);
+        game.Play("wait 4\ndrag Hand/Slot0 0 240\nuntil JobElementalistTips 4\nwait 0.1");
+        var sign = GameLoop.Current.Scenes.Find<BattleUI_PlayerBuff>()!.Object.GetBelow<BattleUI_BuffIcon>()!;
+        Assert.InRange(Vector2.Distance(Place("JobElementalistTips/Spot"), InputScript.PlaceOf(sign.Object)!.Value), 0, 2);
+        Dismiss("JobElementalistTips");
     }
 
     [Fact]

@@ -27,6 +27,8 @@ public sealed class NewbieGuideManager : Singleton<NewbieGuideManager>
 
     public bool IsHasShowJobNecromancerExploreTip { get => Get(PrefKeyCenter.KeyIsShowJobNecromancerExploreTip); set => Set(PrefKeyCenter.KeyIsShowJobNecromancerExploreTip, value); }
 
+    public bool IsHasShowJobElementalistTip { get => Get(PrefKeyCenter.KeyIsShowJobElementalistTip); set => Set(PrefKeyCenter.KeyIsShowJobElementalistTip, value); }
+
     public bool IsHasShowJobElementalistGuideElement { get => Get(PrefKeyCenter.KeyIsShowJobElementalistGuideElement); set => Set(PrefKeyCenter.KeyIsShowJobElementalistGuideElement, value); }
 
     public bool IsHasShowJobElementalistGuideTransform { get => Get(PrefKeyCenter.KeyIsShowJobElementalistGuideTransform); set => Set(PrefKeyCenter.KeyIsShowJobElementalistGuideTransform, value); }

@@ -3,6 +3,7 @@ namespace Dusmere.Guide.UI;
 using System;
 using System.Numerics;
 using Dusmere.Engine;
+using Dusmere.Game;
 
 /// <summary>
 /// Shows the player one thing: all else is dimmed, a hand points at it, and the words keep out of its way. It follows the
@@ -12,6 +13,10 @@ public sealed class GuideSpot : Component, ILateFrameHook, IInterfaceElement
 {
     private const float Air = 10;
     private const float HandLength = 84;
+
+    /// <summary>Beneath a note of the HUD the thing in the light explains itself as ever while the pointer rests on it.</summary>
+    private HudHint? hint;
+    private bool isExplained;
 
     public Stencil Shade { get; set; } = null!;
 
@@ -72,11 +77,23 @@ public sealed class GuideSpot : Component, ILateFrameHook, IInterfaceElement
         var way = Beside != Vector2.Zero ? Beside : new Vector2(0, toWords * (half.Y + words.Y + (isCrowded ? HandLength : Air)));
         var limit = room - words - new Vector2(Air);
         Panel.Rect.AnchoredPosition = Vector2.Clamp(middle + way, -limit, limit);
+        Explain();
     }
 
     protected override void OnStarted()
     {
         Target ??= Aim.Length > 0 ? InputScript.Find(Aim) : null;
+        hint = Object.GetAbove<Window>() is null ? Target?.GetBelow<HudHint>() : null;
         OnLateFrame();
+    }
+
+    private void Explain()
+    {
+        var point = Input.Current.Pointer.State.On(Spot);
+        if (hint.OrNone() is { } asked && isExplained != (point == Vector2.Clamp(point, Spot.Rect!.Min, Spot.Rect.Max)))
+        {
+            isExplained = !isExplained;
+            (isExplained ? (Action)asked.ShowDescription : asked.CloseDescription)();
+        }
     }
 }

@@ -50,7 +50,10 @@ internal static class HudMotion
         label.Text = text;
     }
 
-    /// <summary>Lays a sheet below a prop, or above it where there is no room, and wholly on the screen. They may lie on different canvases.</summary>
+    /// <summary>
+    /// Lays a sheet below a prop, above it where there is no room, or else at its side towards the middle; always wholly on the screen.
+    /// They may lie on different canvases.
+    /// </summary>
     public static void PlaceBeside(this SceneObject sheet, SceneObject prop)
     {
         const float Gap = 8;
@@ -61,8 +64,11 @@ internal static class HudMotion
         var high = canvas.ToLocal(prop.ToWorld(new Vector3(from.Max, 0)));
         var half = sheet.GetOrAddRect().Size / 2;
         var room = Vector2.Max(Vector2.Zero, (canvas.GetOrAddRect().Size / 2) - half - new Vector2(Gap));
-        float below = low.Y - Gap - half.Y;
-        var place = new Vector2((low.X + high.X) / 2, below >= -room.Y ? below : high.Y + Gap + half.Y);
+        var middle = (low + high) / 2;
+        var (below, above) = (low.Y - Gap - half.Y, high.Y + Gap + half.Y);
+        var place = below >= -room.Y ? new Vector2(middle.X, below)
+            : above <= room.Y ? new Vector2(middle.X, above)
+            : new Vector2(middle.X < 0 ? high.X + Gap + half.X : low.X - Gap - half.X, middle.Y);
         sheet.GetOrAddRect().AnchoredPosition = Vector2.Clamp(place, -room, room);
     }
 }

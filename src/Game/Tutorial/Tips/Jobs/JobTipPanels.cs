@@ -56,6 +56,32 @@ public sealed class JobNecromancerExploreTipPanel : JobTipPanel
     protected override (string, string) Keys => ("UIPsionic", "UINecGuideEnergy");
 }
 
+/// <summary>Comes when the first of her cards has left its colour behind, and points at the sign of that.</summary>
+public sealed class JobElementalistTipPanel : JobTipPanel
+{
+    private const int FirstGround = 900002;
+    private const int LastGround = 900005;
+
+    /// <summary>Until the sign has popped up.</summary>
+    private const float SecondsToSign = 0.6f;
+
+    protected override bool IsShown { get => Flags.IsHasShowJobElementalistTip; set => Flags.IsHasShowJobElementalistTip = value; }
+
+    protected override (string, string) Keys => ("UIEleGuideGroundHead", "UIEleGuideGround");
+
+    public override void Init()
+    {
+        Object.SetActive(false);
+        this.Listen<StrikeCommandRoleAddBuff>(gain =>
+        {
+            if (!IsShown && gain is { GetBuffChangedID: >= FirstGround and <= LastGround, RealBuffChangeLayer: > 0 })
+            {
+                Tweens.Delay(SecondsToSign, ShowOnce).SetTarget(Object);
+            }
+        });
+    }
+}
+
 /// <summary>Its three lines stand in its template, each beside a picture.</summary>
 public sealed class JobAlchemistTipPanel : JobTipPanel
 {
