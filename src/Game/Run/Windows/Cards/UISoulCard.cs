@@ -11,7 +11,7 @@ public sealed class UISoulCard : PromptWindow<SoulCardPrompt>
 
     public LocalizedText ConfirmText { get; set; } = null!;
 
-    public Label NowPsionicNumText { get; set; } = null!;
+    public LocalizedText NowPsionicNumText { get; set; } = null!;
 
     public void Make() => Prompt.Make();
 
@@ -23,6 +23,6 @@ public sealed class UISoulCard : PromptWindow<SoulCardPrompt>
         Card.ExtraDescSetActive(true);
         ConfirmText.SetTextByKey("UIBtnMakeSoulCard", Prompt.Price.ToPsionicStr());
         ConfirmText.Color = Styles.Current.Colour(Prompt.CanMake ? "ink" : "ember");
-        NowPsionicNumText.Text = PlayerData.Instance.Hero.psionicNum.ToPsionicStr();
+        NowPsionicNumText.SetTextByKey("UISoulPurse", PlayerData.Instance.Hero.psionicNum.ToPsionicStr());
     }
 }
