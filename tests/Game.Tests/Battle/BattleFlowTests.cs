@@ -110,6 +110,19 @@ public sealed class BattleFlowTests
         }
     }
 
+    [Theory]
+    [InlineData(5, 10)]
+    [InlineData(-4, 6)]
+    public void Who_escapes_takes_no_gold_along_but_pays_what_he_has_spent(int gold, int left)
+    {
+        using var game = new BattleFixture();
+        game.Hero.coin = 10;
+
+        game.Start().Do($"AddGold;{gold}", "Escape");
+
+        Assert.Equal(left, game.Hero.coin);
+    }
+
     [Fact]
     public void A_card_that_was_given_away_is_paid_by_the_monster_and_acts_wholly_for_the_giver()
     {

@@ -48,7 +48,9 @@ public sealed partial class Spoils(BattleDataCenter battle)
         var hero = Run.Hero;
         Result.isEscape = 1;
         hero.hp = int.Min(Fought.hp, hero.maxhp);
-        hero.coin = Fought.coin;
+
+        // The monster stays, and the same fight could pay again and again.
+        hero.coin = int.Min(Fought.coin, hero.coin);
         hero.exp = Fought.exp;
         hero.psionicNum = Fought.psionicNum;
         TakeSkillsBack(hero);
