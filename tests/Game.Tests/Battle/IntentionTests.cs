@@ -78,6 +78,8 @@ public sealed class IntentionTests
     [InlineData(0, 1, 0)]
     [InlineData(1, 0, 1)]
     [InlineData(1, 1, 0)]
+    [InlineData(0, 2, 1)]
+    [InlineData(1, 2, 0)]
     public void A_card_that_acted_twice_leaves_the_battle_when_the_effect_says_so(int cardMark, int effectMark, int inGrave)
     {
         using var game = new BattleFixture();

@@ -10,6 +10,9 @@ namespace Dusmere.Game;
 /// </remarks>
 public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 {
+    // An extra pass that has no say in where its card goes then.
+    private const int AsAlways = 2;
+
     private readonly EventSubscriptions listening = new(dataCenter.Events);
     private readonly BattleWatches watches = new();
     private Resolution current = new(dataCenter);
@@ -152,8 +155,11 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 
         if (role.TakeTwiceCard() is { } isExile)
         {
-            // Who lets a card act twice also decides where it goes then: 0 saves one that would burn.
-            card.temp_isExile = isExile;
+            if (isExile != AsAlways)
+            {
+                card.temp_isExile = isExile;
+            }
+
             if (dataCenter.IsTraced)
             {
                 LogBattle.LogTemp($"{card.LogName()} acts once more, exile {isExile}");

@@ -253,7 +253,7 @@ public sealed partial class BattleData_Role
     public bool IsHaveSkillCanPlay() =>
         isPlayer && dataCenter.Skills.Slots.Any(skill => !skill.IsPotion && dataCenter.Skills.Check(skill) == SkillCheck.Usable);
 
-    /// <summary>The next card makes one more pass; with 1 it then leaves the battle.</summary>
+    /// <summary>Its next card makes one more pass; with 1 it then leaves the battle, with 0 it stays, with 2 it does as always.</summary>
     public void AddTwiceCard(int isExile) => state.TwiceCards = [.. state.TwiceCards, isExile];
 
     /// <summary>Takes the oldest promise of one more pass; none without any.</summary>
