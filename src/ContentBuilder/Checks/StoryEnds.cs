@@ -4,7 +4,7 @@ using System.Linq;
 using Dusmere.Game;
 using Dusmere.ProtoConfig;
 
-/// <summary>Does every choice of a story lead somewhere, whatever its conditions say? A page has no other way out.</summary>
+/// <summary>Does every choice of a story lead somewhere, whatever its conditions say, and end only when all is given? A page has no other way out.</summary>
 internal sealed class StoryEnds : ICheck
 {
     private static readonly string[] WaysOut = ["ENDING", "LEAVE", "JUMPSTORYBOARD"];
@@ -25,6 +25,10 @@ internal sealed class StoryEnds : ICheck
                 if (!outcomes.All(commands => commands.Intersect(WaysOut).Any()))
                 {
                     context.Report.Error(page.PlaceOf(choice), $"{choice}: every outcome needs one of {string.Join(", ", WaysOut)}");
+                }
+                else if (outcomes.Any(commands => commands.SkipWhile(command => command != "ENDING").Skip(1).Any(command => command != "FIGHTMONSTER")))
+                {
+                    context.Report.Error(page.PlaceOf(choice), $"{choice}: after ENDING, only FIGHTMONSTER may follow");
                 }
                 else if (page["type"] == "OPTIONAL" && outcomes[^1].Any(command => command.StartsWith("IF")))
                 {

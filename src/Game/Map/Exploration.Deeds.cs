@@ -47,7 +47,7 @@ public sealed partial class Exploration
     {
         if (CanUse(cell))
         {
-            RandManager.Instance.RefreshSeedWithGrid(cell, 0);
+            RandManager.Instance.RefreshSeedWithGift(cell);
             Run.SaveData();
             Houses.TriggerBuild(cell);
         }

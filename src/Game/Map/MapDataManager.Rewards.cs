@@ -22,6 +22,8 @@ public sealed partial class MapDataManager
         RunSave.AsOne(
             done =>
             {
+                RandManager.Instance.RefreshSeedWithGift(null);
+
                 // Before the mark: the floor's curse only comes to a map that has given nothing yet.
                 DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnMapDataInitFinish);
                 map.LevelRunes = 1;

@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using Dusmere.Data;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
@@ -9,7 +10,10 @@ public static class MapFights
 {
     private static PlayerData Run => PlayerData.Instance;
 
-    public static void Fight(int monsterId, GridData? cell) => RunRoads.Fight(new BattleFight(monsterId) { Grid = cell });
+    /// <param name="monsterId">Whom the hero meets.</param>
+    /// <param name="cell">Where; none for a fight that belongs to no cell.</param>
+    /// <param name="over">Ends the grant that the fight is part of.</param>
+    public static void Fight(int monsterId, GridData? cell, Action? over = null) => RunRoads.Fight(new BattleFight(monsterId) { Grid = cell, Over = over });
 
     /// <summary>Begins anew the fight during which the game was closed; false when there is none.</summary>
     public static bool Resume()

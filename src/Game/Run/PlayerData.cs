@@ -74,6 +74,7 @@ public sealed partial class PlayerData : Singleton<PlayerData>
             done =>
             {
                 Hero.InitialRewardId = 0;
+                RandManager.Instance.RefreshSeedWithGift(null);
                 InitialRewardManager.Instance.TriggerEffect(reward.ID, done);
             },
             after));

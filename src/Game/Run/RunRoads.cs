@@ -78,6 +78,11 @@ public static class RunRoads
     public static void Fight(BattleFight fight)
     {
         var (monster, cell) = (fight.MonsterId, fight.Grid);
+        if (fight.Over is null)
+        {
+            RunSave.Release();
+        }
+
         Debug.Log("Fight Monster:" + monster);
         RandManager.Instance.InitWithSavedKey();
         RandManager.Instance.RefreshSeedWithGrid(cell, monster);
@@ -96,7 +101,12 @@ public static class RunRoads
         }
 
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnEnterBattle);
-        RunStage.Current.EnterBattle(new BattleFight(monster) { Grid = cell, MonsterHp = cell?.enermy is { health: > 0 } enemy ? enemy.health : fight.MonsterHp });
+        RunStage.Current.EnterBattle(new BattleFight(monster)
+        {
+            Grid = cell,
+            MonsterHp = cell?.enermy is { health: > 0 } enemy ? enemy.health : fight.MonsterHp,
+            Over = fight.Over,
+        });
     }
 
     /// <summary>Throws the floor's cells away, to be built anew; the hero keeps what he has.</summary>
@@ -159,18 +169,20 @@ public static class RunRoads
             StopBattle();
         }
 
+        RunSave.Release();
         JobDataExtern.GameFail(Run.Job);
         Flow.AskIf(DataCenter.Instance.IsNorMalMode(), static () => new ScoreNotice(isFirstPass: false, isWin: false), GoHome);
     }
 
-    /// <summary>The run stays as it is, to be gone on with later; a fight will then begin from its start.</summary>
+    /// <summary>The run stays as it is, to be gone on with later. A fight will then begin from its start, and a story's fight with the choice that led to it.</summary>
     public static void PutAside(bool isInBattle)
     {
         if (isInBattle)
         {
             StopBattle();
         }
-        else
+
+        if (!RunSave.Undo() && !isInBattle)
         {
             Run.SaveData();
         }

@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using Dusmere.Engine;
+using Dusmere.ProtoConfig;
 
 /// <summary>Keeps save records as Base64 text in the preference store, and knows the mode of the run in play.</summary>
 public sealed partial class DataCenter : Singleton<DataCenter>
@@ -81,5 +82,7 @@ public sealed partial class DataCenter : Singleton<DataCenter>
 
     private static void OnSaveData(DataChangeType type, object[] args) => PlayerData.Instance.SaveData();
 
-    private static void OnEnterBattle(DataChangeType type, object[] args) => JobDataIO.SaveBeforeBattle(PlayerData.Instance.JobData);
+    // Before a fight that belongs to a grant is before that grant.
+    private static void OnEnterBattle(DataChangeType type, object[] args) =>
+        JobDataIO.SaveBeforeBattle(RunSave.IsHolding ? JobDataIO.ReadJobData((Job_Type)PlayerData.Instance.Job.jobType) : PlayerData.Instance.JobData);
 }

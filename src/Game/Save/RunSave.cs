@@ -14,6 +14,9 @@ public sealed class RunSave
     private readonly HashSet<object> holds = [];
     private readonly Dictionary<string, JobData> heldBack = [];
 
+    /// <summary>A grant has begun and not ended: the store holds the run as it was before.</summary>
+    public static bool IsHolding => Instance.holds.Count > 0;
+
     private static RunSave Instance => GameContext.Current.Get<RunSave>();
 
     /// <summary>Runs a grant, saves the run once when it reports its end, and goes on. Grants may lie inside one another.</summary>
@@ -46,9 +49,24 @@ public sealed class RunSave
         saves.heldBack.Clear();
     }
 
+    /// <summary>The player leaves the run in the middle of a grant: it goes back to what is stored. False when there is nothing to undo.</summary>
+    public static bool Undo()
+    {
+        if (!IsHolding)
+        {
+            return false;
+        }
+
+        Instance.holds.Clear();
+        Instance.heldBack.Clear();
+        AccountDataManager.Instance.BackToStored();
+        PlayerData.Instance.SetNormalData();
+        return true;
+    }
+
     internal static void Store(string key, JobData run)
     {
-        if (Instance.holds.Count > 0)
+        if (IsHolding)
         {
             Instance.heldBack[key] = run;
         }

@@ -100,7 +100,7 @@ public sealed partial class ContentBuilderTests
               choiceButton2: poison
               choiceEffect2: IFGOLD:MOREEQUAL:5;ENDING          # => did you mean "MOREREQUAL"? => nothing happens when the conditions fail
               choiceButton3: poison
-              choiceEffect3: JUMPSTORYBOARD:2                   # => there is no StoryBoard 2
+              choiceEffect3: ENDING;JUMPSTORYBOARD:2            # => there is no StoryBoard 2 => after ENDING, only FIGHTMONSTER may follow
             """),
         ("Tables/DefaultConfigure.yaml", "OpenDifficultyNum: 4  # => there are 1 difficulties"),
         ("Tables/DropClass.yaml", """

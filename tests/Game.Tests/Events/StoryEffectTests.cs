@@ -94,6 +94,11 @@ public sealed class StoryEffectTests
         int ends = 0;
         RandomEventEffectManager.Instance.CreateEffect([.. command.Split(':')])!.Start(() => ends++);
         game.AnswerAll();
+        if (game.Headless.Stage.NextBattle is { Over: { } end })
+        {
+            end();
+        }
+
         return ends;
     }
 

@@ -2,6 +2,7 @@ namespace Dusmere.Game.Tests.Events;
 
 using System.Collections.Generic;
 using System.Linq;
+using Dusmere.Engine;
 using Dusmere.Game.Tests.Run;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
@@ -91,23 +92,143 @@ public sealed class StoryTests
         Assert.Equal(20, JobDataIO.ReadJobData(Job_Type.Warrior)!._finishRandom.Count);
     }
 
+    /// <summary>
+    /// Closed at any moment of an outcome, the game goes on with the choice before it or with all of it. So while the outcome
+    /// still asks something, nothing of it may be stored; and the same choice must bring the same again.
+    /// </summary>
     [Fact]
-    public void A_story_house_stays_when_it_is_left_and_is_gone_before_its_reward_is_chosen()
+    public void Every_outcome_is_stored_as_one_and_closing_the_game_draws_nothing_new()
     {
-        const int Tailor = 46;
+        var faults = new List<string>();
+        foreach (var floor in StoriesByFloor([]))
+        {
+            using var game = OnFloor(floor.Key);
+            (Hero.hp, Hero.maxhp, Hero.coin) = (80, 100, 200);
+            Hero.cards.Add(951);
+            Run.SaveData();
+            var start = Preferences.Current;
+            foreach (int page in Tables.GetAllStoryBoard().Keys.Where(page => floor.Any(story => story.ID == page / 100)))
+            {
+                for (int choice = 0, choices = 1; choice < choices; choice++)
+                {
+                    (string first, choices) = Choose(game, start, page, choice, chance: 1);
+                    (string second, _) = Choose(game, start, page, choice, chance: 2);
+                    if (first != second || first.Contains('!'))
+                    {
+                        faults.Add($"page {page}, choice {choice}:\n{first}\n{second}");
+                    }
+                }
+            }
+        }
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Fact]
+    public void A_story_house_stays_until_an_outcome_has_ended_and_goes_on_with_its_page()
+    {
+        const int Ferry = 3, Tailor = 46;
         using var game = OnMap();
         var house = HouseTests.Build(GridType.RamdomBuild, cell => cell.ramdomBuild = new() { randomId = Tailor });
         game.Asked<RandomEventBaseUIManager>().Choose(2);
         Assert.Equal((GridType.RamdomBuild, null), (house.gridType, game.Top));
 
-        // The first of two upgrades saves the run.
         Houses.TriggerBuild(house);
         game.Asked<RandomEventBaseUIManager>().Choose(1);
         game.Asked<UpgradePickPrompt>().Pick(101);
         game.Restart();
+        Assert.DoesNotContain(102, Hero.cards);
+        Assert.Equal(GridType.RamdomBuild, (house = Run.CurrentMap!.At(house.x, house.y)!).gridType);
 
-        Assert.Contains(102, Hero.cards);
-        Assert.Equal(GridType.Ground, Run.currentChapter!.mapData!.allGrids[house.x].datas[house.y].gridType);
+        house.ramdomBuild = new() { randomId = Ferry };
+        Houses.TriggerBuild(house);
+        game.Asked<RandomEventBaseUIManager>().Choose(1);
+        string coin = game.Asked<RandomEventBaseUIManager>().StoryKey;
+        game.Restart();
+        Houses.TriggerBuild(Run.CurrentMap!.At(house.x, house.y)!);
+        Assert.Equal(coin, game.Asked<RandomEventBaseUIManager>().StoryKey);
+    }
+
+    [Theory]
+    [InlineData("closed", false)]
+    [InlineData("put aside", false)]
+    [InlineData("gone back from", false)]
+    [InlineData("won after a revival", true)]
+    [InlineData("fled from", true)]
+    public void A_storys_fight_and_its_prize_belong_together(string end, bool isPrizeKept)
+    {
+        const int Hedge = 20;
+        using var game = OnMap();
+        Hero.BackBeforeBattleNum = 1;
+        var here = MapDataManager.Instance.Visit!.Here;
+        (here.gridType, here.ramdomBuild) = (GridType.RandomEvent, new() { randomId = Hedge, page = 2001 });
+        Run.SaveData();
+        MapDataManager.Instance.Visit.SetPlayerGrid(here);
+        game.Asked<RandomEventBaseUIManager>().Choose(0);
+        game.AnswerAll();
+        game.Headless.Step();
+        Assert.Single(Hero.EquipRunes);
+
+        switch (end)
+        {
+            case "put aside":
+                RunRoads.PutAside(isInBattle: true);
+                Assert.Empty(AccountDataManager.Instance.CurrentJob!._hero!.EquipRunes);
+                break;
+            case "gone back from":
+                RunRoads.ReadBeforeBattle();
+                break;
+            case "won after a revival":
+                game.EndFight(isWon: false);
+                game.Asked<DefeatPrompt>().WatchAdToResurgence();
+                game.Headless.Battle!.Stage.Run();
+                game.EndFight(isWon: true);
+                break;
+            case "fled from":
+                game.Headless.Battle!.Center.ProcessBattleEscape();
+                break;
+        }
+
+        game.Restart();
+
+        Assert.Equal(isPrizeKept, Hero.EquipRunes.Count == 1);
+        Assert.Equal(isPrizeKept ? GridType.Ground : GridType.RandomEvent, MapDataExtern.GetPlayerGrid(Run.CurrentMap!)!.gridType);
+    }
+
+    /// <summary>Starts the game before a page, and answers it and all that it asks then; tells what that was, and with what it leaves the run.</summary>
+    private static (string Course, int Choices) Choose(RunGame game, IPreferenceStore start, int page, int choice, int chance)
+    {
+        var store = new MemoryPreferenceStore();
+        store.ReplaceAll(start);
+        game.Restart(store);
+        game.Headless.Step();
+        game.AnswerAll();
+        GlobalRandom.Current.Seed(chance);
+        var visit = MapDataManager.Instance.Visit!;
+        (visit.Here.gridType, visit.Here.ramdomBuild) = (GridType.RandomEvent, new() { randomId = page / 100, page = page });
+        Run.SaveData();
+        visit.SetPlayerGrid(visit.Here);
+        var answers = game.Asked<RandomEventBaseUIManager>().Answers.ToList();
+        string before = Stored();
+        var course = new List<string>();
+        answers[choice].Give();
+        while (game.Top is { } prompt and not RandomEventBaseUIManager)
+        {
+            course.Add($"{prompt.GetType().Name} {string.Join(',', prompt.Answers)}{(prompt is Notice or LevelUpPrompt || Stored() == before ? "" : " half of it is stored!")}");
+            prompt.Answers.First().Give();
+        }
+
+        if (game.Headless.Stage.NextBattle is not null)
+        {
+            course.Add(Stored() == before ? "a fight" : "a fight that can be shaken off!");
+            game.Headless.Step();
+            game.Headless.Battle!.Center.ProcessBattleResult(isWin: true);
+        }
+
+        Assert.Equal(DataCenter.Serialize(Run.Job), Stored());
+        return (string.Join("; ", course.Append(Stored())), answers.Count);
+
+        static string Stored() => Preferences.Current.GetString(JobDataIO.GetSaveKey(Run.Job, GameMode.NormalMode));
     }
 
     private static List<IGrouping<int, RandomEvent>> StoriesByFloor(HashSet<int> pages)

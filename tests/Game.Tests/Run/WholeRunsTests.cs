@@ -91,6 +91,7 @@ public sealed class WholeRunsTests
             while (game.Headless.Step())
             {
                 Note();
+                Assert.False(RunSave.IsHolding && game is { Top: null, Headless.Stage: { NextMap: null, NextBattle: null }, Headless.Battle: null }, $"seed {seed}: a grant has not ended");
                 if (game.Headless is { IsCleared: false, Stage.IsHome: false } && chance.Next(0, game.Top is null ? 40 : 8) == 0)
                 {
                     var stored = new MemoryPreferenceStore();

@@ -82,7 +82,7 @@ public static class Houses
                 told.Add(cell.ramdomBuild.randomId);
             },
             Prompt = null,
-            Enter = cell => RandomEventsManager.Instance.RandomBuildRun(cell.ramdomBuild?.randomId ?? RandomEventsManager.NoEvent),
+            Enter = cell => RandomEventsManager.Instance.RandomBuildRun(cell),
         },
         new(GridType.WishingWell, BuildingType.WishingWell, HouseUse.Trade, "HealthPool", 'W')
         {

@@ -16,8 +16,9 @@ public sealed class RandomEventsManager : Singleton<RandomEventsManager>
 
     private RandomEventRunTime? _currRandomEvent;
 
-    /// <summary>Where the story is told; none for a house, which keeps its story until an outcome ends it.</summary>
+    /// <summary>Where the story is told: a cell of its own, or a house.</summary>
     private GridData? cell;
+    private bool isHouse;
 
     /// <summary>Reads all pages now, so that a faulty one is logged at the start and not in the middle of a run.</summary>
     public void Init() => RandomEventStoryBoardManager.Instance.Init();
@@ -76,16 +77,17 @@ public sealed class RandomEventsManager : Singleton<RandomEventsManager>
         PlayerData.Instance.SaveData();
     }
 
-    /// <summary>The hero has entered a story house, whose story was drawn with the floor.</summary>
-    public void RandomBuildRun(int id)
+    /// <summary>The hero has entered a story house, whose story was drawn with the floor. It goes on at the page on which he had left the game.</summary>
+    public void RandomBuildRun(GridData house)
     {
-        if (id == NoEvent)
+        if (house.ramdomBuild is { randomId: not NoEvent } told && GetRandomEvent(told.randomId) is { } row)
+        {
+            Start(row, house, told.page > 0 ? told.page : row.startStoryboard);
+        }
+        else
         {
             Debug.LogError("该随机建筑中没有随机到随机事件，Please检查下数据");
-            return;
         }
-
-        DebugRunOne(id);
     }
 
     /// <summary>Starts a story without a draw and without noting it.</summary>
@@ -97,25 +99,27 @@ public sealed class RandomEventsManager : Singleton<RandomEventsManager>
         }
     }
 
-    /// <summary>Notes with which page the cell's story would go on after a restart; with 0 it is over.</summary>
+    /// <summary>Notes with which page the story would go on after a restart; with 0 it is over, and only a house would tell it again.</summary>
     internal void KeepPage(int page)
     {
-        if (cell is not null)
+        if (cell is null)
+        {
+            return;
+        }
+
+        cell.ramdomBuild!.page = page;
+        if (!isHouse)
         {
             cell.gridType = page != 0 ? GridType.RandomEvent : GridType.Ground;
-            cell.ramdomBuild!.page = page;
         }
     }
 
-    /// <summary>Turns to another page. On a cell this is saved: closing the game does not undo what led there.</summary>
-    internal void TurnTo(int page)
+    /// <summary>The player has answered a page: what comes of it depends on the place and the page, not on when he does.</summary>
+    internal void OnAnswer(int page)
     {
-        if (cell is not null)
-        {
-            PlayerData.Instance.SaveData();
-        }
-
-        RandomEventStoryBoardManager.Instance.RunStoryBoard(page);
+        // Over, unless the outcome turns to another page.
+        KeepPage(0);
+        RandManager.Instance.RefreshSeedWithGift(cell, page);
     }
 
     private static bool IsCouldAppearInThisDungeon(RandomEvent row, int floor)
@@ -134,7 +138,7 @@ public sealed class RandomEventsManager : Singleton<RandomEventsManager>
 
     private void Start(RandomEvent row, GridData? onCell, int page)
     {
-        cell = onCell;
+        (cell, isHouse) = (onCell, onCell?.gridType == GridType.RamdomBuild);
         KeepPage(page);
         _currRandomEvent = new RandomEventRunTime(row.ID, row.name ?? "", row.weight, page);
         _currRandomEvent.Run();

@@ -99,6 +99,19 @@ public sealed partial class RandManager : Singleton<RandManager>
         RefreshSeedWithGridIndex();
     }
 
+    /// <summary>
+    /// Seeds both sources, this one and the free one, for what a house or a page of a story gives: whoever closes the game
+    /// before he has it, and chooses the same again, gets the same.
+    /// </summary>
+    /// <param name="cell">Where; none for what a floor gives at its beginning.</param>
+    /// <param name="page">Of the story.</param>
+    public void RefreshSeedWithGift(GridData? cell, int page = 0)
+    {
+        int place = cell is null ? 0 : (cell.x * CellRowLength) + cell.y;
+        Seed = QellExternsion.AddCircleMax(rootSeed, place + (page * CellRowLength * CellRowLength));
+        GlobalRandom.Current.Seed(seed);
+    }
+
     public void RefreshSeedWithGridIndex()
     {
         if (rootSeed >= int.MaxValue - gridIndex)

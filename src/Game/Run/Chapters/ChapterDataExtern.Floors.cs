@@ -26,7 +26,6 @@ public static partial class ChapterDataExtern
         var job = AccountDataManager.Instance.CurrentJob;
         job?._chapters.ForEach(SetRuntimeDataEmpty);
         Clear(chapter);
-        RuneManager.Instance.ThisLevelShowedRunes.Clear();
         if (DataCenter.Instance.IsChanllengeMode())
         {
             AddChallengeFloors(chapter, difficulty, job is null ? null : Tables.GetJob(JobDataExtern.JobType(job)));

@@ -16,8 +16,8 @@ public sealed partial class RuneManager
     // The kinds of a shop's goods that are runes.
     private static readonly int[] RuneGoods = [59, 69];
 
-    /// <summary>The runes that can be had only once and were already on offer on this floor. Not saved.</summary>
-    public List<int> ThisLevelShowedRunes { get; } = [];
+    /// <summary>The runes that can be had only once and were already on offer on this floor. The map keeps them.</summary>
+    public List<int> ThisLevelShowedRunes => PlayerData.Instance.CurrentMap?.allShowedRune ?? [];
 
     /// <summary>So many runes drawn from a pool; none when the pool is empty.</summary>
     /// <param name="job">For whom.</param>
@@ -60,7 +60,7 @@ public sealed partial class RuneManager
         return drawn;
     }
 
-    /// <summary>Notes what the floor's shops have on sale, which a game that was started again has forgotten.</summary>
+    /// <summary>Notes what the floor's shops have on sale, which maps of earlier versions have not.</summary>
     public void CheckThisFloorRuneData()
     {
         if (PlayerData.Instance.CurrentMap is not { } map)

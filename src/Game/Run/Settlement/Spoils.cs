@@ -59,6 +59,7 @@ public sealed partial class Spoils(BattleDataCenter battle)
         hero.LastBattleMonPos = null;
         hero.AutoTriggerMonster = 0;
         Run.SaveData();
+        battle.Fight.Over?.Invoke();
         RaiseBattleEnd(ResultDelay);
     }
 
@@ -72,17 +73,14 @@ public sealed partial class Spoils(BattleDataCenter battle)
         RaiseBattleEnd(BribeDelay);
     }
 
-    /// <summary>For a revival: the run forgets this battle, but counts the revival.</summary>
+    /// <summary>For a revival: the run forgets the defeat, but counts the revival.</summary>
     public void Forget()
     {
-        int revivals = Run.Hero.resurgenceNum + 1;
-        if (Run.CurrentMap is not null && AccountDataManager.Instance.BackToBeforeBattle())
-        {
-            Run.SetNormalData();
-        }
+        // It had only ended a challenge.
+        Run.Hero.HasCalculate = 0;
 
         // A victory later writes the battle's count back to the run.
-        Fought.resurgenceNum = Run.Hero.resurgenceNum = revivals;
+        Fought.resurgenceNum = ++Run.Hero.resurgenceNum;
         Run.SaveData();
     }
 
@@ -95,6 +93,7 @@ public sealed partial class Spoils(BattleDataCenter battle)
             // A challenge is over with the first defeat; any other run is saved as it was before the battle.
             if (DataCenter.Instance.IsChanllengeMode())
             {
+                RunSave.Release();
                 Run.CalculateChallengeMode(isWin: false);
             }
 
@@ -113,6 +112,7 @@ public sealed partial class Spoils(BattleDataCenter battle)
         hero.resurgenceNum = Fought.resurgenceNum;
         CountBoss(hero);
         Run.SaveData();
+        battle.Fight.Over?.Invoke();
     }
 
     private void RaiseBattleEnd(float delay) => battle.Events.Raise(

@@ -53,7 +53,11 @@ public sealed class InstantRunStage : IRunStage
     {
         (NextBattle, NextMap, IsHome) = (battle, map, battle is null && map is null);
         waiting.Clear();
-        RunSave.Release();
+        if (battle is null)
+        {
+            RunSave.Release();
+        }
+
         while (Top is { } prompt)
         {
             prompt.Drop();

@@ -47,7 +47,7 @@ public sealed class ScreenRunStage : IRunStage
         CallLater(0, () => prompt.Answers.Last().Give());
     }
 
-    public void EnterBattle(BattleFight fight) => Leave(() => BattleView_FightScene.Fight(fight));
+    public void EnterBattle(BattleFight fight) => Leave(() => BattleView_FightScene.Fight(fight), isForFight: true);
 
     public void EnterMap(MapEntry entry) => Leave(() =>
     {
@@ -108,10 +108,14 @@ public sealed class ScreenRunStage : IRunStage
     }
 
     // The records have moved on already, so a road is never refused: one asked for behind the clouds waits for them.
-    private void Leave(Action road)
+    private void Leave(Action road, bool isForFight = false)
     {
         scene++;
-        RunSave.Release();
+        if (!isForFight)
+        {
+            RunSave.Release();
+        }
+
         Levels.StartRoutine(AfterTheClouds(road));
     }
 }

@@ -50,20 +50,34 @@ public sealed partial class AccountDataManager
         }
 
         JobDataIO.Save(before, GameMode.NormalMode);
+        Install(jobType, before);
+        return true;
+    }
+
+    /// <summary>Forgets what the run in play has changed since it was last stored.</summary>
+    public void BackToStored()
+    {
+        var jobType = (Job_Type)AccountData.currentJob;
+        if (JobDataIO.ReadJobData(jobType) is { } stored)
+        {
+            Install(jobType, stored);
+        }
+    }
+
+    private void Install(Job_Type jobType, JobData run)
+    {
         switch (DataCenter.Instance.NowGameMode)
         {
             case GameMode.ChallengeMode:
-                ChallengeJob = before;
+                ChallengeJob = run;
                 break;
             case GameMode.FlipMode:
-                FlipModeJob = before;
+                FlipModeJob = run;
                 break;
             default:
-                roles[jobType] = before;
+                roles[jobType] = run;
                 break;
         }
-
-        return true;
     }
 
     private JobData? CopyToSlot(Job_Type jobtype, string key)

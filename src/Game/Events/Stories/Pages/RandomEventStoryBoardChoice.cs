@@ -22,18 +22,10 @@ public sealed class RandomEventStoryBoardChoice
         return passes;
     }
 
-    /// <summary>Runs the effects in order, each when the one before has reported its end.</summary>
-    public void Run()
+    /// <summary>Runs the effects in order, each when the one before has reported its end. They are saved together.</summary>
+    public void Run() => RunSave.AsOne(done =>
     {
         Effects.ForEach(static effect => effect.Prepare());
-        RunFrom(0);
-    }
-
-    private void RunFrom(int index)
-    {
-        if (index < Effects.Count)
-        {
-            Effects[index].Start(() => RunFrom(index + 1));
-        }
-    }
+        Flow.ForEach(Effects, static (effect, next) => effect.Start(next), done);
+    });
 }

@@ -50,8 +50,7 @@ public sealed class RandomEventUIManager : Singleton<RandomEventUIManager>
 
         void Answer(RandomEventMessage msg)
         {
-            // Over, unless the outcome turns to another page: known before anything is paid or given.
-            RandomEventsManager.Instance.KeepPage(0);
+            RandomEventsManager.Instance.OnAnswer(page.storyBoardPtt.ID);
             UIClosed();
             page.OnPlayerMessage(msg);
         }

@@ -34,6 +34,10 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
 
     public Button BtnPassGuide { get; set; } = null!;
 
+    /// <summary>Tells where the run will go on.</summary>
+    private string StayHint =>
+        !IsInBattle ? "UIToMainMenuHint" : BattleDataCenter.Instance.Fight.Over is null ? "UIToMainMenuFromFightHint" : "UIToMainMenuFromStoryHint";
+
     private static bool IsGuiding => GuideManager.Instance.IsGuiding;
 
     public void HideThisWindow() => Object.SetActive(false);
@@ -78,7 +82,7 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
     public void GoMainMenu()
     {
         EventCenter.instance.Raise(new BattleEvent_SaveData());
-        RunAsking.AreYouSure(RunAsking.Text("UI05ConfirmText"), RunAsking.Text(IsInBattle ? "UIToMainMenuFromFightHint" : "UIToMainMenuHint"), LeaveForMenu);
+        RunAsking.AreYouSure(RunAsking.Text("UI05ConfirmText"), RunAsking.Text(StayHint), LeaveForMenu);
     }
 
     public void GiveUp() => new DefeatPrompt(isGiveUp: true).Ask();

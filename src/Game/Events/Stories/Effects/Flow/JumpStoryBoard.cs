@@ -8,5 +8,5 @@ public sealed class JumpStoryBoard : RandomEventEffectInt
 {
     public override void Prepare() => RandomEventsManager.Instance.KeepPage(Value);
 
-    protected override void Apply() => RandomEventsManager.Instance.TurnTo(Value);
+    protected override void Apply() => RandomEventStoryBoardManager.Instance.RunStoryBoard(Value);
 }

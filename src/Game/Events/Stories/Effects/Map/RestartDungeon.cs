@@ -9,7 +9,6 @@ public sealed class RestartDungeon : RandomEventEffect
     protected override void Apply()
     {
         CardManager.Instance.NeedStopPopCurseCard = true;
-        RuneManager.Instance.ThisLevelShowedRunes.Clear();
         RunRoads.ReadFloor();
     }
 }
