@@ -12,20 +12,20 @@ internal sealed partial class HitsAndLosses : ICheck
     public void Run(ContentTables tables, BuildContext context)
     {
         List<TableRow> owners = [.. tables[nameof(NewCard)], .. tables[nameof(Buff)], .. tables[nameof(Rune)], .. tables[nameof(Skill)]];
-        var byText = owners.ToLookup(row => row[row.Row is NewCard ? "desc" : row.Row is Buff ? "des" : "description"]);
         var byName = owners.ToLookup(row => row.Name);
+        var byText = owners.ToLookup(TextOf);
         var intentions = tables[nameof(Intention)].ToDictionary(row => row.Key);
         foreach (var (key, text) in context.Assets.Texts.Where(text => SaysHit().IsMatch(text.Value.Text) || SaysLoss().IsMatch(text.Value.Text)))
         {
             // The explanation of a word belongs to no row: it speaks of those whose numbers it shows.
-            var acts = new HashSet<(TableRow Row, bool IsOfSign)>();
+            var deeds = new HashSet<Deed>();
             foreach (var owner in byText.Contains(key) ? byText[key] : Named(text.Text))
             {
-                Follow(owner, isOfSign: false, acts);
+                Follow(new Deed(owner, IsOfSign: false), deeds);
             }
 
-            bool hits = acts.Any(act => Does(act.Row, Hit()) && IsHeldBack(act.Row, act.IsOfSign));
-            bool takesLife = acts.Any(act => Does(act.Row, Loss()) || (Does(act.Row, Hit()) && !IsHeldBack(act.Row, act.IsOfSign)));
+            bool hits = deeds.Any(deed => deed.IsHeldBack);
+            bool takesLife = deeds.Any(deed => deed.TakesLife);
             if (takesLife && !hits && SaysHit().IsMatch(text.Text))
             {
                 context.Report.Error(text.Place, "armour doesn't stop this: write 失去…生命");
@@ -37,26 +37,25 @@ internal sealed partial class HitsAndLosses : ICheck
         }
 
         // All that a row does, also by the signs that it leaves behind.
-        void Follow(TableRow row, bool isOfSign, HashSet<(TableRow Row, bool IsOfSign)> acts)
+        void Follow(Deed deed, HashSet<Deed> deeds)
         {
-            isOfSign |= row.Row is Buff;
-            if (!acts.Add((row, isOfSign)))
+            if (deeds.Add(deed))
             {
-                return;
-            }
-
-            foreach (var next in row.Row switch
-            {
-                Intention => NamedIn(row, "functions"),
-                Rune => NamedIn(row, "effect"),
-                NewCard card => IntentionsOf(card.Intentions).Concat(NamedIn(row, "FollowBuff")),
-                Skill skill => IntentionsOf(skill.SkillEffect),
-                _ => IntentionsOf(row["Intentions"]),
-            })
-            {
-                Follow(next, isOfSign, acts);
+                foreach (var next in NextOf(deed.Row))
+                {
+                    Follow(new Deed(next, deed.IsOfSign || deed.Row.Row is Buff), deeds);
+                }
             }
         }
+
+        IEnumerable<TableRow> NextOf(TableRow row) => row.Row switch
+        {
+            Intention => NamedIn(row, nameof(Intention.functions)),
+            Rune => NamedIn(row, nameof(Rune.effect)),
+            NewCard card => IntentionsOf(card.Intentions).Concat(NamedIn(row, nameof(NewCard.FollowBuff))),
+            Skill skill => IntentionsOf(skill.SkillEffect),
+            _ => IntentionsOf(((Buff)row.Row).Intentions),
+        };
 
         IEnumerable<TableRow> IntentionsOf(string? cell) => cell.ToParaList('|').Where(intentions.ContainsKey).Select(key => intentions[key]);
 
@@ -66,17 +65,16 @@ internal sealed partial class HitsAndLosses : ICheck
         IEnumerable<TableRow> Named(string? text) => Name().Matches(text ?? "").SelectMany(name => byName[name.Value]);
     }
 
-    private static bool Does(TableRow row, Regex function) => row.Row is Intention { functions: [var word, ..] } && function.IsMatch(word);
+    private static string TextOf(TableRow row) => row.Row switch
+    {
+        NewCard card => card.desc,
+        Buff buff => buff.des,
+        Rune rune => rune.description,
+        _ => ((Skill)row.Row).description,
+    } ?? "";
 
-    /// <summary>Armour answers all that a card does. Of a sign's deeds it hears only when the sign says so, or strikes within a card's round.</summary>
-    private static bool IsHeldBack(TableRow row, bool isOfSign) =>
-        !isOfSign || new IntentionDefinition((Intention)row.Row) is { IsBuffRaise: true } or { Timing: ETiming.WhenRoleRaiseIntention };
-
-    [GeneratedRegex("^((Physical|Magic|Piercing|True|NoCrit)?Damage(?!Expression)|HitByExpression)")]
-    private static partial Regex Hit();
-
-    [GeneratedRegex("^(AddHp|SetHp|Suicide|DamageExpression)")]
-    private static partial Regex Loss();
+    [GeneratedRegex(@"[a-z]\w+")]
+    private static partial Regex Name();
 
     /// <summary>Not "each time it deals damage", nor "deals more damage": these only speak of other hits.</summary>
     [GeneratedRegex("(?<![多少])(造成|受到)(?!的?伤害)")]
@@ -85,6 +83,23 @@ internal sealed partial class HitsAndLosses : ICheck
     [GeneratedRegex(@"失去(\d+|\{[\w.]+\})点生命")]
     private static partial Regex SaysLoss();
 
-    [GeneratedRegex(@"[a-z]\w+")]
-    private static partial Regex Name();
+    /// <summary>A row that takes part in what a text tells, and whether a sign does it.</summary>
+    private sealed partial record Deed(TableRow Row, bool IsOfSign)
+    {
+        public bool IsHeldBack => Hit().IsMatch(Function) && IsAnswered;
+
+        public bool TakesLife => Loss().IsMatch(Function) || (Hit().IsMatch(Function) && !IsAnswered);
+
+        private string Function => Row.Row is Intention { functions: [var word, ..] } ? word : "";
+
+        /// <summary>Armour answers all that a card does. Of a sign's deeds it hears only when the sign says so, or strikes within a card's round.</summary>
+        private bool IsAnswered =>
+            !IsOfSign || new IntentionDefinition((Intention)Row.Row) is { IsBuffRaise: true } or { Timing: ETiming.WhenRoleRaiseIntention };
+
+        [GeneratedRegex("^((Physical|Magic|Piercing|True|NoCrit)?Damage(?!Expression)|HitByExpression)")]
+        private static partial Regex Hit();
+
+        [GeneratedRegex("^(AddHp|SetHp|Suicide|DamageExpression)")]
+        private static partial Regex Loss();
+    }
 }
