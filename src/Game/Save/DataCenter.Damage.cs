@@ -9,7 +9,10 @@ public sealed partial class DataCenter
 {
     private const string SetAsideMark = "_Damaged";
 
-    /// <summary>The highest field that every release has written, also when it was 0.</summary>
+    /// <summary>
+    /// The highest field that every release has written, also when it was 0. It stays, whatever fields the account gains: a higher
+    /// one would make damaged all accounts that were stored before.
+    /// </summary>
     private const int LastAccountField = 98;
 
     /// <summary>The record under the key. None for a damaged one, and for the blank text that a backup leaves where it had no run.</summary>

@@ -136,8 +136,8 @@ public sealed class AccountLoadTests
     [Fact]
     public void Every_stored_record_is_written_again_as_it_was_read()
     {
-        // Field 99 holds 7: a later version has written it, at every depth.
-        byte[] later = [0x98, 0x06, 0x07];
+        // The highest field that there can be holds 7: a later version has written it, at every depth.
+        byte[] later = [0xF8, 0xFF, 0xFF, 0xFF, 0x0F, 0x07];
         var store = new MemoryPreferenceStore();
         using (new AccountGame(store).Start())
         {

@@ -137,7 +137,7 @@ public sealed class DamagedSaveTests : IDisposable
     {
         using var game = new AccountGame().Start();
         game.Expect("cannot be read and was set aside");
-        byte[] whole = Wire.Encode(AccountGame.Account.AccountData);
+        byte[] whole = Convert.FromBase64String(StoredRecords.Account);
         foreach (string text in Enumerable.Range(0, whole.Length).Select(length => Convert.ToBase64String(whole, 0, length)).Append(" "))
         {
             Preferences.Current.SetString("account", text);

@@ -2,6 +2,7 @@ namespace Dusmere.Game.Tests;
 
 using System.Collections.Generic;
 using Dusmere.Engine;
+using Dusmere.Game.Tests.Run;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 using Xunit;
@@ -9,6 +10,22 @@ using Xunit;
 public sealed class OldAccountTests
 {
     private static AccountDataManager Account => AccountDataManager.Instance;
+
+    [Fact]
+    public void A_stored_account_and_its_run_go_on_in_every_later_version()
+    {
+        var store = new MemoryPreferenceStore();
+        store.SetString(PrefKeyCenter.KeyAccount, StoredRecords.Account);
+        store.SetString(PrefKeyCenter.KeyRolePre + Job_Type.Warrior, StoredRecords.Run);
+        using var game = new RunGame();
+        game.Restart(store);
+        game.Headless.Step();
+
+        Assert.Empty(SaveNotices.Instance.Take());
+        Assert.Equal((100, 22, 14), (Account.AccountData.startDust, Account.AccountData.unlockCards.Count, Account.AccountData.unlockMonsters.Count));
+        Assert.Equal((2, 126, 110, 17), (RunGame.Run.currentChapter!.level, RunGame.Hero.hp, RunGame.Hero.coin, RunGame.Hero.cards.Count));
+        Assert.NotNull(game.Headless.Visit);
+    }
 
     [Fact]
     public void What_an_old_account_is_owed_is_paid_at_one_start_only()
