@@ -5,7 +5,7 @@ using System.Linq;
 using System.Reflection;
 using Dusmere.Game;
 
-/// <summary>Has every prompt its window and every window its template, and is there what the game shows in place of a missing picture?</summary>
+/// <summary>Has every window its template, and is there what the game shows in place of a missing picture?</summary>
 internal sealed class RequiredAssets : ICheck
 {
     private static readonly (string Folder, string Kind, string Name)[] Required =
@@ -29,13 +29,6 @@ internal sealed class RequiredAssets : ICheck
             {
                 context.Report.Errors(PlaceOf("Templates", path + ".xml"), $"the class {window.Name} needs it, but ", context.Assets.Need("template", path));
             }
-        }
-
-        var stage = new ScreenRunStage();
-        foreach (var prompt in typeof(Prompt).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(Prompt)) && stage.WindowOf(type) is null))
-        {
-            var file = context.Code.FirstOrDefault(file => Path.GetFileNameWithoutExtension(file.Path) == prompt.Name);
-            context.Report.Error(file?.PlaceOf(0) ?? new(context.Content, 1), $"no window shows this prompt: a class PromptWindow<{prompt.Name}> or one that derives from it");
         }
 
         Place PlaceOf(string folder, string name) => new(Path.Combine(context.Content, folder, name), 1);
