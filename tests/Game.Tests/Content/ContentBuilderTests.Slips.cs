@@ -21,6 +21,8 @@ public sealed partial class ContentBuilderTests
             thorns = "每层造成1点伤害"
             # the next line => armour takes up this hit
             slap = "失去1点生命"
+            # the next line => this line names a price that page 1 does not take: LOSSGOLD:20
+            fee = "花20金箔。"
             """),
         ("Sounds/a.txt", "sound Bell\n  noise fade 0.1"),
         ("Tables/Bufs.yaml", "1: {} # => there is no table \"Bufs\"; did you mean \"Buff\"?"),
@@ -99,6 +101,7 @@ public sealed partial class ContentBuilderTests
               choiceEffect1: NEED:GOLD:5;ADDGOLD:9              # => every outcome needs one of ENDING
               choiceButton2: poison
               choiceEffect2: IFGOLD:MOREEQUAL:5;ENDING          # => did you mean "MOREREQUAL"? => nothing happens when the conditions fail
+              choiceDescription2: fee
               choiceButton3: poison
               choiceEffect3: ENDING;JUMPSTORYBOARD:2            # => there is no StoryBoard 2 => after ENDING, only FIGHTMONSTER may follow
             """),
