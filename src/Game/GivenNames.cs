@@ -1,4 +1,5 @@
-// The names of these fields are older than the rule for names and known outside the code: they keep their spelling.
+// These names are agreed with others, outside the code, who look for them by name: so they keep their spelling, and aren't renamed.
+// The rule for names is younger; a new field follows it and needs no line here.
 using System.Diagnostics.CodeAnalysis;
 
 [assembly: SuppressMessage("Style", "IDE1006", Scope = "member", Target = "~F:Dusmere.Analytics.AnalyticsManager.key_newAccount")]
