@@ -56,7 +56,7 @@ public sealed class DeckTests
     }
 
     [Fact]
-    public void A_monster_offers_three_different_cards_and_a_promised_one_first()
+    public void A_monster_offers_three_different_cards_and_a_promised_one_first_but_once()
     {
         using var game = OnMap();
         int promised = Hero.cards[0];
@@ -68,7 +68,7 @@ public sealed class DeckTests
 
         Hero.cardDrops.Add(new MonCardDrop { card = promised, battleChance = 0 });
         Assert.Equal(promised, Cards.MonsterdropCard(Run.Floor.boss, [])[0]);
-        Assert.Equal(1, Hero.cardDrops[0].isGet);
+        Assert.DoesNotContain(promised, Cards.MonsterdropCard(Run.Floor.boss, []));
     }
 
     [Fact]

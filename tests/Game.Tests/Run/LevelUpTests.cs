@@ -22,6 +22,22 @@ public sealed class LevelUpTests
     }
 
     [Fact]
+    public void A_level_gives_all_that_its_row_names()
+    {
+        using var game = OnMap(Job_Type.Necromancer);
+        var rows = Enumerable.Range(2, Tables.GetMaxPlayerLevel() - 1).Select(static level => Tables.GetLevelUp(level)!).ToList();
+        int[] before = Gains();
+
+        Run.AddExp(Run.GetExpForLevels(rows.Count), isCheckLvlUp: false, null);
+
+        int[] named = [rows.Sum(static row => row.hp), rows.Sum(static row => row.mp), rows.Sum(static row => row.action), rows.Sum(static row => row.psionic)];
+        Assert.DoesNotContain(0, named);
+        Assert.Equal(named, Gains().Zip(before, static (now, then) => now - then));
+
+        static int[] Gains() => [Hero.maxhp, Hero.mp, Hero.action, Hero.psionicNum];
+    }
+
+    [Fact]
     public void Each_of_several_levels_tells_how_it_raises_the_life_that_the_hero_has_by_then()
     {
         using var game = OnMap();

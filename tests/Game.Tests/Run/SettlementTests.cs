@@ -27,6 +27,36 @@ public sealed class SettlementTests
     }
 
     [Fact]
+    public void A_monster_pays_once_what_its_row_names()
+    {
+        using var game = OnMap();
+        var cell = Run.CurrentMap.GetAll(GridType.Enemy)[0];
+        var range = Tables.GetMonster(cell.enermy!.monsterID)!.goldDrop.ToIntList('|');
+        int gold = Hero.coin;
+
+        game.Fight(isWon: true, cell);
+
+        game.Asked<BattleClearNotice>();
+        Assert.InRange(Hero.coin - gold, range[0], range[1] - 1);
+    }
+
+    [Fact]
+    public void Who_flees_from_a_mimic_doesnt_find_it_again_nor_the_points_that_he_has_spent()
+    {
+        using var game = OnMap(Job_Type.Necromancer);
+        Hero.psionicNum = 9;
+        var cell = Run.CurrentMap.GetAll(GridType.Enemy)[0];
+        cell.enermy!.monsterID = Tables.GetAllMonster().Values.First(MonsterConfigExtern.IsMimic).ID;
+        MapFights.Fight(cell.enermy.monsterID, cell);
+        game.Headless.Step();
+
+        game.Headless.Battle!.Center.BattleDataPlayer.heroData.psionicNum = 4;
+        game.Headless.Battle.Center.ProcessBattleEscape();
+
+        Assert.Equal((4, GridType.Ground), (Hero.psionicNum, cell.gridType));
+    }
+
+    [Fact]
     public void A_new_offer_is_paid_once_and_is_the_one_shown_after_a_restart()
     {
         using var game = OnMap();

@@ -39,11 +39,10 @@ public sealed class DailyStateTests
                 TimeSpan.FromHours(8));
 
             Account.ReFreshDayFirstReward();
-            int award = Account.GetDailyAward();
-            if (award > 0)
-            {
-                Account.RecordTodayGetDaily();
-            }
+            int coins = Account.AccountData.resurgenceCoin;
+            Account.TakeDailyAward();
+            Account.TakeDailyAward();
+            int award = Account.AccountData.resurgenceCoin - coins;
 
             bool isNewDay = isFirst || time[0] == '+';
             Assert.Equal((time, isNewDay ? 0 : 1), (time, Account.AccountData.WatchAdNumForReward));
