@@ -255,7 +255,8 @@ public sealed class SpriteSets : IDisposable
         return sheet;
     }
 
-    private string ImageFile(string set) => Path.Combine(Folder, set + ".webp");
+    // Texts name sprites too, also those that come from outside: no name leads out of the folder.
+    private string ImageFile(string set) => Path.GetFileName(set) == set ? Path.Combine(Folder, set + ".webp") : "";
 
     private SpriteIndex Load(string set) => sets.TryGetValue(set, out var sprites) ? sprites : ReadIndex(set);
 

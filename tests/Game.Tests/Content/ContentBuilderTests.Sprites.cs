@@ -89,6 +89,7 @@ public sealed partial class ContentBuilderTests
         using var plain = SKBitmap.FromImage(sets.Find("Signs", "plain")!.Image);
         Assert.Equal((80, 60), (plain.Width, plain.Height));
         Assert.True(plain.GetPixel(40, 30) is { Red: > 150, Blue: < 80 });
+        Assert.Null(sets.Find("../Sprites/Signs", "plain"));
     }
 
     [Fact]
