@@ -35,6 +35,7 @@ public sealed class MessageGenerator : IIncrementalGenerator
         {
             Add(output, message.Space + "." + message.Path, new MessageWriter().Write(message));
         }
+
         Add(output, "ConfigSerializer", ModelWriter.Write("ConfigSerializer", "ProtoConfig", schema));
         Add(output, "QellSerializer", ModelWriter.Write("QellSerializer", "QellData", schema));
     }

@@ -39,6 +39,7 @@ internal sealed class MessageWriter
             Line("");
             Line($"public sealed class {message.Name}List : RowList<{message.Name}>;");
         }
+
         return code.ToString();
     }
 
@@ -85,6 +86,7 @@ internal sealed class MessageWriter
                     : $"{name} = other.{name};");
             }
         }
+
         Line("if (other.UnknownFields != null)");
         Line("    UnknownFields = new List<byte>(other.UnknownFields);");
         Close();
@@ -121,6 +123,7 @@ internal sealed class MessageWriter
                 Line($"public {field.ElementType}{(mayBeAbsent ? "?" : "")} {Name(field)} {{ get; set; }}");
             }
         }
+
         Line("");
         Line("/// <summary>Fields that this message doesn't know, as they were read; written back after the known ones.</summary>");
         Line("public List<byte>? UnknownFields { get; set; }");
@@ -145,6 +148,7 @@ internal sealed class MessageWriter
                 : $"{name} = reader.Read{field.Kind}();"));
             Line("    break;");
         }
+
         Line("default:");
         Line("    reader.KeepField(UnknownFields ??= new List<byte>());");
         Line("    break;");
@@ -179,6 +183,7 @@ internal sealed class MessageWriter
                 Line($"writer.Write{field.Kind}({field.Number}, {name});");
             }
         }
+
         Line("if (UnknownFields != null)");
         Line("    writer.WriteRaw(UnknownFields);");
         Close();

@@ -44,6 +44,7 @@ internal sealed class Atlas
             using var picture = sprite.Unpack();
             surface.Canvas.DrawImage(picture, sprite.X, sprite.Y, SKSamplingOptions.Default, copy);
         }
+
         using var image = surface.Snapshot();
         return Pixels.ToWebp(image);
     }
@@ -62,6 +63,7 @@ internal sealed class Atlas
             x += sprite.Size.Width + Gap;
             row = Math.Max(row, sprite.Size.Height + Gap);
         }
+
         return new SKSizeI(width, y + row);
     }
 }

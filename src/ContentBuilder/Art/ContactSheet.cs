@@ -43,6 +43,7 @@ internal static class ContactSheet
             canvas.DrawImage(picture, SKRect.Create(at.X, at.Y, sprite.Width, sprite.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
             canvas.DrawText(sprite.Name, at.X, at.Y + sprite.Height + 11, SKTextAlign.Left, font, ink);
         }
+
         using var image = surface.Snapshot();
         using var data = image.Encode(SKEncodedImageFormat.Png, 90);
         using var output = File.Create(file);

@@ -39,6 +39,7 @@ internal sealed class Palette
 
             palette.colours[parts[0]] = colour;
         }
+
         return palette;
     }
 

@@ -46,6 +46,7 @@ internal sealed class SetFiles
                 pack.Write(sprite.Data);
                 pack.Write(sprite.Small);
             }
+
             foreach (string? name in sprite.Settings.Also.Prepend(sprite.Name))
             {
                 index.Append(name).Append('\t').Append(cells).Append('\n');

@@ -114,6 +114,7 @@ internal sealed partial class SvgComposer
                 pen /= MathF.Sqrt(x * (scale.Groups[2].Success ? Math.Abs(Parse(scale.Groups[2].Value)) : x));
             }
         }
+
         foreach (string? name in new[] { "filter", "opacity", "fill-opacity", "stroke-dasharray" })
         {
             element.SetAttributeValue(name, null);
@@ -133,6 +134,7 @@ internal sealed partial class SvgComposer
             element.SetAttributeValue("stroke-linejoin", "round");
             element.SetAttributeValue("stroke-linecap", "round");
         }
+
         foreach (var child in element.Elements())
         {
             Whiten(child, pen);
@@ -152,6 +154,7 @@ internal sealed partial class SvgComposer
 
             copy.SetAttributeValue(attribute.Name, value);
         }
+
         SetCut(source, copy, scope, definitions);
         foreach (var node in source.Nodes())
         {
@@ -164,6 +167,7 @@ internal sealed partial class SvgComposer
                 copy.Add(new XText(text.Value));
             }
         }
+
         return copy;
     }
 
@@ -198,6 +202,7 @@ internal sealed partial class SvgComposer
                 names[attribute.Name.LocalName] = Rename(attribute.Value, scope);
             }
         }
+
         SetCut(use, group, scope, definitions);
         var inner = new Scope(file, names, scope.Depth + 1) { IsTwin = scope.IsTwin, Original = scope.Original, Dress = scope.IsTwin ? DressOf(id) ?? scope.Dress : null };
         if (scope.IsTwin && scope.Original != id && pieces.TryGetValue(id + Twins.Mark, out var twin) && twin.Element.HasElements)
@@ -218,6 +223,7 @@ internal sealed partial class SvgComposer
             SetCut(piece, target, inner, definitions);
             group.Add(target);
         }
+
         if (piece.Name == Svg + "g")
         {
             foreach (var child in piece.Elements())

@@ -47,7 +47,8 @@ internal sealed class DrawPools : ICheck
     private static IEnumerable<string> Cards(ContentTables tables, DropClass drops, DefaultConfigure settings)
     {
         var classes = drops.MonsterLootFunc.ToIntList('|');
-        var cards = tables.Rows<NewCard>().Select(entry => entry.Row).Where(card => card.preLvCard == 0 && card.belongFunc.ToIntList('|').Exists(classes.Contains)).ToList();
+        var cards = tables.Rows<NewCard>().Select(entry => entry.Row)
+            .Where(card => card.preLvCard == 0 && card.belongFunc.ToIntList('|').Exists(classes.Contains)).ToList();
 
         // Lists of weights for the card levels 0 to 3.
         var levels = tables.Rows<MonsterConfig>().Select(monster => monster.Row.cardLoot.ToIntList(';'))
@@ -73,7 +74,8 @@ internal sealed class DrawPools : ICheck
     private static IEnumerable<string> Awards(ContentTables tables, int job, DefaultConfigure settings)
     {
         var kinds = settings.LvUpDropControl.ToIntList('|');
-        var awards = tables.Rows<DropStaff>().Select(entry => entry.Row).Where(award => award.IsIn(StaffPool.LevelUp) && award.IsFor(job) && kinds.Contains(award.type)).ToList();
+        var awards = tables.Rows<DropStaff>().Select(entry => entry.Row)
+            .Where(award => award.IsIn(StaffPool.LevelUp) && award.IsFor(job) && kinds.Contains(award.type)).ToList();
         return from level in tables.Rows<LvUp>()
                let lv = level.Row.lv
                where level.Row.job == job && lv > 1 && lv % LevelsPerRune != 0

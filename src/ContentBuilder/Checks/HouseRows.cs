@@ -41,11 +41,15 @@ internal sealed class HouseRows : ICheck
             if ((house.Prompt ?? (object?)house.Enter) is not null && house is not { Columns: not null, Count: not null } && house.Kind != ComesByItself
                 && !pages.Contains((int)house.Kind) && !pools.Contains(key) && !drawings.Exists(line => line.Contains(house.Letter ?? '#')))
             {
-                context.Report.Error(place, $"the house {house.Kind} stands on no floor: give it Columns and a Count, or a place in an exclusiveBuild, an UnsureBuildingPool or a drawn map");
+                context.Report.Error(
+                    place,
+                    $"the house {house.Kind} stands on no floor: give it Columns and a Count, or a place in an exclusiveBuild, "
+                    + "an UnsureBuildingPool or a drawn map");
             }
         }
 
-        foreach (var (page, source) in tables.Rows<exploreSecene>().Where(entry => entry.Row.exclusiveBuild != -1 && Houses.Of((GridType)entry.Row.exclusiveBuild) is null))
+        foreach (var (page, source) in tables.Rows<exploreSecene>()
+            .Where(entry => entry.Row.exclusiveBuild != -1 && Houses.Of((GridType)entry.Row.exclusiveBuild) is null))
         {
             context.Report.Error(source.PlaceOf(nameof(page.exclusiveBuild)), $"{nameof(page.exclusiveBuild)}: the GridType {page.exclusiveBuild} is no house");
         }

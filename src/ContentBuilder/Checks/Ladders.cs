@@ -37,7 +37,9 @@ internal sealed class Ladders : ICheck
         int difficulties = tables[nameof(GameDifficulty)].Count + 1;
         foreach (var (settings, source) in tables.Rows<DefaultConfigure>().Where(entry => entry.Row.OpenDifficultyNum != difficulties))
         {
-            context.Report.Error(source.PlaceOf(nameof(settings.OpenDifficultyNum)), $"OpenDifficultyNum: there are {difficulties} difficulties, with the one that has no row");
+            context.Report.Error(
+                source.PlaceOf(nameof(settings.OpenDifficultyNum)),
+                $"OpenDifficultyNum: there are {difficulties} difficulties, with the one that has no row");
         }
 
         void Climb(string what, int next, IEnumerable<(int Number, TableRow Source)> steps)

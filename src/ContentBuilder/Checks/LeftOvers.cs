@@ -19,7 +19,8 @@ internal static partial class LeftOvers
     private static readonly (string Table, string Pool)[] Named =
     [
         (nameof(Buff), ""), (nameof(Intention), ""), (nameof(Skill), ""), (nameof(StoryBoard), ""),
-        (nameof(Item), nameof(Item.isStarBoxItem)), (nameof(NewCard), nameof(NewCard.belongFunc)), (nameof(Rune), nameof(Rune.loot)), (nameof(MonsterConfig), nameof(MonsterConfig.level)),
+        (nameof(Item), nameof(Item.isStarBoxItem)), (nameof(NewCard), nameof(NewCard.belongFunc)), (nameof(Rune), nameof(Rune.loot)),
+        (nameof(MonsterConfig), nameof(MonsterConfig.level)),
     ];
 
     public static void Tell(ContentTables tables, BuildContext context)
@@ -70,7 +71,8 @@ internal static partial class LeftOvers
         [
             .. context.Assets.Texts.Select(text => ("text", text.Key, text.Value.Place)),
             .. SoundsStep.ReadAll(context).Where(sound => sound.Kind != "instrument").Select(sound => ("sound", SoundsStep.NameOf(sound), sound.Place)),
-            .. Files("picture", "Sprites", "*.svg"), .. Files("template", "Templates", "*.xml"), .. Files("figure", "Figures", "*.xml"), .. Files("film", "Films", "*.xml"),
+            .. Files("picture", "Sprites", "*.svg"), .. Files("template", "Templates", "*.xml"),
+            .. Files("figure", "Figures", "*.xml"), .. Files("film", "Films", "*.xml"),
         ];
 
         IEnumerable<(string Kind, string Name, Place Place)> Files(string kind, string folder, string pattern) =>

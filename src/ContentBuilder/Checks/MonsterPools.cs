@@ -30,17 +30,21 @@ internal sealed class MonsterPools : ICheck
                 int bosses = rules.Exists(row => row.level <= difficulty && row.effect.ToParaList('|').Contains("OpenTwoBoss")) ? 2 : 1;
                 if (scenes.Count != chapter.sceneLevel.ToIntList(';').Count)
                 {
-                    context.Report.Error(source.PlaceOf(nameof(chapter.sceneLevel)), $"sceneLevel: difficulty {difficulty} has {scenes.Count} floors, so the chapter needs as many");
+                    context.Report.Error(
+                        source.PlaceOf(nameof(chapter.sceneLevel)),
+                        $"sceneLevel: difficulty {difficulty} has {scenes.Count} floors, so the chapter needs as many");
                     continue;
                 }
 
-                foreach (var (floor, scene) in scenes.Index().SelectMany(floor => (floor.Item == AnyScene ? OrdinaryScenes : [floor.Item]).Select(scene => (floor.Index, scene))))
+                foreach (var (floor, scene) in scenes.Index()
+                    .SelectMany(floor => (floor.Item == AnyScene ? OrdinaryScenes : [floor.Item]).Select(scene => (floor.Index, scene))))
                 {
                     var here = monsters.FindAll(monster => monster.map.ToIntList(';').Contains(scene) && monster.Chapter.ToIntList(';').Contains(difficulty + 1));
                     foreach (var wish in Wishes(source, floor, difficulty, bosses).Where(wish => scene != BossFloor || wish.Column == nameof(chapter.bosslv)))
                     {
                         int found = here.Count(monster => wish.Types.Contains(monster.type) && monster.level >= wish.Lowest && monster.level <= wish.Highest);
-                        string what = $"scene {scene} needs {wish.Count} {wish.Name} of level {wish.Lowest}{(wish.Highest > wish.Lowest ? $" to {wish.Highest}" : "")}";
+                        string levels = wish.Highest > wish.Lowest ? $"{wish.Lowest} to {wish.Highest}" : $"{wish.Lowest}";
+                        string what = $"scene {scene} needs {wish.Count} {wish.Name} of level {levels}";
                         if (found < wish.Count && told.Add(what))
                         {
                             context.Report.Error(source.PlaceOf(wish.Column), $"{wish.Column}: {what} at difficulty {difficulty} and has {found}");

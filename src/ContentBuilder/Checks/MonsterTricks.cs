@@ -9,7 +9,8 @@ internal sealed class MonsterTricks : ICheck
 {
     public void Run(ContentTables tables, BuildContext context)
     {
-        var tricks = tables.Rows<MonsterConfig>().SelectMany(static entry => entry.Row.skill.ToParaList('|')).Select(static buff => buff.ToIntList(';').FirstOrDefault()).ToHashSet();
+        var tricks = tables.Rows<MonsterConfig>().SelectMany(static entry => entry.Row.skill.ToParaList('|'))
+            .Select(static buff => buff.ToIntList(';').FirstOrDefault()).ToHashSet();
         foreach (var (buff, source) in tables.Rows<Buff>())
         {
             if (buff.isSpecialBuff == 0 && tricks.Contains(buff.id) && BattleView_BuffManager.HasIcon(buff))

@@ -30,7 +30,8 @@ internal sealed class RequiredRows : ICheck
     {
         foreach (var (table, keys) in Required)
         {
-            context.Report.Errors(tables.PlaceOf(table), "the game needs it, but ", keys.SelectMany(key => tables.Need(table, key.ToString(CultureInfo.InvariantCulture))));
+            var missing = keys.SelectMany(key => tables.Need(table, key.ToString(CultureInfo.InvariantCulture)));
+            context.Report.Errors(tables.PlaceOf(table), "the game needs it, but ", missing);
         }
 
         // The one row without a key.

@@ -22,9 +22,8 @@ internal sealed class RunesInFights : ICheck
 
             if (!source.Cells.ContainsKey(nameof(rune.runeOrder)) || (rune.runeOrder == 1) != (rune.isEquip == 1) || rune.runeOrder is < 0 or > 2)
             {
-                context.Report.Error(
-                    source.PlaceOf(nameof(rune.runeOrder)),
-                    $"rune {rune.ID} works in a fight, so it needs {(rune.isEquip == 1 ? "runeOrder: 1, among the worn ones" : "runeOrder: 0, or 2 to be listed last")}");
+                string order = rune.isEquip == 1 ? "runeOrder: 1, among the worn ones" : "runeOrder: 0, or 2 to be listed last";
+                context.Report.Error(source.PlaceOf(nameof(rune.runeOrder)), $"rune {rune.ID} works in a fight, so it needs {order}");
             }
         }
     }

@@ -22,7 +22,8 @@ internal sealed partial class SameCards : ICheck
         foreach (var (card, source) in tables.Rows<NewCard>().Where(entry => entry.Row.belongFunc.ToIntList('|').Exists(kind => kind > 0)))
         {
             int hero = card.belongFunc.ToIntList('|')[0] / ClassesOfHero;
-            string does = $"{hero} {card.actionCost} {card.isExile}{card.isRecycle}{card.isInherentCard}{card.isCopySelfWhenDraw}{card.NotEnterGrave}{card.EffecTwice}{card.isArcaneCard}{card.ElementsType} "
+            string does = $"{hero} {card.actionCost} {card.isExile}{card.isRecycle}{card.isInherentCard}{card.isCopySelfWhenDraw}"
+                + $"{card.NotEnterGrave}{card.EffecTwice}{card.isArcaneCard}{card.ElementsType} "
                 + string.Join(' ', card.Intentions.ToParaList('|').Select(key => intentions.TryGetValue(key, out var row) ? Describe(row) : key));
             if (!known.TryAdd(does, card))
             {
@@ -34,8 +35,10 @@ internal sealed partial class SameCards : ICheck
     private static string Describe(Intention row) => string.Join(';',
         [row.target, .. row.functions.Select(WithoutAmounts), .. row.conditions.SelectMany(condition => condition.conditionParams).Select(WithoutAmounts)]);
 
-    private static string WithoutAmounts(string text, int place) =>
-        Number().Replace(text, number => float.TryParse(number.ValueSpan, CultureInfo.InvariantCulture, out float value) && (value >= SmallestName || (value == 1 && place == 1)) ? number.Value : "n");
+    private static string WithoutAmounts(string text, int place) => Number().Replace(
+        text,
+        number => float.TryParse(number.ValueSpan, CultureInfo.InvariantCulture, out float value)
+            && (value >= SmallestName || (value == 1 && place == 1)) ? number.Value : "n");
 
     [GeneratedRegex(@"-?\d+(\.\d+)?")]
     private static partial Regex Number();

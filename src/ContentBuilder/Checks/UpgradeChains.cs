@@ -14,11 +14,15 @@ internal sealed class UpgradeChains : ICheck
         {
             if (cards.TryGetValue(card.nextLvCard, out var next) && next.preLvCard != card.id)
             {
-                context.Report.Error(source.PlaceOf(nameof(card.nextLvCard)), $"card {card.id} becomes card {next.id}, which therefore needs preLvCard: {card.id}");
+                context.Report.Error(
+                    source.PlaceOf(nameof(card.nextLvCard)),
+                    $"card {card.id} becomes card {next.id}, which therefore needs preLvCard: {card.id}");
             }
             else if (cards.TryGetValue(card.preLvCard, out var before) && before.nextLvCard != card.id)
             {
-                context.Report.Error(source.PlaceOf(nameof(card.preLvCard)), $"card {card.id} comes from card {before.id}, which therefore needs nextLvCard: {card.id}");
+                context.Report.Error(
+                    source.PlaceOf(nameof(card.preLvCard)),
+                    $"card {card.id} comes from card {before.id}, which therefore needs nextLvCard: {card.id}");
             }
             else if (Upgrades(card).Take(cards.Count).Contains(card))
             {

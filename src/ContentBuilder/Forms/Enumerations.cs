@@ -24,7 +24,8 @@ internal static class Enumerations
     private static IEnumerable<(string Name, string Number)> OfGame(string word)
     {
         var game = typeof(Job_Type).Assembly;
-        var type = game.GetType("Dusmere.ProtoConfig." + word) ?? game.GetType("Dusmere.Game." + word) ?? throw new InvalidDataException($"No word of a form is called \"{word}\".");
-        return Enum.GetNames(type).Select(name => (name, Convert.ToInt32(Enum.Parse(type, name), CultureInfo.InvariantCulture).ToString(CultureInfo.InvariantCulture)));
+        var type = game.GetType("Dusmere.ProtoConfig." + word) ?? game.GetType("Dusmere.Game." + word)
+            ?? throw new InvalidDataException($"No word of a form is called \"{word}\".");
+        return Enum.GetNames(type).Select(name => (name, Enum.Format(type, Enum.Parse(type, name), "D")));
     }
 }

@@ -41,9 +41,13 @@ internal sealed partial class FormWords
         ["range"] => Parser.Parse("int;>=int"),
         ["colour"] => Shape("colour, written \"#RRGGBB\" or \"#RRGGBBAA\" in quotes", Colour().IsMatch),
         ["date"] => Shape("date, written year-month-day-hour-minute-second", text => Date(text) is not null),
-        ["icon"] => (text, _) => new(text, text.Split(';') is [var set, var name] ? assets.Need("picture", $"{set}/{name}") : [$"\"{text}\" is no icon, written set;picture"]),
+        ["icon"] => (text, _) => text.Split(';') is [var set, var name]
+            ? new(text, assets.Need("picture", $"{set}/{name}"))
+            : new(text, $"\"{text}\" is no icon, written set;picture"),
         ["extraBuilding"] => Shape("building that floors count", text => Whole(text) is { } number && IsCounted((BuildingType)number)),
-        ["labelled", var table] => (text, row) => text.Split('_', 2) is [var label, var name] ? Reading.Join("_", [new(label), Find(table)(name, row)]) : new(text, $"\"{text}\" has no label, written label_name"),
+        ["labelled", var table] => (text, row) => text.Split('_', 2) is [var label, var name]
+            ? Reading.Join("_", [new(label), Find(table)(name, row)])
+            : new(text, $"\"{text}\" has no label, written label_name"),
         ["conditions"] => Conditions,
         ["expression"] => new Expressions(Find("Buff")).Read,
         ["operand"] => new Expressions(Find("Buff")).ReadOperand,
@@ -58,7 +62,8 @@ internal sealed partial class FormWords
 
     private Reading Conditions(string text, TableRow row)
     {
-        var all = Reading.Join("|", text.TrimStart('!').Split('|').Select(condition => condition == StringExtend.EmptyCell ? new(condition) : Condition(condition, row)));
+        var each = text.TrimStart('!').Split('|').Select(condition => condition == StringExtend.EmptyCell ? new(condition) : Condition(condition, row));
+        var all = Reading.Join("|", each);
         return all with { Text = (text.StartsWith('!') ? "!" : "") + all.Text };
     }
 

@@ -17,11 +17,12 @@ internal static class LevelsReport
         {
             var played = Performance.Of(text, texts, instruments);
             var levels = Levels.Measure(played.Mix, SoundsStep.Rate);
-            Console.WriteLine(FormattableString.Invariant(
-                $"{(float)played.Mix.Length / SoundsStep.Rate,7:0.00} {Levels.Decibels(levels.Peak)}   {Levels.Decibels(levels.Loudest)}   {Levels.Decibels(levels.Average)}  {SoundsStep.NameOf(text)}"));
+            string loudness = string.Join("   ", new[] { levels.Peak, levels.Loudest, levels.Average }.Select(Levels.Decibels));
+            Console.WriteLine(FormattableString.Invariant($"{(float)played.Mix.Length / SoundsStep.Rate,7:0.00} {loudness}  {SoundsStep.NameOf(text)}"));
             if (played.Score is { } score)
             {
-                Console.WriteLine(FormattableString.Invariant($"        notes of the tune differ by {Spread(score, played.Room):0.0}; sections:{string.Concat(Sections(played.Mix, score))}"));
+                string sections = string.Concat(Sections(played.Mix, score));
+                Console.WriteLine(FormattableString.Invariant($"        notes of the tune differ by {Spread(score, played.Room):0.0}; sections:{sections}"));
             }
         }
     }

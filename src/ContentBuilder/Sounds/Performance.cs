@@ -63,7 +63,9 @@ internal sealed class Performance
     public static Performance Of(SoundText text, List<SoundText> texts, Dictionary<string, SoundLayer[]> instruments) => new(text, texts, instruments);
 
     public static SoundLayer Layer(ReadOnlySpan<string> words, Dictionary<string, SoundLayer[]> instruments) =>
-        Waves.IsWave(words[0]) || instruments.ContainsKey(words[0]) ? SoundLayer.Parse(words) : throw new FormatException($"There is no wave or instrument \"{words[0]}\".");
+        Waves.IsWave(words[0]) || instruments.ContainsKey(words[0])
+            ? SoundLayer.Parse(words)
+            : throw new FormatException($"There is no wave or instrument \"{words[0]}\".");
 
     /// <summary>The piece that another one varies, named by its line "use NAME".</summary>
     private static SoundText? UsedBy(SoundText text, List<SoundText> texts)
@@ -73,7 +75,8 @@ internal sealed class Performance
         {
             if (words is ["use", var name])
             {
-                used = texts.Find(other => other.Kind == "music" && other.Name == name && other != text) ?? throw new FormatException($"there is no other music \"{name}\"");
+                used = texts.Find(other => other.Kind == "music" && other.Name == name && other != text)
+                    ?? throw new FormatException($"there is no other music \"{name}\"");
             }
         });
         return used;

@@ -32,7 +32,8 @@ internal sealed class Score
     }
 
     /// <summary>Adds a line; signs are notes ("E5", softer "e5", together "C4+E4"), "." to hold, "-" for silence and "*4" for four times.</summary>
-    public void AddLine(SoundLayer voice, string signs) => (section ?? throw new FormatException("A line needs a section above it.")).Add(new Line(voice, Read(signs)));
+    public void AddLine(SoundLayer voice, string signs) =>
+        (section ?? throw new FormatException("A line needs a section above it.")).Add(new Line(voice, Read(signs)));
 
     public void ContinueLine(string signs)
     {
@@ -134,7 +135,9 @@ internal sealed class Score
     }
 
     private static float Pitch(string note) =>
-        char.ToUpperInvariant(note[0]) is >= 'A' and <= 'G' ? Glide.Hertz(char.ToUpperInvariant(note[0]) + note[1..]) : throw new FormatException($"\"{note}\" is no note.");
+        char.ToUpperInvariant(note[0]) is >= 'A' and <= 'G'
+            ? Glide.Hertz(char.ToUpperInvariant(note[0]) + note[1..])
+            : throw new FormatException($"\"{note}\" is no note.");
 
     private sealed record Line(SoundLayer Voice, List<(float[] Pitches, float Volume)> Notes);
 }

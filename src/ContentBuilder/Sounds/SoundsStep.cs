@@ -22,7 +22,8 @@ internal sealed class SoundsStep : BuildStep
     {
         var texts = ReadAll(context);
         var instruments = ReadInstruments(texts, context.Report);
-        var sounds = texts.Where(text => text.Kind != "instrument").OrderBy(NameOf, StringComparer.Ordinal).Select(text => (Text: text, Key: KeyOf(text, texts))).ToList();
+        var sounds = texts.Where(text => text.Kind != "instrument").OrderBy(NameOf, StringComparer.Ordinal)
+            .Select(text => (Text: text, Key: KeyOf(text, texts))).ToList();
         var store = new SharedStore();
         store.Fill("sounds played", sounds.Select(sound => (sound.Key, (Func<byte[]>)(() => Play(sound.Text, texts, instruments)))), context.Report);
 

@@ -6,11 +6,14 @@ using System;
 internal static class Waves
 {
     // Partials as (times the pitch, loudness, how much quicker they die away).
-    private static readonly (float Ratio, float Volume, float Decay)[] Bell = [(1, 1, 1), (2.01f, 0.5f, 1.6f), (3.02f, 0.3f, 2.4f), (4.21f, 0.22f, 3.5f), (5.43f, 0.12f, 5)];
+    private static readonly (float Ratio, float Volume, float Decay)[] Bell =
+        [(1, 1, 1), (2.01f, 0.5f, 1.6f), (3.02f, 0.3f, 2.4f), (4.21f, 0.22f, 3.5f), (5.43f, 0.12f, 5)];
+
     private static readonly (float Ratio, float Volume, float Decay)[] MusicBox = [(1, 1, 1), (2, 0.12f, 1.5f), (5.93f, 0.2f, 7), (9.1f, 0.07f, 14)];
     private static readonly (float Ratio, float Volume, float Decay)[] Wood = [(1, 1, 1), (3.9f, 0.35f, 3), (9.2f, 0.12f, 6)];
 
-    public static bool IsWave(string name) => name is "sine" or "triangle" or "saw" or "square" or "noise" or "paper" or "pluck" or "bell" or "box" or "wood" or "pad";
+    public static bool IsWave(string name) =>
+        name is "sine" or "triangle" or "saw" or "square" or "noise" or "paper" or "pluck" or "bell" or "box" or "wood" or "pad";
 
     public static bool IsNoise(string name) => name is "noise" or "paper";
 

@@ -58,7 +58,9 @@ internal sealed partial class ChildPaths(BuildContext context, Dictionary<string
     private static bool Is(Type? type, string name) => type is not null && (type.Name == name || type.GetInterface(name) is not null || Is(type.BaseType, name));
 
     /// <summary>The engine's services find other things than children.</summary>
-    [GeneratedRegex("""\.(?<!(?:Current|Instance|[Ss]cenes|[Tt]emplates|[Ff]igures|[Mm]aterials|InputScript|WindowSamples)\.)(?<call>Find|Need|FindBelow)(?:<(?<class>\w\w+)>)?\("(?<path>[^"]+)"(?:\)|, (?:includeHidden|true))""")]
+    [GeneratedRegex(
+        @"\.(?<!(?:Current|Instance|[Ss]cenes|[Tt]emplates|[Ff]igures|[Mm]aterials|InputScript|WindowSamples)\.)"
+        + """(?<call>Find|Need|FindBelow)(?:<(?<class>\w\w+)>)?\("(?<path>[^"]+)"(?:\)|, (?:includeHidden|true))""")]
     private static partial Regex Search();
 
     [GeneratedRegex("""(?:new SceneObject\(|\bName = |\.Make\()"([^"]+)["]""")]

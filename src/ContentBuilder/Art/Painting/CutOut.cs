@@ -28,6 +28,7 @@ internal static class CutOut
                 pixels[y * width + x] = isBurnt ? BurntEdge.RimAt(x, y, away, by) : PaperAt(Math.Clamp(by + 0.5f - away, 0, 1));
             }
         }
+
         return ToImage(pixels, width, height);
     }
 
@@ -112,6 +113,7 @@ internal static class CutOut
                 }
             }
         }
+
         return false;
     }
 
@@ -145,6 +147,7 @@ internal static class CutOut
                 distance[y * width + x] = last[x] = Math.Min(distance[y * width + x], last[x] + 1);
             }
         }
+
         Array.Fill(last, Far);
         for (int y = height - 1; y >= 0; y--)
         {
@@ -153,6 +156,7 @@ internal static class CutOut
                 distance[y * width + x] = last[x] = Math.Min(distance[y * width + x], last[x] + 1);
             }
         }
+
         for (int i = 0; i < distance.Length; i++)
         {
             distance[i] *= distance[i];

@@ -27,6 +27,7 @@ internal static class PaperGrain
                 values[((int)(y + sin * step) & (Side - 1)) * Side + ((int)(x + cos * step) & (Side - 1))] += tone;
             }
         }
+
         using var tile = new SKBitmap(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         var pixels = new SKColor[values.Length];
         for (int i = 0; i < values.Length; i++)
@@ -34,6 +35,7 @@ internal static class PaperGrain
             byte alpha = (byte)Math.Clamp(Math.Abs(values[i]) * 127, 0, 255);
             pixels[i] = values[i] > 0 ? new SKColor(255, 248, 225, alpha) : new SKColor(40, 25, 50, alpha);
         }
+
         tile.Pixels = pixels;
         using var image = SKImage.FromBitmap(tile);
         return image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat);

@@ -35,6 +35,7 @@ internal sealed record Picture(string File, string Name, string Svg, SpriteSetti
             writer.Write(sprite.Data);
             writer.Write(sprite.Small);
         }
+
         return bytes.ToArray();
     }
 

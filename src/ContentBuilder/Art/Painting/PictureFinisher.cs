@@ -55,6 +55,7 @@ internal static class PictureFinisher
             using var rim = CutOut.Grow(plain, settings.Rim * settings.Scale, 0, settings.IsBurnt);
             canvas.DrawImage(rim, 0, 0, SKSamplingOptions.Default);
         }
+
         canvas.DrawImage(plain, 0, 0, SKSamplingOptions.Default, over);
         if (settings.IsBurnt)
         {
@@ -62,11 +63,13 @@ internal static class PictureFinisher
             using var atop = new SKPaint { BlendMode = SKBlendMode.SrcATop };
             canvas.DrawImage(scorch, 0, 0, SKSamplingOptions.Default, atop);
         }
+
         if (settings.Grain > 0)
         {
             using var paint = new SKPaint { Shader = Grain, BlendMode = SKBlendMode.SrcATop, ColorF = new SKColorF(1, 1, 1, settings.Grain * 4) };
             canvas.DrawPaint(paint);
         }
+
         if (settings.Shadow > 0)
         {
             float soft = settings.Shadow * settings.Scale;

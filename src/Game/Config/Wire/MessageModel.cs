@@ -59,6 +59,7 @@ public abstract class MessageModel
             message.Read(reader);
             return message;
         }
+
         while (reader.NextField())
         {
             value = Enum.ToObject(types[key].Type, reader.ReadInt32());

@@ -33,6 +33,7 @@ public static class Wire
 
             reader.SkipField();
         }
+
         return false;
     }
 }

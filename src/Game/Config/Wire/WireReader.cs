@@ -105,6 +105,7 @@ public ref struct WireReader
             list.Add(ReadInt32());
             return;
         }
+
         var packed = new WireReader(TakePayload(), depth);
         while (packed.position < packed.data.Length)
         {
@@ -167,6 +168,7 @@ public ref struct WireReader
 
             Skip(level);
         }
+
         throw Truncated();
     }
 
@@ -232,6 +234,7 @@ public ref struct WireReader
                 return value;
             }
         }
+
         throw new WireException("a whole number never ends");
     }
 

@@ -60,6 +60,7 @@ public sealed class WireWriter
             Append(extra);
             buffer.AsSpan(start, count).CopyTo(buffer.AsSpan(start + extra));
         }
+
         length = start - 1;
         WriteVarint((ulong)count);
         length += count;
