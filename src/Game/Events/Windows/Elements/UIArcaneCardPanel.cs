@@ -77,11 +77,8 @@ public sealed class UIArcaneCardPanel : Component, IInterfaceElement
         TimerManager.Instance.addDelayTimerf(Anitime, _ => EndExchange(), this);
     }
 
-    private static void ShowElement(Image dish, ElementType element, float alpha)
-    {
-        dish.Sprite = element == ElementType.None ? null : element.GetIcon();
-        dish.Alpha = alpha;
-    }
+    private static void ShowElement(Image dish, ElementType element, float alpha) =>
+        (dish.Sprite, dish.Alpha) = element == ElementType.None ? (null, 0) : (element.GetIcon(), alpha);
 
     private void EndExchange()
     {
