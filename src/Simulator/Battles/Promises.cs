@@ -2,6 +2,7 @@ namespace Dusmere.Simulator;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using Dusmere.Game;
 
 /// <summary>
@@ -13,6 +14,7 @@ public sealed class Promises
 {
     private readonly bool isOnScreen;
     private readonly HashSet<BattleData_Card> played = [];
+    private readonly HashSet<BattleData_Card> held = [];
     private List<Promise> plan = [];
     private Promise? current;
     private int luck;
@@ -65,7 +67,9 @@ public sealed class Promises
     private void OnMonsterPlays(BattleData_Card card)
     {
         played.Add(card);
-        current = plan.Find(promise => promise.Card == card);
+        held.Clear();
+        held.UnionWith(Battle.BattleDataMonster.cardHands);
+        current = plan.Find(promise => promise.Card == card || promise.Brought.Contains(card));
     }
 
     private void OnPlayed()
@@ -78,7 +82,17 @@ public sealed class Promises
 
         if (current is { } promise)
         {
-            Compare($"{promise.Card.config.name} ({promise.Card.config.id})", promise.Text, Promise.Describe(promise.Card, Battle.Logic.LastPlay, Battle.BattleDataMonster.IsDead));
+            promise.Done.Add(Battle.Logic.LastPlay);
+            if (!promise.Card.Role.isPlayer)
+            {
+                // What it has brought along may follow it at once, and belongs to what it has shown.
+                promise.Brought.AddRange(Battle.BattleDataMonster.cardHands.Where(card => !held.Contains(card)));
+            }
+
+            if (promise.Brought.TrueForAll(played.Contains))
+            {
+                Compare(promise);
+            }
         }
 
         current = null;
@@ -88,12 +102,16 @@ public sealed class Promises
     {
         if (Battle.Random.Strokes == luck && !Battle.IsRoleDead)
         {
+            plan.FindAll(promise => !promise.Brought.TrueForAll(played.Contains)).ForEach(Compare);
             plan.ForEach(promise => Compare(
                 $"{promise.Card.config.name} ({promise.Card.config.id})", promise.IsLeftOver ? "stays dark" : "is played", played.Contains(promise.Card) ? "is played" : "stays dark"));
         }
 
         plan = [];
     }
+
+    private void Compare(Promise promise) => Compare(
+        $"{promise.Card.config.name} ({promise.Card.config.id})", promise.Text, Promise.Describe(promise.Card, promise.Done, Battle.BattleDataMonster.IsDead));
 
     private void Compare(string card, string promised, string happened)
     {
@@ -111,6 +129,11 @@ public sealed class Promises
         public BattleData_Card Card { get; } = card;
 
         public bool IsLeftOver { get; } = card.simulaterResult.IsLeftOver;
+
+        /// <summary>Cards that came into the hand with it.</summary>
+        public List<BattleData_Card> Brought { get; } = [];
+
+        public CardSimulateResult Done { get; } = new();
 
         public string Text { get; } = Describe(card, card.simulaterResult, isDeadly: false);
 

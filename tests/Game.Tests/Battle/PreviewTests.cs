@@ -142,6 +142,27 @@ public sealed class PreviewTests
     }
 
     [Theory]
+    [InlineData(0, 6)]
+    [InlineData(9, 0)]
+    public void A_card_in_its_turn_answers_for_those_that_it_brings_along_to_be_played_at_once(int cost, int damage)
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "CreateCardsToHandById;3;1@Self").actionCost = 1;
+        game.Card(3, "Damage;4@Enemy", "CreateCardsToHandById;4;1@Self").actionCost = cost;
+        game.Card(4, "Damage;2@Enemy").actionCost = 0;
+        game.Start();
+        game.Enemy.AllHandToGrave();
+        var card = game.Give(game.Enemy, 2);
+        var other = game.Give(game.Enemy, 4);
+        var watch = new PreviewWatch();
+
+        CardSimulationManager.SimulateTurn(game.Enemy);
+
+        Assert.Equal((damage, 2), (card.RealDamagePoint, other.RealDamagePoint));
+        Assert.Empty(watch.Traces);
+    }
+
+    [Theory]
     [InlineData(1, true)]
     [InlineData(2, true)]
     [InlineData(3, false)]

@@ -26,7 +26,7 @@ public sealed partial class IntentionLogicManager
 
     /// <summary>
     /// Fills the results of a whole hand as its side's next turn will play it: each card finds what the end of the other's turn,
-    /// the start of this one and the cards before it have left.
+    /// the start of this one and the cards before it have left. A card that brings others, which are played at once, answers for them.
     /// </summary>
     public bool SimulateTurn(BattleData_Role role)
     {
@@ -59,10 +59,21 @@ public sealed partial class IntentionLogicManager
             GiveTurnTo(role);
         }
 
+        var bringers = new Dictionary<BattleData_Card, BattleData_Card>();
         while (role.cardHands.Find(card => !played.Contains(card) && CanPlayNext(card, role)) is { } next)
         {
             played.Add(next);
+            ulong firstNew = (ulong)dataCenter.Ids.Next;
             Try(next);
+            if (bringers.TryGetValue(next, out var bringer))
+            {
+                bringer.simulaterResult.Add(next.simulaterResult);
+            }
+
+            foreach (var brought in role.cardHands.FindAll(card => card.id >= firstNew))
+            {
+                bringers.Add(brought, bringer ?? next);
+            }
         }
     }
 

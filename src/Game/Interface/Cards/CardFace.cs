@@ -47,12 +47,18 @@ public sealed class CardFace : Component, IInterfaceElement
 
     public Image SpecialMarkBack { get; set; } = null!;
 
-    /// <summary>Writes damage or shield, coloured by how it stands to the usual number, if there is one. Green is always good news for the player.</summary>
-    public static void WritePoints(Label label, int points, int usual, bool isMonsters = false)
+    /// <summary>
+    /// Writes damage or shield, coloured by how it stands to the usual number, if there is one. Green is always good news for the player.
+    /// Without points only a battle can tell what the card deals.
+    /// </summary>
+    public static void WritePoints(Label label, int? points, int usual, bool isMonsters = false)
     {
-        label.Text = points.ToString(CultureInfo.InvariantCulture);
+        label.Text = points?.ToString(CultureInfo.InvariantCulture) ?? "?";
         label.Color = usual == 0 || points == usual ? Ink : (points > usual) != isMonsters ? Better : Worse;
     }
+
+    /// <summary>The points of a card that isn't in play. None stands for a printed 0.</summary>
+    public static int? AsPrinted(int number) => number == 0 ? null : number;
 
     /// <summary>The large pictures of a face.</summary>
     public static IEnumerable<Sprite?> PicturesOf(NewCard card) => [card.GetFrame(), PictureOf(card), card.GetTapeSprite()];
@@ -72,12 +78,7 @@ public sealed class CardFace : Component, IInterfaceElement
         int cost = card.costIconType == 1 ? card.manaCost : card.actionCost;
         ShowCost(cost, cost, isTooDear: false);
         ShowPart(Mark, MarkOf(card));
-        WritePoints(Points, card.CardfaceNum, card.CardfaceNum);
-        if (card.CardfaceNum == 0)
-        {
-            // Only a battle can tell what such a card deals.
-            Points.Text = "?";
-        }
+        WritePoints(Points, AsPrinted(card.CardfaceNum), card.CardfaceNum);
 
         bool isSpecial = card.specialMark.IsHasContent();
         ShowPart(Rarity, card.GetCardLv());
@@ -100,6 +101,8 @@ public sealed class CardFace : Component, IInterfaceElement
 
     internal static Sprite? MarkOf(NewCard card) =>
         card.IsNeedShowAttackOrShieldIcon() ? Part(card.CardfaceMark.ToString(CultureInfo.InvariantCulture)) : null;
+
+    internal static Sprite? MarkOfBlow() => Part("1");
 
     /// <summary>What a card prepares that has no number. One that a monster has taken from the hero passes as a trick.</summary>
     internal static Sprite? SignOf(NewCard card) => Part(card.specialMark.IsHasContent() ? card.specialMark! : "PlanTrick");

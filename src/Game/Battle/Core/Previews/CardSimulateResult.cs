@@ -47,6 +47,20 @@ public sealed class CardSimulateResult
 
     public int deltaSpecialBuff => specialBuffLayerAfter - specialBuffLayerBefore;
 
+    /// <summary>Counts in what another card does after this one.</summary>
+    public void Add(CardSimulateResult later)
+    {
+        damage += later.damage;
+        CardDamagePoint += later.CardDamagePoint;
+        ShieldTaken += later.ShieldTaken;
+        cardShieldPoint += later.cardShieldPoint;
+        dizziness += later.dizziness;
+        (hp, maxHp, shield, poison, specialBuffLayerAfter) = (later.hp, later.maxHp, later.shield, later.poison, later.specialBuffLayerAfter);
+    }
+
+    /// <summary>The card has changed hands or come back since: it is to be previewed anew.</summary>
+    public void Forget() => IsInit = false;
+
     public void InitValue(bool isPlayerCard)
     {
         this.isPlayerCard = isPlayerCard;

@@ -36,13 +36,28 @@ public sealed class ChoiceTests : IDisposable
     [Fact]
     public void A_grown_card_is_offered_with_the_number_that_it_has_now()
     {
-        Open("DiscardCard;2");
+        Open("SearchCardFromDeck;1");
         var grown = Row.ShowingCardList[0];
         grown.CardData.config.CardfaceNum = 5;
         grown.CardData.SavedValue[1] = 9;
         table.Do("wait 0.05");
 
         Assert.Equal("9", grown.CardView.Face.Points.Text);
+    }
+
+    [Theory]
+    [InlineData("DiscardCard;1", "7")]
+    [InlineData("SearchCardFromDeck;1", "?")]
+    public void A_card_of_the_hand_is_offered_with_its_number_there_and_none_with_a_printed_0(string choice, string points)
+    {
+        table.Card(3, "Damage;7@Enemy").CardfaceMark = 1;
+        table.Start([.. Enumerable.Repeat(3, 12)]);
+        table.Settle();
+        table.Fight.Battle.Logic.Execute(table.Hero.Effect(choice), table.Hero);
+        table.UntilChoice();
+        table.Do("wait 0.6");
+
+        Assert.All(Row.ShowingCardList, card => Assert.Equal(points, card.CardView.Face.Points.Text));
     }
 
     [Fact]

@@ -167,16 +167,18 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     private Numbers ReadNumbers()
     {
         var card = Data;
-        bool isHeld = Card.Location == CardLocation.Hand && !Card.IsOffered;
+
+        // In a choice a card still says what it said in the hand, from which it comes.
+        bool isForetold = Card.Location == CardLocation.Hand && card.simulaterResult.IsInit;
         bool isMana = card.config.costIconType == 1;
         int cost = isMana ? card.temp_ManaCost : card.TempActionCost;
-        bool isTooDear = isHeld && Card.IsInPlayerHand && card.config.costIconType != 0 && card.dataCenter.isPlayerRound
+        bool isTooDear = Card is { IsInPlayerHand: true, IsOffered: false } && card.config.costIconType != 0 && card.dataCenter.isPlayerRound
             && cost > (isMana ? card.Role.MpAll : card.Role.Action);
-        int points = !isHeld ? card.SavedValue.OnFace(card.config.CardfaceNum) : card.IsHasCardShieldPoint ? card.RealShieldPoint : card.RealDamagePoint;
-        int usual = isHeld ? card.Definition.UsualPoints : card.config.CardfaceNum;
-        int blocked = isHeld && card.IsHasCardDamagePoint ? card.simulaterResult.ShieldTaken : 0;
-        int specialBuff = card.config.CardAddDes != 0 && isHeld ? card.simulaterResult.deltaSpecialBuff : 0;
-        bool isLeftOver = isHeld && card.simulaterResult.IsLeftOver;
+        int? points = !isForetold ? CardFace.AsPrinted(card.SavedValue.OnFace(card.config.CardfaceNum)) : card.IsHasCardShieldPoint ? card.RealShieldPoint : card.RealDamagePoint;
+        int usual = isForetold ? card.Definition.UsualPoints : card.config.CardfaceNum;
+        int blocked = isForetold && !card.IsHasCardShieldPoint ? card.simulaterResult.ShieldTaken : 0;
+        int specialBuff = card.config.CardAddDes != 0 && isForetold ? card.simulaterResult.deltaSpecialBuff : 0;
+        bool isLeftOver = isForetold && card.simulaterResult.IsLeftOver;
         return new Numbers(cost, isTooDear, points, usual, blocked, card.IsFrozen, card.SavedValue.Values, specialBuff, isLeftOver);
     }
 
@@ -197,7 +199,8 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         Face.ShowCost(now.Cost, row.costIconType == 1 ? row.manaCost : row.actionCost, now.IsTooDear);
         CardFace.WritePoints(Face.Points, now.Points, now.Usual, isMonsters: !Data.Role.isPlayer);
         CardFace.WritePoints(Plan.Points, now.Points, now.Usual, isMonsters: true);
-        FaceBlocked.Show(now.Blocked);
+        FaceBlocked.Show(Data.IsHasCardDamagePoint ? now.Blocked : 0);
+        Plan.ShowMark(isStriking: now.Points > 0 || now.Blocked > 0);
         Plan.Blocked.Show(now.Blocked);
         Plan.ShowLeftOver(now.IsLeftOver);
         Freeze.Object.SetActive(now.IsFrozen);
@@ -242,5 +245,5 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     }
 
     /// <summary>The values are compared as an array: the rules make a new one for every change.</summary>
-    private readonly record struct Numbers(int Cost, bool IsTooDear, int Points, int Usual, int Blocked, bool IsFrozen, float[] Values, int SpecialBuff, bool IsLeftOver);
+    private readonly record struct Numbers(int Cost, bool IsTooDear, int? Points, int Usual, int Blocked, bool IsFrozen, float[] Values, int SpecialBuff, bool IsLeftOver);
 }

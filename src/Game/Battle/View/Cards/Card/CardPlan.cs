@@ -8,6 +8,8 @@ public sealed class CardPlan : Component, IInterfaceElement
 {
     private static readonly Color LeftOver = Color.Parse("73738F");
 
+    private Sprite? ownMark;
+
     public Image Picture { get; set; } = null!;
 
     public Image Mark { get; set; } = null!;
@@ -24,10 +26,15 @@ public sealed class CardPlan : Component, IInterfaceElement
 
     public void Show(NewCard card, Sprite? picture)
     {
-        Picture.Sprite = picture;
-        Mark.Sprite = CardFace.MarkOf(card);
+        (Picture.Sprite, Sign.Sprite, ownMark) = (picture, CardFace.SignOf(card), CardFace.MarkOf(card));
+        ShowMark(isStriking: false);
+    }
+
+    /// <summary>A card that only prepares something may still strike in the end, by what it brings along: then that is what counts.</summary>
+    public void ShowMark(bool isStriking)
+    {
+        Mark.Sprite = ownMark ?? (isStriking ? CardFace.MarkOfBlow() : null);
         Points.Object.SetActive(Mark.Sprite is not null);
-        Sign.Sprite = Mark.Sprite is null ? CardFace.SignOf(card) : null;
         Sign.Object.SetActive(Mark.Sprite is null);
     }
 }

@@ -2,7 +2,6 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
 
@@ -142,10 +141,22 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
     // The rules preview the hands only now and then; a card must not arrive with the numbers of its last visit.
     protected override void OnComing(IReadOnlyList<BattleView_CardEvent> coming)
     {
-        foreach (var data in coming.Select(static card => card.CardData))
+        foreach (var card in coming)
         {
-            if (data.dataCenter is not { Logic.IsStopLogic: false, IsRoleDead: false } || !data.Role.cardHands.Contains(data))
+            var data = card.CardData;
+            if (data.dataCenter is not { IsRoleDead: false } || !data.Role.cardHands.Contains(data))
             {
+                continue;
+            }
+
+            if (data.dataCenter.Logic.IsStopLogic)
+            {
+                // Nothing can be previewed now. What only visits a choice keeps its numbers, the others have none yet.
+                if (card.BasicZone != this)
+                {
+                    data.simulaterResult.Forget();
+                }
+
                 continue;
             }
 
