@@ -134,4 +134,16 @@ public sealed class SoundsTests
         Assert.Equal("BGM/Forest", music.Name);
         Assert.InRange(music.Volume, 0.1f, 0.9f);
     }
+
+    [Fact]
+    public void After_a_defeat_a_quiet_tune_is_all_that_plays_until_the_score_has_been_read()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        new DefeatPrompt(isGiveUp: false).Ask();
+        game.Wait(5);
+        Assert.Equal((true, "FX/Lament"), (Audio.Current.Music.IsPaused, Assert.Single(Heard)));
+
+        game.Play("tap AbandonBtn\nuntil UIScorePanel\nwait 10");
+        Assert.Equal((true, "FX/Lament"), (Audio.Current.Music.IsPaused, Assert.Single(Heard)));
+    }
 }

@@ -38,7 +38,9 @@ public sealed class UIFail : PromptWindow<DefeatPrompt>
         base.OnStarted();
         var sound = AudioManager.Instance;
         sound.BgmPause = true;
-        AtEnd(() => sound.BgmPause = false);
+
+        // The score of a lost tale may already stand in its place, and keeps the silence.
+        AtEnd(() => sound.BgmPause = PopupWindowManager.Instance.Find<UIScorePanel>() is not null);
         Lament.PlayIn(this, AudioManager.ShotReturnLength("Lose") / 1000f);
         BtnResurgence.Click.Add(Prompt.WatchAdToResurgence);
         BtnBackBeforeBattle.Click.Add(Prompt.BackBeforeBattle);
