@@ -146,7 +146,7 @@ public sealed class Animator : Component, IFrameHook
 
         // From a state that nobody has seen there is nothing to flow from: what pops up from the page begins flat.
         pose.CopyTo(leaving);
-        blended = clip is null || time == 0 ? BlendTime : 0;
+        blended = clip is null || time == 0 || !figure.IsOn ? BlendTime : 0;
         clip = next;
         time = 0;
         Show(figure);

@@ -52,6 +52,19 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal("IdleBattle", animator.State);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_movement_flows_from_a_pose_that_was_seen_and_from_no_other(bool isSeen)
+    {
+        var figure = model.Get<Figure>()!;
+        figure.Enabled = isSeen;
+        Run(0.5f);
+        animator.Play("IdleBattle");
+        Run(0.01f);
+        Assert.Equal(isSeen, figure.PlaceOf("foot").Y > 0.01f);
+    }
+
     [Fact]
     public void Whoever_hears_of_an_end_can_play_the_next_state()
     {

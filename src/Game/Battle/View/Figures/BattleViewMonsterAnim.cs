@@ -14,8 +14,9 @@ public sealed class BattleViewMonsterAnim : BattleViewRoleAnim
 
     private void Appear()
     {
-        roleAnimator.Figure.Enabled = true;
+        // In this order: from a pose that was seen, the figure would sink first.
         roleAnimator.Play(RoleAnimator.EAnimCommon.SpawnBattle, 1);
+        roleAnimator.Figure.Enabled = true;
         if (BattleDataCenter.Instance.monCfg?.monstervoice is { } voice && voice.IsHasContent())
         {
             AudioManager.Shot(voice);
