@@ -55,18 +55,18 @@ public sealed class StrikeFlowTests
         scene.Game.Errors.Clear();
     }
 
-    [Fact]
-    public void One_hit_uses_up_the_limit_then_stuns_then_kills()
+    [Theory]
+    [InlineData(34, "SubHpLockTrigger DizznessChange RoleStunned HadRemovedCard IntentionFinish")]
+    [InlineData(35, "SubHpLockTrigger DizznessChange RoleDied IntentionFinish")]
+    public void One_hit_uses_up_the_limit_then_stuns_or_kills(int limit, string commands)
     {
-        using var scene = new EffectScene(["LockSubHp;35@Enemy", "AddDizziness;70@Enemy", "NoCritDamage;50@Enemy"]);
+        using var scene = new EffectScene([$"LockSubHp;{limit}@Enemy", "AddDizziness;70@Enemy", "NoCritDamage;50@Enemy"]);
         var shown = new List<string>();
         scene.Game.Battle.Stage.Listener = command => shown.Add(command.GetType().Name["StrikeCommand".Length..]);
 
         scene.Play(scene.Card);
 
-        Assert.Equal(
-            ["Damage", "HealthPointsChange", "SubHpLockTrigger", "DizznessChange", "RoleStunned", "HadRemovedCard", "RoleDied"],
-            shown.SkipWhile(name => name != "Damage").Take(7));
+        Assert.Equal("Damage HealthPointsChange " + commands, string.Join(' ', shown.SkipWhile(name => name != "Damage")));
     }
 
     [Theory]

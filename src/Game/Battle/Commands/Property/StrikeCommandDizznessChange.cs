@@ -28,8 +28,8 @@ public sealed class StrikeCommandDizznessChange(bool isPlayer, bool isTargetSelf
             : monster.dizziness + (int)(dataCenter.BattleRecordManager.GetStunPect() * DizznessValue));
         gain = monster.dizziness - before;
 
-        // A monster without a meter can't be stunned.
-        if (monster.maxDizziness <= 0)
+        // Neither a monster without a meter nor a dead one can be stunned.
+        if (monster.maxDizziness <= 0 || monster.hp <= 0)
         {
             return;
         }

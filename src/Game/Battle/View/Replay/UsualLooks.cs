@@ -56,7 +56,7 @@ public static class UsualLooks
         StrikeCommandAddGold { deltaGold: > 0 } gold => new("EffectsGetGold", Words("FloatGold", gold.deltaGold), Mood.Good),
         StrikeCommandAddGold { deltaGold: < 0 } gold => Change("FloatGold", gold.deltaGold),
         StrikeCommandDizznessChange { IsFromAttack: false, DizznessValue: > 0, IsTargetPlayer: false }
-            or StrikeCommandChangeStunCount or StrikeCommandMaxDizzChange => new("EffectsDaze"),
+            or StrikeCommandChangeStunCount or StrikeCommandMaxDizzChange when !captured.battleDataCenter.BattleDataMonster.IsDead => new("EffectsDaze"),
         StrikeCommandRandomFreezeCard { HasFrozen: true } or StrikeCommandFreezeCardBySelect => new("EffectsFrost"),
         StrikeCommandExtraRound => new("EffectsSpecialBuff", LocalizationManager.Instance.GetString("FloatExtraTurn"), Mood.Good),
         StrikeCommandImmune => new("EffectsBlock", LocalizationManager.Instance.GetString("FloatImmune")),
