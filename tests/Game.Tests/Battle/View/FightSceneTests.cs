@@ -81,6 +81,30 @@ public sealed class FightSceneTests
     }
 
     [Fact]
+    public void No_card_of_a_hero_is_played_without_a_movement()
+    {
+        using var fight = new FightFixture(prepare: static hero => hero.hp = hero.maxhp = 99_999);
+        fight.Monster.heroData.hp = fight.Monster.heroData.maxhp = fight.Monster.heroData.maxDizziness = 9_999_999;
+        var movements = new List<string>();
+        fight.Scene.PlayerAnimator!.Object.Get<Animator>()!.Entered += movements.Add;
+        var motionless = new List<string>();
+        foreach (var row in ConfigureManager.Instance.GetAllCard()!.Values.Where(static row => row.cardBookType > 0 && row.Intentions.IsHasContent()))
+        {
+            movements.Clear();
+            fight.Hero.Action = 9;
+            fight.Battle.Events.Raise(new BattleEventPlayerPlayCard(fight.Hero.AddHandCard(BattleData_Card.CreateCard(row.id, fight.Hero)!)!));
+            fight.CatchUp();
+            fight.Hero.GetHandCardCopy().ForEach(card => fight.Hero.HandToGrave(card));
+            if (movements.TrueForAll(static state => state is "IdleBattle" or "Hit"))
+            {
+                motionless.Add(row.name!);
+            }
+        }
+
+        Assert.Empty(motionless);
+    }
+
+    [Fact]
     public void A_shield_gives_way_when_the_blow_lands_and_not_before()
     {
         using var fight = new FightFixture();

@@ -19,6 +19,7 @@ public abstract class BattleViewRoleAnim : Component
         roleAnimator = Object.GetOrAdd<RoleAnimator>();
         Listening.Add<BattleAnimEvtToggleForbidAnim>(OnToggleForbidAnim);
         Listening.Add<BattleAnimEvtPlayRoleHitAnim>(OnActionPointPlayHit);
+        Listening.Add<BattleAnimEvtPlayGesture>(OnPlayGesture);
         Listening.Add<BattleAnimEvtPlayIntentionRoleAnim>(BattleEventRoleAttackActionNotifyHandler);
     }
 
@@ -41,6 +42,14 @@ public abstract class BattleViewRoleAnim : Component
         if (e.IsPlayer == roleAnimator.IsPlayer)
         {
             roleAnimator.PlayHitAnim();
+        }
+    }
+
+    private void OnPlayGesture(BattleAnimEvtPlayGesture e)
+    {
+        if (e.IsPlayer == roleAnimator.IsPlayer)
+        {
+            roleAnimator.PlayGesture(e.AnimName);
         }
     }
 

@@ -82,9 +82,18 @@ public sealed partial class RoleAnimator
         {
             Debug.LogFormat("#动画#{0}受击动画失败→石化", roleName);
         }
-        else if (anim.Enabled && State != nameof(EAnimCommon.Die))
+        else
         {
-            PlayWithBattleSpeed(nameof(EAnimCommon.Hit));
+            PlayGesture(nameof(EAnimCommon.Hit));
+        }
+    }
+
+    /// <summary>A movement that nothing waits for, wherever the figure stands just now.</summary>
+    public void PlayGesture(string animName)
+    {
+        if (anim.Enabled && !isNeedStopAni && State != nameof(EAnimCommon.Die))
+        {
+            PlayWithBattleSpeed(animName);
         }
     }
 

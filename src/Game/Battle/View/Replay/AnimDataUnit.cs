@@ -31,6 +31,9 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
 
     public bool IsParry => captureBattleData.strikeComonds.Any(command => command is StrikeCommandBuffTriggered { buffId: BuffLogicManager.Shield });
 
+    /// <summary>It moves its figure for this card.</summary>
+    public bool ActsOut(BattleData_Card card) => Look.Moves.Count > 0 && captureBattleData.Intention?.IntentionFrom?.cardBelongTo == card;
+
     public string KeyName => captureBattleData.Intention?.keyName ?? "Empty";
 
     // Once somebody is dead, only the blow that did it, the death and a rebirth are acted out.

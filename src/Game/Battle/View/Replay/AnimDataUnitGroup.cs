@@ -18,6 +18,8 @@ public sealed class AnimDataUnitGroup(AnimDataUnit? mainAnimDataUnit)
 
     public bool HasEffect => mainAnimDataUnit is { Look.HasEffect: true };
 
+    public bool ActsOut(BattleData_Card card) => mainAnimDataUnit?.ActsOut(card) == true;
+
     public string MainAnimName => mainAnimDataUnit?.KeyName ?? "Empty";
 
     public string AnimInfo => $"{MainAnimName}:{string.Concat(animDataUnitList.Select(child => " " + child.KeyName))}";

@@ -27,6 +27,7 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay
         listening.Add<BattleIntentionDoneEvent>(OnReceiveIntention);
         listening.Add<BattleEventAnimQueueFinishCallback>(OnAddAnimQueueFinishCallback);
         listening.Add<BattleEventAnimRebirth>(OnStrikeRoleRelive);
+        listening.Add<StrikeCommandPlayACard>(OnCardPaid);
     }
 
     public override void Destroy()
@@ -93,6 +94,16 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay
                 captured.IsDeathCantPlayAnim &= captured.CaptureActionRole.IsDead;
                 Append(SilentScenes.Death(died.role, captured.battleDataCenter));
             }
+        }
+    }
+
+    // Nobody plays a card without moving: when none of its effects is acted out, he lifts a hand as he pays. All that the card does
+    // is queued by then, up to a choice.
+    private void OnCardPaid(StrikeCommandPlayACard paid)
+    {
+        if (!animDataUnitGroups.Exists(group => group.ActsOut(paid.cardData)))
+        {
+            EventCenter.instance.RaiseGuarded(new BattleAnimEvtPlayGesture(paid.isPlayer, UsualLooks.GestureOf(paid.cardData)));
         }
     }
 

@@ -13,6 +13,14 @@ public sealed class BattleAnimEvtPlayIntentionRoleAnim(bool isPlayer, IReadOnlyL
     public string? GetRandomAttack() => ActionListName.Count > 0 ? ShowRandom.Current.Pick(ActionListName) : null;
 }
 
+/// <summary>A side's figure makes a movement that nothing waits for.</summary>
+public sealed class BattleAnimEvtPlayGesture(bool isPlayer, string animName) : BattleEventBase
+{
+    public bool IsPlayer { get; } = isPlayer;
+
+    public string AnimName { get; } = animName;
+}
+
 public sealed class BattleAnimEvtPlayRoleHitAnim(bool isPlayer) : BattleEventBase
 {
     /// <summary>The side that is struck.</summary>

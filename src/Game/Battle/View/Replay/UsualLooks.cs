@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
+using System.Linq;
 
 /// <summary>The movement, effect and words that go with what an intention did, for the rows that name none.</summary>
 public static class UsualLooks
@@ -26,6 +27,9 @@ public static class UsualLooks
 
         return [];
     }
+
+    /// <summary>How a card is played whose effects move nobody: pointing at the opponent, or bending down and lifting something up.</summary>
+    public static string GestureOf(BattleData_Card card) => card.intentions.Any(static effect => !effect.isTargetSelf) ? "SpellcastingShoot" : "SpellcastingBuff3";
 
     /// <summary>The effect of the first thing that happened to a side, and the words of the first that has any.</summary>
     public static SideLook On(bool isPlayer, CapturedBattleData captured)
