@@ -8,6 +8,9 @@ using Dusmere.QellData;
 /// <summary>The paper figures of the heroes.</summary>
 public static class HeroFigures
 {
+    /// <summary>Seconds in which a figure folds down.</summary>
+    public const float FoldTime = 0.35f;
+
     /// <summary>The hero of a job in the costume that it wears, under a parent.</summary>
     /// <param name="skinId">Another costume, to be tried on.</param>
     public static SceneObject Make(JobData? job, SceneObject parent, int? skinId = null)
@@ -17,6 +20,21 @@ public static class HeroFigures
         hero.Add<Figure>().Plan = Plan(skinId ?? job?.skinId ?? 0, type);
         hero.Add<Animator>();
         return hero;
+    }
+
+    /// <summary>A hero changes places: he folds down here, and then pops up there as another figure.</summary>
+    public static void ChangePlaces(SceneObject? here, SceneObject? there)
+    {
+        here.OrNone()?.Get<Animator>()?.Play("Disappear");
+        if (there.OrNone() is { } next)
+        {
+            next.SetActive(false);
+            Tweens.Delay(FoldTime, () =>
+            {
+                next.SetActive(true);
+                next.Get<Animator>()?.Play("Appear");
+            }).SetTarget(next);
+        }
     }
 
     /// <summary>Lets workers read the pictures of a hero who is going to be shown.</summary>

@@ -31,8 +31,9 @@ public sealed partial class CampsiteManager
     /// <summary>Takes over the hero that was chosen at the altar; the figure shown there goes.</summary>
     public void ChangePlayerModel(SceneObject? shown)
     {
-        shown.OrNone()?.Destroy();
         UpdateAppearence();
+        HeroFigures.ChangePlaces(shown, Player);
+        shown.OrNone()?.Destroy(HeroFigures.FoldTime);
     }
 
     private void CreateAvatar(CampsiteNode? node)

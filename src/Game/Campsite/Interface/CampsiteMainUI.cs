@@ -217,8 +217,8 @@ public sealed partial class CampsiteMainUI : MainUI, IFrameHook
 
     private void OpenHeroChoice()
     {
-        CampsiteManager.Find()?.Player.OrNone()?.SetActive(false);
         UICharactorDetail.Instance?.SetJob((Job_Type)AccountDataManager.Instance.AccountData.currentJob, false, false);
+        HeroFigures.ChangePlaces(CampsiteManager.Find()?.Player, UICharactorDetail.Instance?.CurrentCharactor);
         Bus.Raise(new CampEventSetCampCamera(CampsiteCameraType.SelectHero));
         AnalyticsManager.Instance.RaiseCustomEvent(new AnalyticsStepFirstWalkToCenter());
         Open<UIPickCharactorsNew>(LeaveHeroChoice);
