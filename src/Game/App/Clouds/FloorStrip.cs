@@ -11,6 +11,7 @@ public sealed class FloorStrip : Component, IInterfaceElement
 {
     private const float HopTime = 0.45f;
     private const float HopHeight = 70;
+    private const float FoldTime = 0.2f;
 
     /// <summary>One floor, with the children "Image", "Name" and "Lock"; the copies stand beside it.</summary>
     public SceneObject Page { get; set; } = null!;
@@ -40,6 +41,9 @@ public sealed class FloorStrip : Component, IInterfaceElement
         StartRoutine(Hop(pages[chapter.level - 2], pages[chapter.level - 1]));
         return true;
     }
+
+    /// <summary>Folds up, as it has unfolded.</summary>
+    public void Fold() => Object.ScaleTo(new Vector3(1, 0, 1), FoldTime).SetEase(Ease.InBack).OnComplete(() => Object.SetActive(false));
 
     private static void SetGroupInfo(SceneObject page, Dungeon floor, int dungLevel)
     {

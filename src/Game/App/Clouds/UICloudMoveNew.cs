@@ -80,10 +80,10 @@ public sealed class UICloudMoveNew : Component, IInterfaceElement
         yield return Wait.For(load);
         Debug.Log("#Guide# load secene over!");
         Run(onCloundClose);
+        Floors.Fold();
         yield return Wait.Seconds(TimeOfRest / haste);
 
         Run(static () => EventCenter.instance.Raise(new CloudLoadSceneOver()));
-        Floors.Object.SetActive(false);
         Layers.ForEach(layer => layer.Open(TimeOfOpenClouds / haste));
         yield return Wait.Seconds(TimeOfOpenClouds / haste);
 
