@@ -105,11 +105,13 @@ public sealed class SoundsTests
     }
 
     [Theory]
-    [InlineData("FunctionNULL")]
-    [InlineData("DrawCard;3")]
-    public void The_monster_has_burnt_before_the_fanfare_whatever_the_last_card_does_besides(string besides)
+    [InlineData("FunctionNULL", 0)]
+    [InlineData("DrawCard;3", 0)]
+    [InlineData("DrawCard;3", 1)]
+    public void The_monster_has_burnt_before_the_fanfare_whatever_the_last_card_does_besides(string besides, int speed)
     {
         using var table = new CardTable();
+        Preferences.Current.SetInt(BattleAnimData.key_battleSpeed, speed);
         table.Card(2, "PhysicalDamage;999@Enemy", besides);
         table.Start([2, 2, 2, 2, 2, 2, 2, 2, 2, 2]);
         table.Cards.PlayCard(table.Hero.cardHands[0]);

@@ -73,6 +73,22 @@ public sealed class HudTests
         Assert.True(BattleView_CardEvent.IsInDragging);
     }
 
+    /// <summary>The pause, or the page of a pile, opened just before the turn begins.</summary>
+    [Theory]
+    [InlineData("BtnMainMenu")]
+    [InlineData("PlayerDeck")]
+    public void Neither_the_banner_nor_a_notice_lies_over_what_the_player_has_opened(string button)
+    {
+        using var fight = new FightFixture();
+        fight.Game.Play($"tap BtnEndTurn\nwait 0.3\ntap {button}\nuntil PlayerTurnUI 20");
+        BuffInUI.Instance!.ActiveCannotPlayWindow("");
+        while (InputScript.Find("PlayerTurnUI/MainPanel") is { } banner)
+        {
+            Assert.Equal((0, button != "PlayerDeck"), (banner.LocalScale.X, fight.Hud("CannotPlay").IsActive));
+            fight.Game.Wait(0.1);
+        }
+    }
+
     [Fact]
     public void A_potion_is_drunk_through_its_panel_but_not_once_the_turn_has_ended()
     {

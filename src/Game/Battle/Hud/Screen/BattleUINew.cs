@@ -45,9 +45,12 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
     /// <summary>Everything that the rules have done is shown.</summary>
     public bool IsCaughtUp => !isStale && !isCatchingUp && !areCardsFlying;
 
+    /// <summary>The player has opened something over the battle.</summary>
+    public bool IsPlayerElsewhere => MainmenuPanel.ActiveSelf || SkillConfirm.ActiveSelf || BattleView_ShowRoleZones.Instance is { IsOpen: true }
+        || PopupWindowManager.Instance.Find<BattleRolePropertiesWindow>() is not null;
+
     /// <summary>Nothing is open that Escape would close.</summary>
-    public bool IsBackKeyFree => !MaskBattleUI.ActiveSelf && !MainmenuPanel.ActiveSelf && PopupWindowManager.Instance.Count == 0
-        && !SkillConfirm.ActiveSelf && BattleView_ShowRoleZones.Instance is not { IsOpen: true };
+    public bool IsBackKeyFree => !MaskBattleUI.ActiveSelf && !IsPlayerElsewhere && PopupWindowManager.Instance.Count == 0;
 
     protected static BattleDataCenter Battle => BattleDataCenter.Instance;
 
@@ -193,7 +196,7 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
                 ShowRewards();
                 return 0;
             });
-            stage.CallLater(BattleAnimData.IsFastChosen ? 0 : SecondsForLastCards, ShowRewards);
+            stage.CallLater(SecondsForLastCards / BattleAnimData.Haste, ShowRewards);
 
             void ShowRewards()
             {

@@ -6,7 +6,7 @@ using Dusmere.Guide;
 
 /// <summary>
 /// The banner that opens each of the player's turns. While it shows he can't drag cards, so it folds as soon as he presses
-/// anywhere; else the turn loop takes it away.
+/// anywhere, and it never lies over what he has opened; else the turn loop takes it away.
 /// </summary>
 [TemplatePath("PopWindow/PlayerTurn")]
 public sealed class PlayerTurnUI : UIPopupTipsWindow, IFrameHook
@@ -24,11 +24,12 @@ public sealed class PlayerTurnUI : UIPopupTipsWindow, IFrameHook
 
     public void OnFrame()
     {
-        if (show is { IsActive: true } && !Cover.ActiveSelf && Input.Current.Pointer.WentDown)
+        bool isPressed = !Cover.ActiveSelf && Input.Current.Pointer.WentDown;
+        if (show is { IsActive: true } && (isPressed || BattleUINew.Instance is { IsPlayerElsewhere: true }))
         {
             show.Stop();
             MainPanel.ScaleTo(MainPanel.LocalScale with { Y = 0 }, FoldTime);
-            EventCenter.instance.Raise(new GuideEventNotifyDragCardEnable(isCanDragCard: true));
+            EventCenter.instance.Raise(new GuideEventNotifyDragCardEnable(isCanDragCard: !Cover.ActiveSelf));
         }
     }
 

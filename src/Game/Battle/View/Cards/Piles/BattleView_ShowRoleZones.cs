@@ -36,6 +36,7 @@ public sealed class BattleView_ShowRoleZones : RefSingleton<BattleView_ShowRoleZ
             return;
         }
 
+        BuffInUI.Instance?.DeactiveCannotPlayWindow();
         (var player, var monster) = (BattleDataCenter.Instance.BattleDataPlayer, BattleDataCenter.Instance.BattleDataMonster);
         (string title, var cards) = eCardShowZone switch
         {
