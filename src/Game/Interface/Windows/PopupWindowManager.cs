@@ -295,7 +295,7 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
         }
     }
 
-    private static WindowRootCanvas CreateRootCanvas(string name, int layer, string sortingLayer, int order)
+    internal static WindowRootCanvas CreateRootCanvas(string name, int layer, string sortingLayer, int order)
     {
         var root = new SceneObject(name + "'s windowRoot") { Layer = layer };
         var canvas = root.Add<Canvas>();
@@ -349,6 +349,7 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
             }
         }
 
+        Veil.Lift(root.Object);
         root.Object.Destroy();
     }
 

@@ -40,7 +40,11 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
 
     private static bool IsGuiding => GuideManager.Instance.IsGuiding;
 
-    public void HideThisWindow() => Object.SetActive(false);
+    public void HideThisWindow()
+    {
+        Veil.Lift(Object);
+        Object.SetActive(false);
+    }
 
     public void GoBack()
     {
