@@ -17,17 +17,11 @@ public sealed class AdventureGuideWindow : PopupWindow
     private const float selectedTextSize = 1.2f;
     private const float WidestUnscaled = 2;
 
-    /// <summary>In the order of <see cref="HeroPages"/>.</summary>
-    private static readonly Job_Type[] Jobs =
-        [Job_Type.Warrior, Job_Type.Samurai, Job_Type.Paladin, Job_Type.Elementalist, Job_Type.Necromancer, Job_Type.Alchemist];
-
+    private SceneObject? heroPages;
     private List<SceneObject> Pages = [];
     private int CurrentPageIndex;
 
     public AdventureGuideWindow() => isOpaque = isHideSecene = isHideMainUI = false;
-
-    /// <summary>A group for each hero; its last child is its first page.</summary>
-    public List<SceneObject> HeroPages { get; set; } = [];
 
     public SceneObject Book { get; set; } = null!;
 
@@ -89,9 +83,16 @@ public sealed class AdventureGuideWindow : PopupWindow
         Dress(toggleExplore, !isJob);
         Dress(toggleJob, isJob);
         ExplorePage.SetActive(!isJob);
-        var group = isJob ? HeroPages.ElementAtOrDefault(Array.IndexOf(Jobs, Job)) : null;
-        HeroPages.ForEach(pages => pages.SetActive(pages == group));
-        Pages = group is null ? [] : [.. Enumerable.Reverse(group.Children)];
+
+
+        // Most openings never come to the hero's pages, which take a while to make. The last of them is the first to be read.
+        if (isJob && Array.Exists(OfferedJobs.All, offered => offered.Job == Job))
+        {
+            heroPages ??= Templates.Current.Find($"Newbie/Pages/{Job}")?.Make($"{Job}", ExplorePage.Parent);
+        }
+
+        heroPages?.SetActive(isJob);
+        Pages = isJob && heroPages is not null ? [.. Enumerable.Reverse(heroPages.Children)] : [];
         ShowPage(0);
         if (isJob)
         {
