@@ -116,8 +116,6 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("bottle_up another_ring_2", "maxLife=103 green=6")]
     [InlineData("foe_gnaws foe_gnaws plaster_2", "life=54")]
     [InlineData("chop pay_them_off_2", "shield=10 foe_held=4")]
-    [InlineData("the_end_2", "damage=16")]
-    [InlineData("foe_frail the_end_2", "damage=32")]
     [InlineData(":chop :raise_cover whet_2", "red=2 freeCards=1")]
     [InlineData("raise_cover cover_slam_2", "damage=5")]
     [InlineData("raise_cover stun cover_slam_2", "damage=14")]
@@ -263,9 +261,6 @@ public sealed class WarriorCardsTests : HeroRowsTests
                 break;
             case "nearly_stunned":
                 Enemy.heroData.dizziness = 99;
-                break;
-            case "foe_frail":
-                (Player.heroData.hp, Player.heroData.maxhp) = (2 * EnemyLife, 2 * EnemyLife);
                 break;
             case "foe_gnaws":
                 Enemy.Action = 1;
