@@ -181,8 +181,10 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
     private string NameAside(string why) =>
         $"{path}.{why}-{DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fffffff", CultureInfo.InvariantCulture)}";
 
-    /// <summary>By the system's number for it: that of Windows with its usual upper half, or that of Linux and macOS.</summary>
-    private static StoreProblem CauseOf(Exception error, bool isOnDisk) => error.HResult switch
+    /// <summary>Why the disk has refused a file, by the system's number for it: that of Windows with its usual upper half, or that of Linux and macOS.</summary>
+    /// <param name="error">What the system has said.</param>
+    /// <param name="isOnDisk">The new file could be written, but not put in its place.</param>
+    public static StoreProblem CauseOf(Exception error, bool isOnDisk = false) => error.HResult switch
     {
         unchecked((int)0x80070070) or unchecked((int)0x80070027) => StoreProblem.DiskFull,
         unchecked((int)0x80070013) => StoreProblem.WriteForbidden,

@@ -46,10 +46,17 @@ internal static class PreferenceFile
     }
 
     /// <summary>Fills in the file's values; false, and nothing filled in, when the file is not whole.</summary>
-    public static bool Read(byte[] file, Dictionary<string, object> values)
+    public static bool Read(byte[] file, Dictionary<string, object> values) => file.AsSpan().StartsWith(Mark) && ReadPastMark(file, values);
+
+    /// <summary>Whether a later version of this form begins like that. What can be read all the same is of this form, with a damaged mark.</summary>
+    public static bool IsLater(byte[] file) => file.Length >= SumStart && file.AsSpan().StartsWith(Mark[..VersionStart])
+        && !file.AsSpan(VersionStart..SumStart).ContainsAnyExceptInRange((byte)'0', (byte)'9')
+        && file.AsSpan(VersionStart..SumStart).SequenceCompareTo(Mark[VersionStart..]) > 0
+        && !ReadPastMark(file, []);
+
+    private static bool ReadPastMark(byte[] file, Dictionary<string, object> values)
     {
-        if (file.Length < DataStart || !file.AsSpan(0, SumStart).SequenceEqual(Mark)
-            || BitConverter.ToUInt32(file, SumStart) != Checksum(file.AsSpan(DataStart)))
+        if (file.Length < DataStart || BitConverter.ToUInt32(file, SumStart) != Checksum(file.AsSpan(DataStart)))
         {
             return false;
         }
@@ -78,11 +85,6 @@ internal static class PreferenceFile
         values.Clear();
         return false;
     }
-
-    /// <summary>Whether a later version of this form begins like that.</summary>
-    public static bool IsLater(ReadOnlySpan<byte> file) => file.Length >= SumStart && file.StartsWith(Mark[..VersionStart])
-        && !file[VersionStart..SumStart].ContainsAnyExceptInRange((byte)'0', (byte)'9')
-        && file[VersionStart..SumStart].SequenceCompareTo(Mark[VersionStart..]) > 0;
 
     private static void WriteText(BinaryWriter writer, string text)
     {

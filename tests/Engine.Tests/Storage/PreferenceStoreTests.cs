@@ -53,6 +53,7 @@ public sealed class PreferenceStoreTests : IDisposable
 
     [Theory]
     [InlineData("damaged", "", 1, StoreProblem.PreviousStateUsed, 1)]
+    [InlineData("marked as later", "", 1, StoreProblem.PreviousStateUsed, 1)]
     [InlineData("cut", "", 1, StoreProblem.PreviousStateUsed, 1)]
     [InlineData("counted too high", "", 1, StoreProblem.PreviousStateUsed, 1)]
     [InlineData("counted too low", "", 1, StoreProblem.PreviousStateUsed, 1)]
@@ -186,6 +187,11 @@ public sealed class PreferenceStoreTests : IDisposable
                 counted[12] = (byte)(how.EndsWith("high", StringComparison.Ordinal) ? 2 : 0);
                 BitConverter.TryWriteBytes(counted.AsSpan(8), counted.Skip(12).Aggregate(uint.MaxValue, BitOperations.Crc32C));
                 File.WriteAllBytes(file, counted);
+                break;
+            case "marked as later":
+                byte[] marked = File.ReadAllBytes(file);
+                marked[6] ^= 1;
+                File.WriteAllBytes(file, marked);
                 break;
             case "damaged":
                 byte[] bytes = File.ReadAllBytes(file);
