@@ -75,6 +75,9 @@ public sealed class ServiceSettings
 
     public string AnalyticsChannel { get; set; } = "";
 
+    /// <summary>The file has a mistake, so nothing in it counts.</summary>
+    public bool IsUnreadable { get; private init; }
+
     /// <summary>As if the program were always started with <c>--dev</c>.</summary>
     public bool DeveloperTools { get; set; }
 
@@ -92,7 +95,7 @@ public sealed class ServiceSettings
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException or InvalidOperationException)
         {
             Debug.LogErrorFormat("{0} cannot be read: {1}", FileName, error.Message);
-            return new ServiceSettings();
+            return new ServiceSettings { IsUnreadable = true };
         }
     }
 

@@ -110,6 +110,37 @@ public sealed class CloudTests : IDisposable
         string With(string key, string text) => Regex.Replace(good, $"(?<={key}-1-)[^-]*", text);
     }
 
+    /// <summary>A folder stands in the place of the file that is to be written, which every system refuses.</summary>
+    [Theory]
+    [InlineData("test2.txt", "UITipDownLoadNotWritten")]
+    [InlineData("preferences.new", "UITipDownLoadNotWritten")]
+    public void A_restore_that_this_computers_disk_refuses_does_not_blame_the_backup(string place, string tip)
+    {
+        using var game = Start("home");
+        game.Expect("云存档下载失败");
+        Upload(game);
+        Directory.CreateDirectory(Path.Combine(root, "home", place));
+        var before = Preferences.Current.Entries.ToList();
+
+        Cloud.DownLoad();
+        game.Play("wait 0.4");
+
+        Assert.Equal([tip], game.Tips);
+        Assert.Equal(before, Preferences.Current.Entries);
+    }
+
+    [Fact]
+    public void Settings_that_cannot_be_read_are_named_where_the_player_was_sent_to_set_them()
+    {
+        using var game = new ServicesGame(Path.Combine(root, "home"), """{ "CloudFolder": "C:\Users\me\Synced" }""");
+        game.Expect("services.json cannot be read");
+
+        PopupWindowManager.Instance.showPopupWindow<UICloudPanel>();
+        game.Play("wait 0.1");
+
+        Assert.Contains("services.json 读不懂", PlayedGame.TextOf("Hint"), StringComparison.Ordinal);
+    }
+
     [Fact]
     public void A_backup_brings_a_run_with_its_checkpoint_and_only_the_keys_of_the_games_own_list()
     {

@@ -49,11 +49,11 @@ internal sealed class AndroidCloudAssist(AndroidCloudServiceManager cloud)
 
     public void DownLoadSuccess(string info)
     {
-        bool isRestored = cloud.ReadFromFile();
+        string? failure = cloud.ReadFromFile();
         ServiceFolder.Discard(cloud.filePath);
-        if (!isRestored)
+        if (failure is not null)
         {
-            DownLoadFail("the backup was refused");
+            DownLoadFail(failure);
             return;
         }
 
@@ -65,7 +65,12 @@ internal sealed class AndroidCloudAssist(AndroidCloudServiceManager cloud)
     public void DownLoadFail(string info)
     {
         Bus.Raise(new UIEventCloseWaitingPop());
-        Bus.Raise(new UIEventShowTip("UITipDownLoadFail"));
+        Bus.Raise(new UIEventShowTip(info switch
+        {
+            nameof(StoreProblem.DiskFull) => "UITipDownLoadDiskFull",
+            nameof(StoreProblem.WriteForbidden) or nameof(StoreProblem.FileHeld) or nameof(StoreProblem.NotWritten) => "UITipDownLoadNotWritten",
+            _ => "UITipDownLoadFail",
+        }));
         Debug.LogErrorFormat("云存档下载失败,msg:{0}", info);
     }
 

@@ -58,7 +58,7 @@ public sealed partial class AndroidCloudServiceManager : Singleton<AndroidCloudS
     public bool WriteToFile()
     {
         Debug.Log("写入文件:" + filePath);
-        if (!TryWrite(filePath, BackupFile.Write(PrefKeyCenter.ReadAllPrefKey())))
+        if (TryWrite(filePath, BackupFile.Write(PrefKeyCenter.ReadAllPrefKey())) != StoreProblem.None)
         {
             return false;
         }
@@ -69,17 +69,29 @@ public sealed partial class AndroidCloudServiceManager : Singleton<AndroidCloudS
 
     public bool CheckParaCorrect() => ParseFile()?.UploadTime is not null;
 
-    /// <summary>Restores the fetched file, all of it or nothing, and only once the present state has been put aside.</summary>
-    public bool ReadFromFile()
+    /// <summary>
+    /// Restores the fetched file, all of it or nothing, and only once the present state has been put aside. Gives what went
+    /// wrong: a <see cref="StoreProblem"/> of this computer, or the backup.
+    /// </summary>
+    public string? ReadFromFile()
     {
-        if (ParseFile() is not { UploadTime: not null, IsTorn: false } backup || !PrefKeyCenter.IsSound(backup.Entries)
-            || !KeepPresentState() || !PrefKeyCenter.RefreshAllPrefKey(backup.Entries))
+        if (ParseFile() is not { UploadTime: not null, IsTorn: false } backup || !PrefKeyCenter.IsSound(backup.Entries))
         {
-            return false;
+            return "the backup was refused";
+        }
+
+        if (KeepPresentState() is not StoreProblem.None and var refusal)
+        {
+            return $"{refusal}";
+        }
+
+        if (!PrefKeyCenter.RefreshAllPrefKey(backup.Entries))
+        {
+            return $"{Preferences.Current.Refusal}";
         }
 
         EventCenter.instance.Raise(new CloseSaveOnDestroy());
-        return true;
+        return null;
     }
 
     internal BackupFile? ParseFile()
@@ -97,22 +109,22 @@ public sealed partial class AndroidCloudServiceManager : Singleton<AndroidCloudS
         }
     }
 
-    private static bool TryWrite(string file, byte[] content)
+    private static StoreProblem TryWrite(string file, byte[] content)
     {
         try
         {
             ServiceFolder.Replace(file, content);
-            return true;
+            return StoreProblem.None;
         }
         catch (Exception failure) when (ServiceFolder.IsDiskFailure(failure))
         {
             Debug.LogError(failure.Message);
-            return false;
+            return FilePreferenceStore.CauseOf(failure);
         }
     }
 
     /// <summary>The copy is a backup itself: laid into the cloud's folder, it undoes the restore.</summary>
-    private static bool KeepPresentState()
+    private static StoreProblem KeepPresentState()
     {
         string now = NetworkTimeManager.Instance.GetNetDateTime();
         var entries = PrefKeyCenter.ReadAllPrefKey().Select(entry => entry.KeyName == PrefKeyCenter.KeyLastUploadTime ? entry with { KeyValue = now } : entry);

@@ -49,7 +49,7 @@ public sealed class FolderCloudService(string folder) : ICloudService
         byte[] backup = [];
         if (Try(() => backup = File.ReadAllBytes(file)) is { } failure)
         {
-            onFail(failure);
+            onFail(failure.Message);
             return;
         }
 
@@ -60,7 +60,7 @@ public sealed class FolderCloudService(string folder) : ICloudService
         Work(Fetch, backup => ServiceFolder.Replace(file, backup), onSuccess, onFail);
 
     /// <summary>What the disk has to complain of; none when all went well.</summary>
-    private static string? Try(Action work)
+    private static Exception? Try(Action work)
     {
         try
         {
@@ -69,7 +69,7 @@ public sealed class FolderCloudService(string folder) : ICloudService
         }
         catch (Exception failure) when (ServiceFolder.IsDiskFailure(failure))
         {
-            return failure.Message;
+            return failure;
         }
     }
 
@@ -81,7 +81,7 @@ public sealed class FolderCloudService(string folder) : ICloudService
         TimerManager.Instance.addDelayTimerf(TimeLimit, _ => Answer("timeout"));
         GameContext.Current.Get<WorkerPool>().Start(() =>
         {
-            string? failure = Try(() => result = far());
+            string? failure = Try(() => result = far())?.Message;
             GameContext.Current.Get<MainThread>().Post(() => Answer(failure));
         });
 
@@ -90,7 +90,7 @@ public sealed class FolderCloudService(string folder) : ICloudService
             if (!isAnswered)
             {
                 isAnswered = true;
-                failure ??= Try(() => near(result));
+                failure ??= Try(() => near(result)) is { } refusal ? $"{FilePreferenceStore.CauseOf(refusal)}" : null;
                 (failure is null ? onSuccess : onFail)(failure ?? "");
             }
         }

@@ -29,6 +29,9 @@ public interface ICloudService
 
     void Upload(string file, Action<string> onSuccess, Action<string> onFail);
 
-    /// <summary>Has written the account's backup to the file when it reports success.</summary>
+    /// <summary>
+    /// Has written the account's backup to the file when it reports success. Where this computer's own disk refuses it, the
+    /// failure is the name of that <see cref="Engine.StoreProblem"/>.
+    /// </summary>
     void Download(string file, Action<string> onSuccess, Action<string> onFail);
 }

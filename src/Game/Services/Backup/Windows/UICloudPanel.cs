@@ -34,6 +34,9 @@ public sealed class UICloudPanel : PopupWindow
 
     public Label TextPlace { get; set; } = null!;
 
+    /// <summary>How to share the backup with another computer, or why the settings for that have no effect.</summary>
+    public LocalizedText Hint { get; set; } = null!;
+
     /// <summary>The parcel that hangs from the cloud while that holds a backup.</summary>
     public SceneObject Parcel { get; set; } = null!;
 
@@ -78,6 +81,11 @@ public sealed class UICloudPanel : PopupWindow
         // Names of folders and accounts are shown as they are, never read as markup.
         TextAccount.Layout.IsRich = TextPlace.Layout.IsRich = false;
         TextPlace.Text = Cloud.Service.Place;
+        if (ServiceSettings.Current.IsUnreadable)
+        {
+            Hint.SetTextByKey("UICloudSettingsUnreadable");
+        }
+
         Refresh();
 
         var cloud = Cloud;
