@@ -74,10 +74,11 @@ public static class JobDataIO
         }
     }
 
+    /// <summary>None also for a damaged one, which is set aside.</summary>
     public static JobData? ReadJobDataMapStart(Job_Type type)
     {
         Debug.Log("存档:读取地图开始存档!");
-        return DataCenter.Instance.ReadData<JobData>(GetJobRoleMapStartKey(type));
+        return ReadCheckpoint(GetJobRoleMapStartKey(type));
     }
 
     public static void SaveBeforeBattle(JobData? role)
@@ -89,8 +90,10 @@ public static class JobDataIO
         }
     }
 
-    public static JobData? ReadJobDataBeforeBattle(Job_Type type) =>
-        DataCenter.Instance.ReadData<JobData>(GetJobRoleBeforeBattleKey(type));
+    /// <summary>None also for a damaged one, which is set aside.</summary>
+    public static JobData? ReadJobDataBeforeBattle(Job_Type type) => ReadCheckpoint(GetJobRoleBeforeBattleKey(type));
 
     internal static string JobKey(Job_Type type) => PrefKeyCenter.KeyRolePre + type;
+
+    private static JobData? ReadCheckpoint(string key) => DataCenter.Instance.ReadOrSetAside<JobData>(key, SaveNotice.Checkpoint);
 }

@@ -31,6 +31,18 @@ public sealed class RoadsTests
     }
 
     [Fact]
+    public void A_checkpoint_that_cannot_be_read_is_set_aside_when_the_defeat_window_asks_for_it()
+    {
+        using var game = OnMap();
+        game.Expect("cannot be read and was set aside");
+        game.Fight(isWon: false);
+        Engine.Preferences.Current.SetString(JobDataIO.GetJobRoleBeforeBattleKey(ProtoConfig.Job_Type.Warrior), "?");
+
+        Assert.Null(RunRoads.LifeBefore(isFight: true));
+        Assert.Equal([SaveNotice.Checkpoint], SaveNotices.Instance.Take());
+    }
+
+    [Fact]
     public void Revivals_run_out_also_within_one_fight_and_across_a_restart()
     {
         using var game = OnMap();

@@ -29,7 +29,7 @@ public sealed class RunSaveTests
     {
         using var game = new GameContext();
         using var scope = game.Enter();
-        var run = new JobData { jobType = 11, _hero = new HeroData { job = 11, hp = 30 } };
+        var run = new JobData { jobType = 11, _hero = new HeroData { job = 11, hp = 30, view = 1 } };
 
         JobDataIO.SaveMapStart(run);
         JobDataIO.SaveBeforeBattle(run);

@@ -18,7 +18,7 @@ public sealed partial class AccountDataManager
     /// <summary>Puts the run back to where its floor began; the job's lasting progress stays. False without a checkpoint.</summary>
     public bool BackToMapStart(Job_Type jobType)
     {
-        if (ReadCheckpoint(JobDataIO.GetJobRoleMapStartKey(jobType)) is not { } start || RunInPlay(jobType) is not { } run)
+        if (Found(JobDataIO.ReadJobDataMapStart(jobType)) is not { } start || RunInPlay(jobType) is not { } run)
         {
             return false;
         }
@@ -44,7 +44,7 @@ public sealed partial class AccountDataManager
     /// <summary>Replaces the whole run by the checkpoint taken before the battle. False without one.</summary>
     public bool BackToBeforeBattle(Job_Type jobType)
     {
-        if (ReadCheckpoint(JobDataIO.GetJobRoleBeforeBattleKey(jobType)) is not { } before)
+        if (Found(JobDataIO.ReadJobDataBeforeBattle(jobType)) is not { } before)
         {
             return false;
         }
@@ -91,12 +91,11 @@ public sealed partial class AccountDataManager
 
     private JobData? RunInPlay(Job_Type jobType) => DataCenter.Instance.IsNorMalMode() ? GetJob(jobType) : CurrentJob;
 
-    private static JobData? ReadCheckpoint(string key)
+    private static JobData? Found(JobData? checkpoint)
     {
-        var checkpoint = DataCenter.Instance.ReadOrSetAside<JobData>(key, SaveNotice.Checkpoint);
         if (checkpoint is null)
         {
-            Debug.LogErrorFormat("There is no checkpoint {0} to go back to.", key);
+            Debug.LogError("There is no checkpoint to go back to.");
         }
 
         return checkpoint;
