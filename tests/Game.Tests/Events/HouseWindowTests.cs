@@ -45,6 +45,20 @@ public sealed class HouseWindowTests
     }
 
     [Fact]
+    public void A_double_click_on_the_sparks_buys_one_pack_although_more_are_left()
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        Hero.coin = 1000;
+        var offers = HouseTests.Build(GridType.ArtifactShop).artifactShopData!.data;
+        offers[^1].ShopID = 3;
+        game.Wait(0.6);
+
+        game.DoubleClick($"Offer{offers.Count - 1}/BtnBuy");
+
+        Assert.Equal((1000 - ShopPrompt.PriceOf(offers[^1]), 2), (Hero.coin, offers[^1].ShopID));
+    }
+
+    [Fact]
     public void A_story_is_shown_a_card_turns_its_page_and_its_gift_is_not_lost_by_the_back_key()
     {
         const int Critic = 9;

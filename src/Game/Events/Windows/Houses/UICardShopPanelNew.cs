@@ -82,6 +82,8 @@ public sealed class UICardShopPanelNew : HouseWindow<ShopPrompt>
                 AudioManager.Shot("jinbi");
             }
 
+            // Of the sparks there may be more, which stay under the pointer.
+            Input.Current.Pointer.SpendClick();
             Prompt.Buy(offer);
         }
     }
