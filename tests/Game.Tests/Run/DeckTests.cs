@@ -56,6 +56,19 @@ public sealed class DeckTests
     }
 
     [Fact]
+    public void Cards_sold_together_are_shown_together()
+    {
+        using var game = OnMap();
+        var shown = new List<int>();
+        DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnLossCardTip, (_, args) => shown.Add(((List<int>)args[0]).Count));
+
+        Cards.SellCardByNum(2, 0.5f, null);
+        game.AnswerAll();
+
+        Assert.Equal([2], shown);
+    }
+
+    [Fact]
     public void A_monster_offers_three_different_cards_and_a_promised_one_first_but_once()
     {
         using var game = OnMap();

@@ -98,14 +98,14 @@ public sealed partial class RandomEventEffectDelegates : Singleton<RandomEventEf
     public void RandomLossCard(int count)
     {
         Debug.Log("RandomLossCard");
-        AnnounceLoss(Lose(count, Deck.RandomRemoveCard));
+        CardManager.AnnounceLoss(Lose(count, Deck.RandomRemoveCard));
     }
 
     public void RandomLossCardByType(CardType type, int count)
     {
         if (Lose(count, () => Deck.RandomRemoveCardByType(type)) is { Count: > 0 } lost)
         {
-            AnnounceLoss(lost);
+            CardManager.AnnounceLoss(lost);
         }
         else
         {
@@ -154,7 +154,4 @@ public sealed partial class RandomEventEffectDelegates : Singleton<RandomEventEf
 
         return lost;
     }
-
-    private static void AnnounceLoss(List<int> lost) => DataChangeBroadcast.Instance.RaiseEvent(
-        DataChangeType.OnLossCardTip, lost, TextForm.Fill(LocalizationManager.Instance.GetString("LossCardNum"), lost.Count));
 }

@@ -47,9 +47,13 @@ public sealed partial class CardManager : Singleton<CardManager>
 
         if (isNotify)
         {
-            Announce(DataChangeType.OnLossCardTip, new List<int> { CardId }, TextForm.Fill(LocalizationManager.Instance.GetString("LossCardNum"), [1]));
+            AnnounceLoss([CardId]);
         }
     }
+
+    /// <summary>Shows in passing, all at once, which cards are gone.</summary>
+    public static void AnnounceLoss(List<int> cards) =>
+        Announce(DataChangeType.OnLossCardTip, cards, TextForm.Fill(LocalizationManager.Instance.GetString("LossCardNum"), cards.Count));
 
     public void DeleteCard(List<int> cards, bool isNotify) => cards.ForEach(card => DeleteCard(card, isNotify, checkAch: true));
 
@@ -57,11 +61,16 @@ public sealed partial class CardManager : Singleton<CardManager>
     {
         foreach (int card in cardList)
         {
-            DeleteCard(card, isNotify: true, checkAch: true);
+            DeleteCard(card, isNotify: false, checkAch: true);
             if (Tables.GetNewCard(card) is { } row)
             {
                 Run.AddCoin(row.GetSalePrice(discount));
             }
+        }
+
+        if (cardList.Count > 0)
+        {
+            AnnounceLoss(cardList);
         }
     }
 
