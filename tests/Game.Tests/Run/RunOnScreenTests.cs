@@ -67,6 +67,24 @@ public sealed class RunOnScreenTests : IDisposable
     }
 
     [Fact]
+    public void Who_saves_and_leaves_in_a_storys_fight_is_told_where_it_goes_on_and_finds_the_choice_again()
+    {
+        const int Hedge = 20;
+        Begin();
+        var here = MapDataManager.Instance.Visit!.Here;
+        (here.gridType, here.ramdomBuild) = (GridType.RandomEvent, new() { randomId = Hedge, page = 2001 });
+        Run.SaveData();
+        MapDataManager.Instance.Visit.SetPlayerGrid(here);
+        Play("wait 1\ntap Choice0\nuntil BtnOK\nwait 0.6\ntap BtnOK\nuntil BtnEndTurn\nwait 5\nkey Escape\nwait 0.5\ntap BtnToMenu\nwait 1", "leave-story");
+        Assert.Single(Run.Hero.EquipRunes);
+
+        Play("tap BtnOK\nuntil UIMainMenu\nwait 3\ntap UIMainMenu/BtnStart\nwait 3\ntap Altar\nuntil UIPickCharactorsNew\nwait 2\ntap BtnContinue\nuntil Hud/Esc\nwait 3", "story-again");
+
+        here = MapDataManager.Instance.Visit!.Here;
+        Assert.Equal((0, GridType.RandomEvent, 2001), (Run.Hero.EquipRunes.Count, here.gridType, here.ramdomBuild!.page));
+    }
+
+    [Fact]
     public void The_last_boss_leads_through_film_score_and_gifts_to_the_camp()
     {
         Begin();
