@@ -74,7 +74,7 @@ public sealed partial class PlayerData : Singleton<PlayerData>
             done =>
             {
                 Hero.InitialRewardId = 0;
-                RandManager.Instance.RefreshSeedWithGift(null);
+                RandManager.Instance.RefreshSeedWithGift(null, reward.ID);
                 InitialRewardManager.Instance.TriggerEffect(reward.ID, done);
             },
             after));

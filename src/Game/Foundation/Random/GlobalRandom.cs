@@ -4,8 +4,8 @@ using System;
 using Dusmere.Engine;
 
 /// <summary>
-/// Chance that no run seed decides. It starts differently in every game, unless <see cref="Seed"/> fixes it: then a test
-/// or a simulation can play the same game again.
+/// Chance that no run seed decides. It starts differently in every game, unless <see cref="Seed"/> fixes it: so a test or a
+/// simulation plays the same game again, and a gift comes out the same after a restart.
 /// </summary>
 public sealed class GlobalRandom
 {

@@ -103,8 +103,8 @@ public sealed partial class RandManager : Singleton<RandManager>
     /// Seeds both sources, this one and the free one, for what a house or a page of a story gives: whoever closes the game
     /// before he has it, and chooses the same again, gets the same.
     /// </summary>
-    /// <param name="cell">Where; none for what a floor gives at its beginning.</param>
-    /// <param name="page">Of the story.</param>
+    /// <param name="cell">Where; none for what a run or a floor gives at its beginning.</param>
+    /// <param name="page">Of the story; what else is given in one place has a number of its own.</param>
     public void RefreshSeedWithGift(GridData? cell, int page = 0)
     {
         int place = cell is null ? 0 : (cell.x * CellRowLength) + cell.y;
