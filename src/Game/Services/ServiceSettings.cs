@@ -31,6 +31,9 @@ public sealed class ServiceSettings
         }
     }
 
+    /// <summary>Where the player's settings lie; the file isn't there before somebody makes it.</summary>
+    public static string FilePath => Path.Combine(DataFolder.Current, FileName);
+
     /// <summary>Any web page whose answers carry the time.</summary>
     public Uri? NetworkTimeAddress { get; set; }
 

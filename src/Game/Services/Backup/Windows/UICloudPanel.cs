@@ -37,6 +37,9 @@ public sealed class UICloudPanel : PopupWindow
     /// <summary>How to share the backup with another computer, or why the settings for that have no effect.</summary>
     public LocalizedText Hint { get; set; } = null!;
 
+    /// <summary>Where the file with these settings lies, or is to be made.</summary>
+    public Label TextSettings { get; set; } = null!;
+
     /// <summary>The parcel that hangs from the cloud while that holds a backup.</summary>
     public SceneObject Parcel { get; set; } = null!;
 
@@ -79,8 +82,9 @@ public sealed class UICloudPanel : PopupWindow
         TimerManager.Instance.addDelayTimerf(LoginPoll, LoginPoll, _ => RefreshLoginStateAssist(), this);
 
         // Names of folders and accounts are shown as they are, never read as markup.
-        TextAccount.Layout.IsRich = TextPlace.Layout.IsRich = false;
+        TextAccount.Layout.IsRich = TextPlace.Layout.IsRich = TextSettings.Layout.IsRich = false;
         TextPlace.Text = Cloud.Service.Place;
+        TextSettings.Text = ServiceSettings.FilePath;
         if (ServiceSettings.Current.IsUnreadable)
         {
             Hint.SetTextByKey("UICloudSettingsUnreadable");
