@@ -15,8 +15,13 @@ public sealed class AdventureGuideWindow : PopupWindow
 {
     private const string Film = "/Newer.avi.bytes";
     private const float selectedTextSize = 1.2f;
+
+    /// <summary>The book lies open before its film begins: both at once would hold a frame up.</summary>
+    private const float OpeningTime = 0.3f;
+
     private const float WidestUnscaled = 2;
 
+    private Tween? beginning;
     private SceneObject? heroPages;
     private List<SceneObject> Pages = [];
     private int CurrentPageIndex;
@@ -94,6 +99,7 @@ public sealed class AdventureGuideWindow : PopupWindow
         heroPages?.SetActive(isJob);
         Pages = isJob && heroPages is not null ? [.. Enumerable.Reverse(heroPages.Children)] : [];
         ShowPage(0);
+        beginning?.Stop();
         if (isJob)
         {
             MovieManager.Instance.Stop();
@@ -101,7 +107,7 @@ public sealed class AdventureGuideWindow : PopupWindow
         }
         else
         {
-            MovieManager.Instance.PlayOnImage(Film, rawImage, isLoop: true, isStopBgm: false);
+            beginning = Tweens.Delay(OpeningTime, () => MovieManager.Instance.PlayOnImage(Film, rawImage, isLoop: true, isStopBgm: false)).SetTarget(this);
         }
     }
 
