@@ -196,7 +196,7 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
                 ShowRewards();
                 return 0;
             });
-            stage.CallLater(SecondsForLastCards / BattleAnimData.Haste, ShowRewards);
+            stage.CallLater(BattleAnimData.IsFastChosen ? 0 : SecondsForLastCards, ShowRewards);
 
             void ShowRewards()
             {

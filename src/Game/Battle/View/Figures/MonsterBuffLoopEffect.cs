@@ -16,7 +16,18 @@ public sealed class MonsterBuffLoopEffect : BuffLoopEffectManager
     private void OnPlayMonsterDeathAnim(BattleEventPlayMonsterDeathAnim evt)
     {
         var stage = BattleDataCenter.Instance.Stage;
-        stage.WhenReplayed(() => stage.EnqueueAnim(BurnAway));
+        stage.WhenReplayed(() =>
+        {
+            // The cards that the last blow drew come first. In a fast fight nobody waits for them: the rewards follow at once.
+            if (BattleAnimData.IsFastChosen)
+            {
+                BurnAway();
+            }
+            else
+            {
+                stage.EnqueueAnim(BurnAway);
+            }
+        });
     }
 
     private float BurnAway()
