@@ -81,6 +81,7 @@ public sealed class ElementalistCardsTests : HeroRowsTests
     [InlineData("spatter_2", "damage=9")]
     [InlineData("spark snowball amber spatter_2", "damage=38")]
     [InlineData("mill_2 dew", "damage=16")]
+    [InlineData("foe_shield=20 mill_2 dew", "damage=0 foe_shield=4")]
     [InlineData("snowball tea_2", "life=88")]
     [InlineData("frost_flowers_2 end", "chill=0 frozen=1")]
     [InlineData(":bolt_fire signature_2", "elements=2")]
