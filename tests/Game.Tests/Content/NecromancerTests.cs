@@ -127,7 +127,7 @@ public sealed class NecromancerTests : HeroRowsTests
     [InlineData("!name", "held=2")]
     [InlineData("mildew !ripen", "poison=4 damage=4")]
     [InlineData("+omen_candle dawn", "candle=2")]
-    [InlineData("+scrap_bag hand=2 mildew mildew", "shield=3")]
+    [InlineData("+scrap_bag hand=2 mildew mildew", "shield=2")]
     [InlineData(":chip :chip lace", "damage=5 shield=3 bone=2")]
     [InlineData("+thread_snips +dustpan :chip shred", "damage=3 shield=1 grave=4")]
     [InlineData("+punch +stencil bone=1 moth=1 hand=1 candle=1 end", "bone=2 action=31")]

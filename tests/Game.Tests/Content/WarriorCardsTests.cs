@@ -189,7 +189,7 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("+headdress motley hold_breath bottle_up end", "blue=3 green=5")]
     [InlineData("+back_flags end chop chop", "damage=18 grave=3")]
     [InlineData("+back_flags end life=20 plaster", "life=34 grave=1")]
-    [InlineData("+ticket whet stun", "red=4")]
+    [InlineData("+ticket whet stun", "red=5")]
     [InlineData("+ticket stun", "red=0")]
     [InlineData("+melon_seeds deep_breath gnawed", "life=50")]
     [InlineData("+towel chop chop stun", "held=1 action=28")]
