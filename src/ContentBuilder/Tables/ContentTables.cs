@@ -55,10 +55,11 @@ internal sealed class ContentTables
 
     public bool IsNeeded(TableRow row) => needed.Contains((row.Table, row.Key));
 
-    /// <summary>The key of the row that a cell means, by that key or by the row's name.</summary>
+    /// <summary>The key of the row that a cell means, by that key or by the row's name. Where a file could not be read, any name may be right.</summary>
     public Reading KeyOf(string table, string text) => (tables[table].Keys.Contains(text) ? [] : tables[table].KeysByName[text].ToList()) switch
     {
         [var key] => new(key, Need(table, key)),
+        [] when !tables[table].IsWhole => new("0"),
         [] => new(text, Need(table, text)),
         var keys => new(text, $"\"{text}\" is the name of {table} {string.Join(" and ", keys)}: write the key"),
     };

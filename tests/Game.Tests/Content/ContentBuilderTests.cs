@@ -136,14 +136,14 @@ public sealed partial class ContentBuilderTests : IDisposable
     }
 
     [Theory]
-    [InlineData("\tbark: { functions: [Escape] }")]
-    [InlineData("bark: { target: Self\nhowl: {}")]
+    [InlineData("\t2: { name: bark }")]
+    [InlineData("2: { name: bark\n3: {}")]
     public void A_file_that_cannot_be_read_is_one_mistake_until_it_is_mended(string slip)
     {
-        Write("Tables/Intention.yaml", "bite: { functions: [DrawCard, 1] }\n" + slip);
-        Write("Tables/Buff.yaml", "1: { Intentions: bite|bark }");
+        Write("Tables/Skill.yaml", "1: {}\n" + slip);
+        Write("Tables/DropStaff.yaml", "1: { type: 14, num: bark, class: 1, floor: 1, heroLevel: 1 }");
 
-        Assert.StartsWith("content/Tables/Intention.yaml:2: error: ", Assert.Single(Build().Errors));
+        Assert.StartsWith("content/Tables/Skill.yaml:2: error: ", Assert.Single(Build().Errors));
         Assert.Single(Build().Errors);
     }
 
