@@ -75,6 +75,18 @@ public sealed class ChoiceTests : IDisposable
     }
 
     [Fact]
+    public void The_end_of_the_longest_row_stays_on_the_screen()
+    {
+        table.Start([.. Enumerable.Repeat(1, 30)]);
+        table.Fight.Battle.Logic.Execute(table.Hero.Effect("SearchCardFromDeck;1"), table.Hero);
+        table.UntilChoice();
+        table.Do("wait 0.6");
+
+        float edge = CardTable.Middle.X / CardTable.Middle.Y * 320;
+        Assert.All(Row.ShowingCardList, card => Assert.InRange(MathF.Abs(card.CardTransform.Pose.Position.X) + (card.CardTransform.Pose.Size.X / 2), 0, edge));
+    }
+
+    [Fact]
     public void A_long_press_looks_at_a_card_and_chooses_none()
     {
         Open("DiscardCard;1");

@@ -236,7 +236,7 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
     {
         float beyond = Overflow(index);
         float size = MathF.Max(MathF.Pow(0.8f, MathF.Abs(beyond)), 0.4f);
-        float slot = SlotOf(index) - beyond + (Math.Sign(beyond) * 0.5f * (1 - MathF.Pow(0.58f, MathF.Abs(beyond))));
+        float slot = SlotOf(index) - beyond + (Math.Sign(beyond) * 0.45f * (1 - MathF.Pow(0.58f, MathF.Abs(beyond))));
         return new CardPose(new Vector2(Middle + (slot * disBetweenCards), cardGroupPosY + (showing[index].Selected ? Raise : 0)), cardSize * size);
     }
 
