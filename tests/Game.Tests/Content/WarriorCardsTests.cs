@@ -57,6 +57,7 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("whet mask_black", "red=0 black=4")]
     [InlineData("whet motley hold_breath", "red=4 blue=3")]
     [InlineData("encore chop chop", "damage=18")]
+    [InlineData("foe_copied_face=1 shield=20 chop", "shield=14 damage=0")]
     [InlineData("change_face", "held=1")]
     [InlineData("seeing_red", "chopCost=0")]
     [InlineData("deep_breath deep_breath take_a_bow", "damage=6 held=0")]
