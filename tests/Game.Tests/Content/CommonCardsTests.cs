@@ -44,7 +44,7 @@ public sealed class CommonCardsTests : HeroRowsTests
     [InlineData(":chop carbon_paper", "held=5")]
     [InlineData("chop carbon_paper_2", "held=4")]
     [InlineData(":chop all_nighter_2", "action=31 held=2")]
-    [InlineData("gift_2", "held=2")]
+    [InlineData("gift_2", "held=1")]
     [InlineData("soak_2", "limp=8")]
     [InlineData("foe_shield=20 soak_2", "limp=5")]
     [InlineData("lamp_oil_2", "mana=5 shield=5")]

@@ -110,7 +110,7 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("whet let_go", "life=54 red=0")]
     [InlineData("whet whole_book_2", "damage=40 red=0")]
     [InlineData("whet throw_himself_2", "life=48 red=4")]
-    [InlineData("gift_2", "foe_held=6 held=2")]
+    [InlineData("gift_2", "foe_held=6 held=1")]
     [InlineData("twins_2", "held=2")]
     [InlineData("swallow_it turn_black_2", "damage=27 life=53")]
     [InlineData("too_stubborn_2 life=1 swallow_it end", "life=30 red=6")]
