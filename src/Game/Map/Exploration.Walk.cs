@@ -78,6 +78,7 @@ public sealed partial class Exploration
             return false;
         }
 
+        Run.SaveData();
         SpecialMonsterManager.Instance.TriggerInvisibleMonster(cell, cell.invisible.monId);
         return true;
     }

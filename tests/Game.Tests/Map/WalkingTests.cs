@@ -81,13 +81,17 @@ public sealed class WalkingTests
     {
         using var game = RunGame.OnMap();
         var visit = Drawn.Open("@...M");
-        visit.Map.At(0, 1)!.gridType = GridType.InvisibleMonster;
+        visit.Map.At(0, 2)!.gridType = GridType.InvisibleMonster;
         visit.WalkTo(visit.Map.At(0, 3)!);
-        game.AnswerAll();
-        int monster = game.Headless.Stage.NextBattle!.MonsterId;
+        int monster = game.Asked<InvisibleMonsterPrompt>().Monster.ID;
 
         game.Restart();
+        game.Headless.Step();
+        Assert.False(game.Headless.Visit!.WalkTo(RunGame.Run.CurrentMap!.At(0, 0)!));
+        game.AnswerAll();
+        Assert.Equal(monster, game.Headless.Stage.NextBattle!.MonsterId);
 
+        game.Restart();
         Assert.Equal(monster, game.Headless.Stage.NextBattle!.MonsterId);
     }
 
