@@ -15,7 +15,8 @@ internal sealed class IntentionPatterns(IReadOnlyList<TableRow> intentions, RowN
 
     /// <summary>The intentions as the game gets them, once every owner has been served.</summary>
     public IReadOnlyList<TableRow> Rows =>
-        [.. intentions.SelectMany(IEnumerable<TableRow> (row) => !patterns.ContainsKey(row.Key) ? [row] : made.GetValueOrDefault(row.Key)?.Values ?? Enumerable.Empty<TableRow>())];
+        [.. intentions.SelectMany(IEnumerable<TableRow> (row) =>
+            !patterns.ContainsKey(row.Key) ? [row] : made.GetValueOrDefault(row.Key)?.Values ?? Enumerable.Empty<TableRow>())];
 
     /// <summary>Those that serve nobody make no row.</summary>
     public IEnumerable<TableRow> Idle => patterns.Values.Where(row => !made.ContainsKey(row.Key));
@@ -25,7 +26,8 @@ internal sealed class IntentionPatterns(IReadOnlyList<TableRow> intentions, RowN
         string column = owner.Row is Skill ? nameof(Skill.SkillEffect) : nameof(NewCard.Intentions);
         if (owner.Cells.GetValueOrDefault(column) is { Text: { } keys } cell)
         {
-            owner.Cells[column] = cell with { Text = string.Join('|', keys.Split('|').Select(key => patterns.TryGetValue(key, out var pattern) ? Make(pattern, owner) : key)) };
+            var served = keys.Split('|').Select(key => patterns.TryGetValue(key, out var pattern) ? Make(pattern, owner) : key);
+            owner.Cells[column] = cell with { Text = string.Join('|', served) };
         }
     }
 

@@ -71,7 +71,9 @@ internal sealed partial class TextNumbers(RowNumbers numbers, BuildContext conte
                 }
                 else if (areTablesWhole)
                 {
-                    context.Report.Error(entry.Place, name.Contains('.') ? $"no row has the number {{{name}}}" : $"the text shows {{{name}}}, but no row with numbers names the text");
+                    context.Report.Error(
+                        entry.Place,
+                        name.Contains('.') ? $"no row has the number {{{name}}}" : $"the text shows {{{name}}}, but no row with numbers names the text");
                 }
             }
         }

@@ -66,7 +66,8 @@ internal sealed class ContentTables
 
     private RowNumbers PutInNumbers()
     {
-        List<TableRow> owners = [.. tables.Values.Where(table => table.Name != nameof(Intention)).OrderBy(table => table.Name, StringComparer.Ordinal).SelectMany(table => table.Rows)];
+        List<TableRow> owners = [.. tables.Values.Where(table => table.Name != nameof(Intention))
+            .OrderBy(table => table.Name, StringComparer.Ordinal).SelectMany(table => table.Rows)];
         var numbers = new RowNumbers(owners, context.Report);
         var patterns = new IntentionPatterns(this[nameof(Intention)], numbers);
         owners.ForEach(numbers.Apply);

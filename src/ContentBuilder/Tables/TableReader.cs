@@ -55,7 +55,8 @@ internal sealed class TableReader(RowType type, Report report)
             if (entry.Key == Default)
             {
                 defaults = Merge(defaults, entry);
-                report.Errors(entry.Place, "", defaults.Values.SelectMany(cell => Placeholders.In(cell.Text ?? "")).Where(name => name != Key && type.Column(name) == null).Select(NoColumn));
+                var columns = defaults.Values.SelectMany(cell => Placeholders.In(cell.Text ?? "")).Where(name => name != Key);
+                report.Errors(entry.Place, "", columns.Where(name => type.Column(name) == null).Select(NoColumn));
             }
             else if (type.KeyCount == 1)
             {
@@ -118,7 +119,9 @@ internal sealed class TableReader(RowType type, Report report)
         return cells;
 
         // A default may build on another one that is filled from the row itself.
-        string ValueOf(string name) => own.ContainsKey(name) || !defaults.TryGetValue(name, out var other) ? OwnValueOf(name) : Placeholders.Fill(other.Text ?? "", OwnValueOf);
+        string ValueOf(string name) => own.ContainsKey(name) || !defaults.TryGetValue(name, out var other)
+            ? OwnValueOf(name)
+            : Placeholders.Fill(other.Text ?? "", OwnValueOf);
 
         string OwnValueOf(string name) => name == Key ? key : own.GetValueOrDefault(name)?.Text ?? "";
     }

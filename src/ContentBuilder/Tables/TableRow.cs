@@ -104,7 +104,8 @@ internal sealed record TableRow(
     }
 
     private string Misfit(string column, string? text) =>
-        $"column \"{column}\" holds {Describe(Column(column).PropertyType)}, not {(text != null ? $"\"{text}\"" : "a list; put quotes around a text that begins with [ or {")}";
+        $"column \"{column}\" holds {Describe(Column(column).PropertyType)}, not "
+        + (text != null ? $"\"{text}\"" : "a list; put quotes around a text that begins with [ or {");
 
     private static string Describe(Type type) =>
         type == typeof(int) ? "a whole number"
