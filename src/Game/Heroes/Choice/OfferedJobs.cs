@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using Dusmere.ProtoConfig;
 
 /// <summary>A hero that can be chosen, and what his pictures are called: his tag and the emblem of his talents.</summary>
@@ -17,4 +18,6 @@ public static class OfferedJobs
         new(Job_Type.Elementalist, "Elementalist", "shulianduLv5"),
         new(Job_Type.Alchemist, "Alchemist", "shulianduLv6"),
     ];
+
+    public static bool Include(Job_Type job) => Array.Exists(All, offered => offered.Job == job);
 }

@@ -89,9 +89,8 @@ public sealed class AdventureGuideWindow : PopupWindow
         Dress(toggleJob, isJob);
         ExplorePage.SetActive(!isJob);
 
-
         // Most openings never come to the hero's pages, which take a while to make. The last of them is the first to be read.
-        if (isJob && Array.Exists(OfferedJobs.All, offered => offered.Job == Job))
+        if (isJob && OfferedJobs.Include(Job))
         {
             heroPages ??= Templates.Current.Find($"Newbie/Pages/{Job}")?.Make($"{Job}", ExplorePage.Parent);
         }

@@ -27,7 +27,7 @@ public sealed class NewbieBattleTipPanel : Component, IInterfaceElement
 
     private void ShowTipByJob()
     {
-        if (jobTipPanel is null && Job is Job_Type.Warrior or Job_Type.Samurai or Job_Type.Paladin or Job_Type.Elementalist or Job_Type.Necromancer or Job_Type.Alchemist)
+        if (jobTipPanel is null && OfferedJobs.Include(Job))
         {
             jobTipPanel = Templates.Current.Find($"Newbie/Job{Job}Tips")?.Make($"Job{Job}Tips", Object).Get<JobTipPanel>();
             jobTipPanel?.Init();
