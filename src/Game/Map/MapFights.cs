@@ -72,6 +72,9 @@ public static class MapFights
     internal static void CheckRecoverHpBuild(Mapdata map)
     {
         var (hero, floor, settings) = (Run.Hero, Run.Floor, ConfigureManager.Instance.defaultConfig);
+
+        // Whoever closes the game on the way back to the map finds the same house there, or none.
+        RandManager.Instance.RefreshSeedWithGift(MapDataExtern.GetPlayerGrid(map), floor.DungkillMonsterNum);
         if (hero.RefreshAdRecoverNumTotal >= ChapterDataExtern.GetTotalRefreshAdBuildNum()
             || floor.refreshAdRecoverBuildNum >= DungeonExtern.GetDungeonTotalRefreshAdRecoverBuildNum(floor)
             || (float)hero.hp / hero.maxhp > settings.RecoverHpBuildAppearLimitHpPercent
