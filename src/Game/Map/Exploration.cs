@@ -82,6 +82,12 @@ public sealed partial class Exploration
         Floor.isHasEntered = 1;
         NoteKillsShown();
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnKillMonsterNumChange);
+
+        // Whoever left the game in the middle of a story is told it from the choice on, without taking a step.
+        if (Here.gridType == GridType.RandomEvent)
+        {
+            SetPlayerGrid(Here);
+        }
     }
 
     /// <summary>The player has seen the kills counted, so they are not counted up again at the next opening.</summary>

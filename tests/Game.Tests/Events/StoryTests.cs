@@ -193,6 +193,8 @@ public sealed class StoryTests
 
         Assert.Equal(isPrizeKept, Hero.EquipRunes.Count == 1);
         Assert.Equal(isPrizeKept ? GridType.Ground : GridType.RandomEvent, MapDataExtern.GetPlayerGrid(Run.CurrentMap!)!.gridType);
+        game.Headless.Step();
+        Assert.Equal(!isPrizeKept, game.Top is RandomEventBaseUIManager);
     }
 
     /// <summary>Starts the game before a page, and answers it and all that it asks then; tells what that was, and with what it leaves the run.</summary>

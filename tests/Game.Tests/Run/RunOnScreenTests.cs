@@ -82,6 +82,7 @@ public sealed class RunOnScreenTests : IDisposable
 
         here = MapDataManager.Instance.Visit!.Here;
         Assert.Equal((0, GridType.RandomEvent, 2001), (Run.Hero.EquipRunes.Count, here.gridType, here.ramdomBuild!.page));
+        Assert.IsAssignableFrom<RandomEventBaseUIManager>(ScreenRunStage.Top);
     }
 
     [Fact]
