@@ -78,7 +78,7 @@ public sealed class HeroTalentsTests
         grave_goods: runeToBuy+1
         millstone: bribes+1
         splint: healingOfLevel+2
-        spare_rib: life+6
+        spare_rib: life+14
         old_craft: potential+1 rune_necromancer_thread_snips+1
         long_breath: mana+3
         seventh_night: floorsAgain+1
