@@ -31,6 +31,7 @@ public sealed partial class Exploration
     /// </summary>
     public bool SetPlayerGrid(GridData cell)
     {
+        isInStory = false;
         if (cell != Here)
         {
             if (MapPaths.cantMove(cell) || cell.isSearched == 0 || MapPaths.StepsBetween(Here, cell) > 1)

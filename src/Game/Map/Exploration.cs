@@ -12,6 +12,9 @@ using Dusmere.QellData;
 /// </summary>
 public sealed partial class Exploration
 {
+    /// <summary>The hero has come back into the middle of a story, and hasn't taken a step since.</summary>
+    private bool isInStory;
+
     private Exploration(Mapdata map, Dungeon floor)
     {
         Map = map;
@@ -59,6 +62,7 @@ public sealed partial class Exploration
             }
 
             Run.Hero.LastBattleMonPos = null;
+            visit.isInStory = visit.Here.gridType == GridType.RandomEvent;
             done();
         });
         EventCenter.instance.Raise(new StatEventEnterDungon(visit!.Floor));
@@ -83,8 +87,9 @@ public sealed partial class Exploration
         NoteKillsShown();
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnKillMonsterNumChange);
 
-        // Whoever left the game in the middle of a story is told it from the choice on, without taking a step.
-        if (Here.gridType == GridType.RandomEvent)
+        // Whoever left the game in the middle of a story is told it from the choice on, without taking a step. On the screen he may have
+        // walked on by now.
+        if (isInStory)
         {
             SetPlayerGrid(Here);
         }

@@ -197,6 +197,23 @@ public sealed class StoryTests
         Assert.Equal(!isPrizeKept, game.Top is RandomEventBaseUIManager);
     }
 
+    /// <summary>On the screen an arrival takes a while, in which the hero may walk on.</summary>
+    [Fact]
+    public void A_story_that_he_meets_while_he_arrives_is_told_once()
+    {
+        const int Cups = 6;
+        using var game = OnMap();
+        var visit = MapDataManager.Instance.Visit!;
+        (visit.Here.gridType, visit.Here.ramdomBuild) = (GridType.RandomEvent, new() { randomId = Cups, page = 601 });
+        Hero.coin = 30;
+        visit.SetPlayerGrid(visit.Here);
+        visit.FinishArrival();
+        game.Asked<RandomEventBaseUIManager>().Choose(0);
+
+        // The bet is placed, and how it went is the last page.
+        Assert.Single(game.Asked<RandomEventBaseUIManager>().Answers);
+    }
+
     /// <summary>Starts the game before a page, and answers it and all that it asks then; tells what that was, and with what it leaves the run.</summary>
     private static (string Course, int Choices) Choose(RunGame game, IPreferenceStore start, int page, int choice, int chance)
     {
