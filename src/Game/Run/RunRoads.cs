@@ -200,10 +200,11 @@ public static class RunRoads
         RunStage.Current.GoHome(starDust);
     }
 
-    /// <summary>Outside of a run no save is held back, and no mode holds.</summary>
+    /// <summary>Outside of a run no save is held back, no mode holds, and its gifts decide no chance.</summary>
     public static void LeaveRun()
     {
         RunSave.Release();
+        GlobalRandom.Current.EndGifts();
         DataCenter.Instance.ChangeGameMode(GameMode.NormalMode);
     }
 

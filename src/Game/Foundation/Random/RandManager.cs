@@ -100,7 +100,7 @@ public sealed partial class RandManager : Singleton<RandManager>
     }
 
     /// <summary>
-    /// Seeds both sources, this one and the free one, for what a house or a page of a story gives: whoever closes the game
+    /// Seeds this source and that of the gifts for what a house or a page of a story gives: whoever closes the game
     /// before he has it, and chooses the same again, gets the same.
     /// </summary>
     /// <param name="cell">Where; none for what a run or a floor gives at its beginning.</param>
@@ -109,7 +109,7 @@ public sealed partial class RandManager : Singleton<RandManager>
     {
         int place = cell is null ? 0 : (cell.x * CellRowLength) + cell.y;
         Seed = QellExternsion.AddCircleMax(rootSeed, place + (page * CellRowLength * CellRowLength));
-        GlobalRandom.Current.Seed(seed);
+        GlobalRandom.Current.BeginGift(seed);
     }
 
     public void RefreshSeedWithGridIndex()
