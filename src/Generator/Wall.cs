@@ -6,7 +6,7 @@ using System.Linq;
 using Microsoft.CodeAnalysis;
 
 /// <summary>One line of Walls.txt: the folders behind the wall, and the folders and types that they may not use.</summary>
-internal sealed class Wall(string name, string root, string[] behind, string[] banned, bool isForWholeTypes)
+internal sealed class Wall(string name, string root, string[] behind, string[] banned)
 {
     private readonly string[] bannedFolders = banned.Where(word => !word.Contains('.')).ToArray();
     private readonly ILookup<string, string> bannedTypes = banned.Where(word => word.Contains('.')).ToLookup(word => word.Split('.').Last());
@@ -32,7 +32,7 @@ internal sealed class Wall(string name, string root, string[] behind, string[] b
             }
             else
             {
-                yield return new Wall(words[0], root, Expand(words[0]), right, isForWholeTypes: words[1] == "!!");
+                yield return new Wall(words[0], root, Expand(words[0]), right);
             }
         }
 
@@ -41,7 +41,7 @@ internal sealed class Wall(string name, string root, string[] behind, string[] b
 
     public bool Holds(SyntaxTree file) => LiesIn(file, behind) && !LiesIn(file, bannedFolders);
 
-    /// <summary>A type that is split over several folders is banned only by its members, and not at all where whole types count.</summary>
+    /// <summary>A type that is split over several folders is banned only by its members there.</summary>
     public bool Bans(ISymbol symbol)
     {
         if (symbol is INamespaceSymbol)
@@ -49,8 +49,7 @@ internal sealed class Wall(string name, string root, string[] behind, string[] b
             return false;
         }
 
-        var place = isForWholeTypes ? symbol as INamedTypeSymbol ?? symbol.ContainingType ?? symbol : symbol;
-        if (!place.Locations.IsEmpty && place.Locations.All(part => part.SourceTree is { } file && LiesIn(file, bannedFolders)))
+        if (!symbol.Locations.IsEmpty && symbol.Locations.All(part => part.SourceTree is { } file && LiesIn(file, bannedFolders)))
         {
             return true;
         }

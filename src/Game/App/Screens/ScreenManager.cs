@@ -23,7 +23,7 @@ public sealed partial class ScreenManager : BehaviourSingleton<ScreenManager>
 
     public void Init()
     {
-        IsHasNotch = Device.Current.HasNotch;
+        LookForNotch();
         RefreshAspectScale();
     }
 
@@ -67,6 +67,8 @@ public sealed partial class ScreenManager : BehaviourSingleton<ScreenManager>
             EventCenter.instance.Raise(new UIEventCloseWaitingPop());
         }
     }
+
+    partial void LookForNotch();
 
     private void OnResized() => RefreshAspectScale();
 }

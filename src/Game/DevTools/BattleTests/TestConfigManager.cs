@@ -8,6 +8,8 @@ using Dusmere.ProtoConfig;
 /// <summary>What automated test runs have set, and the two places at which every battle calls on them.</summary>
 public sealed partial class TestConfigManager : Singleton<TestConfigManager>
 {
+    public const int TestMonster = 1101;
+
     /// <summary>The kill-enemy cheat.</summary>
     public bool IsOpenKillEnemy { get; set; }
 

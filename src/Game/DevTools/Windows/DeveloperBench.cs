@@ -5,7 +5,7 @@ using Dusmere.Engine;
 
 /// <summary>The way to every tool from anywhere in the game. A tool that has nothing to act on here is pale.</summary>
 [TemplatePath("Debug/DeveloperBench")]
-public sealed class DeveloperBench : SwitchWindow
+public sealed partial class DeveloperBench : SwitchWindow
 {
     private const float PaleAlpha = 0.35f;
 
@@ -57,7 +57,7 @@ public sealed class DeveloperBench : SwitchWindow
         AddPanel<ArchiveTools>("成就工具");
         AddPanel<UICheatInside>("本层作弊", isOnMap);
         AddPanel<RandomEventDebugUI>("随机事件", isOnMap);
-        AddPanel<WidgetBench>("控件试验台");
+        AddOlderPanels();
 
         group = BattleColumn;
         AddHeading("战斗");
@@ -67,9 +67,11 @@ public sealed class DeveloperBench : SwitchWindow
         AddTool("再触发战斗开始", () => StartTiming.Enabled = true, isInBattle);
         AddTool("看广告回到战前", TestPlayAd.Ask, isInBattle && BattleDataCenter.Instance.Fight.Grid is not null);
 
-        MonsterId.Text = $"{(Tests.monsterId == 0 ? EmptySceneMain.TestMonster : Tests.monsterId)}";
+        MonsterId.Text = $"{(Tests.monsterId == 0 ? TestConfigManager.TestMonster : Tests.monsterId)}";
         CardIds.Text = string.Join(',', Tests.cardToPlayArray);
     }
+
+    partial void AddOlderPanels();
 
     private void AddPanel<T>(string info, bool isUsable = true)
         where T : Window => AddTool(info, static () => Windows.showPopupWindow<T>(), isUsable);

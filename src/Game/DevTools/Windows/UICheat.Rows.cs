@@ -10,8 +10,6 @@ public sealed partial class UICheat
 
     private static CloudStoreManager Cloud => CloudStoreManager.Instance;
 
-    private static RewardedVideoSdkManager Videos => RewardedVideoSdkManager.Instance;
-
     protected override void OnCreated()
     {
         AddToggleValue("一键解锁所有皮肤", WhenOn(AccountCheats.UnlockSkins));
@@ -30,13 +28,6 @@ public sealed partial class UICheat
         var detail = AddToggle("战斗日志细节（卡）", static isOn => LogBattle.isLogDetail = isOn, LogBattle.isLogDetail);
         detail.Object.SetActive(trace.Value);
         trace.Changed.Add(detail.Object.SetActive);
-    }
-
-    private void AddQualityRows()
-    {
-        AddButton("画质：低", static () => QualityUtil.Current.SetQualityLevel(QualityLevel.Low), "画质：低");
-        AddButton("画质：中", static () => QualityUtil.Current.SetQualityLevel(QualityLevel.Medium), "画质：中");
-        AddButton("画质：高", static () => QualityUtil.Current.SetQualityLevel(QualityLevel.High), "画质：高");
     }
 
     private void AddAccountRows()
@@ -65,22 +56,20 @@ public sealed partial class UICheat
     private void AddServiceRows()
     {
         AddButton("上传日志", static () => Windows.ShowTipPro("上传报错日志"));
-        AddButton("reload 广告", static () =>
-        {
-            Windows.ShowTipPro("卸载广告");
-            Videos.CleanAd();
-        });
-        AddButton("播放 广告", Logged("跳转场景并播放广告", static () => LevelManager.Instance.LoadAdScene(PlayFreshVideo)));
+        AddVideoSceneRows();
         AddButton("打开社区论坛", Logged("打开社区论坛", CommunitySdkManager.Instance.OpenForum));
         AddButton("跳转更新", Logged("打开论坛,跳转更新", CommunitySdkManager.Instance.GoUpdate));
         AddButton("检查ip所在地", static () => CountryManager.Instance.ActionByCountry(), "开始检查");
         AddButton("刷新每日cd", AccountCheats.BeginNewDay, "刷新每日cd");
-        AddButton("激励视频SDK初始化", Videos.Init);
-        AddButton("加载激励视频广告", static () => Videos.LoadVideo(null));
-        AddButton("播放激励视频广告", Videos.ShowVideo);
-        AddButton("清除激励视频广告", Videos.CleanAd);
+        AddVideoRows();
         AddButton("尝试解析json串", Logged(SampleIdentityAnswer, static () => Debug.Log("解析获得code号:" + IdentityRequests.ParaDataFromSever(SampleIdentityAnswer))));
     }
+
+    partial void AddQualityRows();
+
+    partial void AddVideoSceneRows();
+
+    partial void AddVideoRows();
 
     private static Action Logged(string line, Action action) => () =>
     {
@@ -105,11 +94,5 @@ public sealed partial class UICheat
     {
         Cloud.DownLoadData();
         Host.Current?.Quit();
-    }
-
-    private static void PlayFreshVideo()
-    {
-        Videos.CleanAd();
-        Videos.ShowVideo();
     }
 }

@@ -4,7 +4,7 @@ using System;
 
 /// <summary>Cheats for the floor under way. A row stays on after its tap, so that a double click skips no two floors.</summary>
 [TemplatePath("PopWindow/UICheatInside")]
-public sealed class UICheatInside : SwitchWindow
+public sealed partial class UICheatInside : SwitchWindow
 {
     protected override void OnCreated()
     {
@@ -15,9 +15,11 @@ public sealed class UICheatInside : SwitchWindow
         AddToggleValue("一键杀怪", WhenOn(static () => EventCenter.instance.Raise(new BattleEventKillEnemy())));
         AddToggleValue("测试手势", WhenOn(OpenTalents));
         AddToggleValue("测试获取本机ip", WhenOn(static () => Windows.ShowTipStr(IpManager.Instance.GetIp())));
-        AddToggleValue("放出蝴蝶", OnMap(static _ => MapButterfly.Release()));
+        AddOlderRows();
         AddToggleValue("返回本层开始", OnMap(static _ => AskForFloorStart()));
     }
+
+    partial void AddOlderRows();
 
     private static Action<bool> OnMap(Action<Exploration> cheat) => WhenOn(() =>
     {

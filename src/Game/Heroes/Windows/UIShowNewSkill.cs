@@ -36,4 +36,6 @@ public sealed partial class UIShowNewSkill : ShowcaseWindow<AbilityGainNotice>
 
         EventCenter.instance.Raise(new GuideEventGetNewSkill(View.BtnOK.Object));
     }
+
+    partial void ShowOlderGain();
 }

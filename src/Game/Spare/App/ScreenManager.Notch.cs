@@ -63,6 +63,8 @@ public sealed partial class ScreenManager : IFrameHook
         }
     }
 
+    partial void LookForNotch() => IsHasNotch = Device.Current.HasNotch;
+
     private static void OffsetRectWithDeviceOrientation(RectPlacement rect, DeviceOrientation side)
     {
         bool isRight = side == DeviceOrientation.LandscapeRight;

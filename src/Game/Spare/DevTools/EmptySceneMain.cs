@@ -6,8 +6,6 @@ using Dusmere.SpritesUtils;
 /// <summary>Times the source of ids when it starts, and has a picture and a fight to try.</summary>
 public sealed class EmptySceneMain : Component
 {
-    public const int TestMonster = 1101;
-
     private const int Draws = 1_000_000;
 
     public Image EdgImage { get; set; } = null!;
@@ -16,7 +14,7 @@ public sealed class EmptySceneMain : Component
 
     public void JumpBack2Scene()
     {
-        TestConfigManager.Instance.monsterId = TestMonster;
+        TestConfigManager.Instance.monsterId = TestConfigManager.TestMonster;
         TestConfigManager.Instance.FightTestMonster(null);
     }
 

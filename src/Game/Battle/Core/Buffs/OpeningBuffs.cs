@@ -9,8 +9,14 @@ using Dusmere.QellData;
 /// </summary>
 internal static partial class OpeningBuffs
 {
-    public static void Give(BattleDataCenter battle)
+    public static void Give(BattleDataCenter battle, bool isForOlderBar)
     {
+        if (isForOlderBar)
+        {
+            GiveAsOfOld(battle);
+            return;
+        }
+
         var player = battle.BattleDataPlayer;
         var hero = player.heroData;
         var job = PlayerData.Instance.JobData;
@@ -30,6 +36,8 @@ internal static partial class OpeningBuffs
             GiveDrawn(player, [.. talents.randomBuffPool], talents.randomBuffNum);
         }
     }
+
+    static partial void GiveAsOfOld(BattleDataCenter battle);
 
     private static void CreateSkill_Passive(BattleDataCenter battle) =>
         GiveListed(battle.BattleDataMonster, battle.monCfg?.skill, "怪物配置的被动技能Skill栏数据有误，ID为");

@@ -23,13 +23,9 @@ public static class BattleBootstrap
             // Its buffs were given when it began.
             battle.Events.Raise(new BattleEventRecoverLastBattle());
         }
-        else if (loading.IsOlderBar)
-        {
-            OpeningBuffs.GiveAsOfOld(battle);
-        }
         else
         {
-            OpeningBuffs.Give(battle);
+            OpeningBuffs.Give(battle, loading.IsOlderBar);
         }
 
         battle.Events.Raise(new BattleEventAfterLoadBattleSkill());

@@ -4,6 +4,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>The hero's deck, to look through or to name one card of. It changes nothing: the opener gets the card.</summary>
@@ -13,6 +14,9 @@ public sealed partial class UICardView : PopupWindow
     public UICardView() => isOpaque = isHideSecene = isHideMainUI = false;
 
     public DeckPicker Picker { get; set; } = null!;
+
+    /// <summary>Who keeps the deck while it is only looked through.</summary>
+    public SceneObject DeckView { get; set; } = null!;
 
     public CardProcess process { get; set; }
 
@@ -39,9 +43,10 @@ public sealed partial class UICardView : PopupWindow
             return;
         }
 
-        if (IsService)
+        bool isServed = false;
+        Serve(ref isServed);
+        if (isServed)
         {
-            Serve();
             return;
         }
 
@@ -59,9 +64,10 @@ public sealed partial class UICardView : PopupWindow
 
     protected override void OnStarted()
     {
-        if (IsService)
+        bool isShown = false;
+        ShowService(ref isShown);
+        if (isShown)
         {
-            ShowService();
             return;
         }
 
@@ -77,8 +83,16 @@ public sealed partial class UICardView : PopupWindow
     private void FreshCurrentSelect(NewCard card)
     {
         string usual = LocalizationManager.Instance.GetString(process == CardProcess.DELETE ? "deleteCard" : "UI10SelectBtn");
-        Picker.BtnPick.Show(WithShare(card, str_funcButton?.Invoke(card.id) ?? usual));
+        string caption = str_funcButton?.Invoke(card.id) ?? usual;
+        AddShare(card, ref caption);
+        Picker.BtnPick.Show(caption);
     }
+
+    partial void ShowService(ref bool isShown);
+
+    partial void Serve(ref bool isServed);
+
+    partial void AddShare(NewCard card, ref string caption);
 
     private void HandOver()
     {

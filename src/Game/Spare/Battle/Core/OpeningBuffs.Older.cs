@@ -6,7 +6,7 @@ using Dusmere.QellData;
 // The opening that comes with the older skill bar: it knows neither runes nor the buffs of events.
 internal static partial class OpeningBuffs
 {
-    public static void GiveAsOfOld(BattleDataCenter battle)
+    static partial void GiveAsOfOld(BattleDataCenter battle)
     {
         CreateSkill_Passive(battle);
         GiveOwn(battle.BattleDataPlayer);

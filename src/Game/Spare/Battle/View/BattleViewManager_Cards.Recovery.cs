@@ -5,7 +5,7 @@ using System.Collections.Generic;
 // A battle that comes out of the archive has cards in its hands and graves before anything is drawn.
 public sealed partial class BattleViewManager_Cards
 {
-    private void recoverAllZones(BattleDataCenter restored)
+    partial void recoverAllZones(BattleDataCenter restored)
     {
         Recover(restored.BattleDataPlayer.cardHands, Table.PlayerZone._Hand, isFaceUp: true);
         Recover(restored.BattleDataMonster.cardHands, Table.EnemyZone._Hand, isFaceUp: false);

@@ -11,9 +11,6 @@ public sealed partial class UICardView
     [NotAuthored]
     public GridData? grid { get; set; }
 
-    /// <summary>Who keeps the deck while it is only looked through.</summary>
-    public SceneObject DeckView { get; set; } = null!;
-
     public Image Keeper { get; set; } = null!;
 
     /// <summary>The share of a card's cost that is told beside a choice; none when no price is told.</summary>
@@ -24,14 +21,21 @@ public sealed partial class UICardView
 
     private bool IsAnvil => process == CardProcess.UPGRADE;
 
-    private string WithShare(NewCard card, string caption) => DiscountNum is { } share ? $"{((int)(share * card.cost)).ToCoinStr()} {caption}" : caption;
+    partial void AddShare(NewCard card, ref string caption) =>
+        caption = DiscountNum is { } share ? $"{((int)(share * card.cost)).ToCoinStr()} {caption}" : caption;
 
     private int PriceOf(NewCard card) => IsAnvil ? card.GetCardUpgradeCost() : BuildExtern.GetForgetCardCost();
 
     private bool CanPay(NewCard card) => PlayerData.Instance.Hero.coin >= PriceOf(card);
 
-    private void ShowService()
+    partial void ShowService(ref bool isShown)
     {
+        if (!IsService)
+        {
+            return;
+        }
+
+        isShown = true;
         var settings = ConfigureManager.Instance.defaultConfig;
         DeckView.SetActive(false);
         Keeper.Sprite = RunIcons.Find("Npc", IsAnvil ? "Anvil" : "npc3");
@@ -42,8 +46,14 @@ public sealed partial class UICardView
             card => Picker.BtnPick.Show($"{ActionButton.PriceText(PriceOf(card))} {RunAsking.Text(IsAnvil ? "upLevelCard" : "deleteCard")}", CanPay(card)));
     }
 
-    private void Serve()
+    partial void Serve(ref bool isServed)
     {
+        if (!IsService)
+        {
+            return;
+        }
+
+        isServed = true;
         var card = Picker.NowCard._card!;
         if (!CanPay(card))
         {

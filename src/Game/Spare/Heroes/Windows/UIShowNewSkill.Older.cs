@@ -6,7 +6,7 @@ using Dusmere.ProtoConfig;
 // Gains that have windows of their own by now.
 public sealed partial class UIShowNewSkill
 {
-    private void ShowOlderGain()
+    partial void ShowOlderGain()
     {
         switch (Prompt)
         {

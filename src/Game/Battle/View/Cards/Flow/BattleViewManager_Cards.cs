@@ -115,6 +115,8 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
 
     protected override void OnDestroyed() => Destroy();
 
+    partial void recoverAllZones(BattleDataCenter restored);
+
     private List<BattleView_CardEvent> ViewsOf(IEnumerable<BattleData_Card> cards) => [.. cards.Distinct().Select(Table.Creator.ViewOf)];
 
     private BattleView_RoleZones GetTargetRole(BaseBattleStrikeCommand command) => Table.GetTargetRoleZones(command.IsTargetPlayer);
