@@ -35,7 +35,8 @@ using System.Diagnostics.CodeAnalysis;
 [assembly: SuppressMessage("Style", "IDE1006", Scope = "member", Target = "~F:Dusmere.Game.BattleUIHp.timeHpFollowUp")]
 [assembly: SuppressMessage("Style", "IDE1006", Scope = "member", Target = "~F:Dusmere.Game.BattleUI_AlchemistFeature.disAngle")]
 [assembly: SuppressMessage("Style", "IDE1006", Scope = "member", Target = "~F:Dusmere.Game.BattleUI_AlchemistFeature.emptyAngle")]
-[assembly: SuppressMessage("Style", "IDE1006", Scope = "member", Target = "~F:Dusmere.Game.BattleUI_BaseHealthPoints._lastShieldInBuffChnage")]
+[assembly: SuppressMessage("Style", "IDE1006", Scope = "member",
+    Target = "~F:Dusmere.Game.BattleUI_BaseHealthPoints._lastShieldInBuffChnage")]
 [assembly: SuppressMessage("Style", "IDE1006", Scope = "member", Target = "~F:Dusmere.Game.BattleUI_BaseHealthPoints._tShiled")]
 [assembly: SuppressMessage("Style", "IDE1006", Scope = "member", Target = "~F:Dusmere.Game.BattleUI_BaseHealthPoints._tSlider")]
 [assembly: SuppressMessage("Style", "IDE1006", Scope = "member", Target = "~F:Dusmere.Game.BattleUI_MonsterDizzPoints._dovalueTime")]

@@ -30,7 +30,8 @@ public static class StartComplaint
     public static string About(NoDisplayException failure) => $"{(failure.HasScreen ? NoDriver : NoScreen)}\n\n{failure.Message}";
 
     /// <summary>What to say of the system's libraries; none when all are there.</summary>
-    public static string? AboutLibraries() => OperatingSystem.IsLinux() ? AboutLibraries(static name => NativeLibrary.TryLoad(name, out _)) : null;
+    public static string? AboutLibraries() =>
+        OperatingSystem.IsLinux() ? AboutLibraries(static name => NativeLibrary.TryLoad(name, out _)) : null;
 
     public static string? AboutLibraries(Predicate<string> isThere)
     {

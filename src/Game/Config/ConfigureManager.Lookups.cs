@@ -10,7 +10,8 @@ public sealed partial class ConfigureManager
 {
     public NewCard? GetNewCard(int cardID) => Row(newCardConfig, cardID, "NewCard [{0}] can not found!");
 
-    public OrderedDictionary<int, NewCard>? GetAllCard() => Filled(newCardConfig) ?? Missing<OrderedDictionary<int, NewCard>>("CardConfig number is 0");
+    public OrderedDictionary<int, NewCard>? GetAllCard() =>
+        Filled(newCardConfig) ?? Missing<OrderedDictionary<int, NewCard>>("CardConfig number is 0");
 
     public NewCard? GetACard() => Table(newCardConfig).Values.FirstOrDefault();
 
@@ -194,7 +195,8 @@ public sealed partial class ConfigureManager
 
     public Buff? Getbuff(int buffID) => Row(_allBuffs, buffID, "[Buff Config] ID:{0} not found!");
 
-    public OrderedDictionary<int, Buff>? GetAllBuff() => Filled(_allBuffs) ?? Missing<OrderedDictionary<int, Buff>>("BuffConfig number is 0");
+    public OrderedDictionary<int, Buff>? GetAllBuff() =>
+        Filled(_allBuffs) ?? Missing<OrderedDictionary<int, Buff>>("BuffConfig number is 0");
 
     public Skill? GetSkill(int aSkillId) => Row(_allSkills, aSkillId, "[Skill Config] ID:{0} not found!");
 

@@ -37,7 +37,9 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
     /// <summary>Gives a table file's bytes by table name, or none. Called from any thread.</summary>
     public Func<string, byte[]?> GetProtoConfigContent { get; set; } = static name => Resources.Current.Bytes(Folder + name);
 
-    /// <summary>The loading scene's step: starts the loading and leaves the frame to the screen. Ends long before the tables are in.</summary>
+    /// <summary>
+    /// The loading scene's step: starts the loading and leaves the frame to the screen. Ends long before the tables are in.
+    /// </summary>
     public IEnumerator<Wait> LoadGameConfigure()
     {
         StartThreads();
@@ -143,7 +145,8 @@ public sealed partial class ConfigureManager : Singleton<ConfigureManager>
         }
         catch (Exception failure) when (data is null)
         {
-            EngineConsole.Current.LogFormat(LogKind.Error, " Load config fail! config name is [{0}]. error info is:  {1}", table.Name, failure.Message);
+            EngineConsole.Current.LogFormat(
+                LogKind.Error, " Load config fail! config name is [{0}]. error info is:  {1}", table.Name, failure.Message);
         }
         catch (Exception failure)
         {

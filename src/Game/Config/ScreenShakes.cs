@@ -28,7 +28,8 @@ public static class ScreenShakes
     {
         foreach (var shake in For(heroLevel, floatingText))
         {
-            camera.ShakePosition(new Vector3(0, shake.Strength, shake.Strength), shake.Duration, shake.Vibrato, shake.Random, shake.Snap == 1);
+            camera.ShakePosition(
+                new Vector3(0, shake.Strength, shake.Strength), shake.Duration, shake.Vibrato, shake.Random, shake.Snap == 1);
         }
     }
 }

@@ -44,13 +44,17 @@ public sealed class Ledger
     public static string Holdings()
     {
         var account = Accounts.AccountData;
-        return $"dust {account.startDust} meteors {account.CommonMeteor}+{account.DarkMeteor} stamps {account.skinStamps} keys {account.KeyNum}+{account.MagicKey}"
+        return $"dust {account.startDust} meteors {account.CommonMeteor}+{account.DarkMeteor}"
+            + $" stamps {account.skinStamps} keys {account.KeyNum}+{account.MagicKey}"
             + $" coins {account.resurgenceCoin} opened {account.LootByItemId.Count} clears {account.passAllChapterNum} | "
-            + string.Join(" | ", OfferedJobs.All.Select(static hero => Accounts.GetJob(hero.Job)!).Select(static job => $"{job.HoldMeteorNum} talents {job.TalentId.Count}{RunOf(job)}"));
+            + string.Join(" | ", OfferedJobs.All
+                .Select(static hero => Accounts.GetJob(hero.Job)!)
+                .Select(static job => $"{job.HoldMeteorNum} talents {job.TalentId.Count}{RunOf(job)}"));
     }
 
     private static string RunOf(JobData job) => RunRoads.CanContinue(job) && job._hero is { } hero
-        ? $" floor {JobDataChapter.GetCurrentChapter(job)!.level} level {hero.level}+{hero.exp} gold {hero.coin} meteors {hero.MeteorNum} life {hero.maxhp}"
+        ? $" floor {JobDataChapter.GetCurrentChapter(job)!.level} level {hero.level}+{hero.exp}"
+            + $" gold {hero.coin} meteors {hero.MeteorNum} life {hero.maxhp}"
             + $" cards {string.Join(',', hero.cards)} runes {string.Join(',', hero.EquipRunes)} skills {hero.skills.Count}"
         : "";
 

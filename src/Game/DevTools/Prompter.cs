@@ -31,7 +31,8 @@ public sealed class Prompter
     public static void SitDown() => GameLoop.Current.BeforeDraw += new Prompter().Listen;
 
     /// <summary>The part of a thing that the pointer meets at its middle; none when that is covered or off the screen.</summary>
-    private static SceneObject? TouchedPart(SceneObject? thing) => thing is not null && InputScript.PlaceOf(thing) is { X: > 0, Y: > 0 } place
+    private static SceneObject? TouchedPart(SceneObject? thing) =>
+        thing is not null && InputScript.PlaceOf(thing) is { X: > 0, Y: > 0 } place
         && place.X < Screen.Current.Width && place.Y < Screen.Current.Height && Picking.Current.Find(place).Object is { } hit
         && (InputScript.IsWithin(hit, thing) || hit == thing.Parent) ? hit : null;
 
@@ -43,8 +44,10 @@ public sealed class Prompter
         }
 
         cue?.Destroy();
-        var (name, thing) = MapGenerator.Instance is { Visit: not null, playerAgent.IsWalking: false } map && map.Get<FindPath>()!.IsOpen ? OnMap(map)
-            : BattleViewManager_Cards.Instance is { IsCardCanOpera: true, Choice.IsOpen: false } table && BattleView_FightScene.Instance is { Stage.IsIdle: true } ? InFight(table)
+        var (name, thing) =
+            MapGenerator.Instance is { Visit: not null, playerAgent.IsWalking: false } map && map.Get<FindPath>()!.IsOpen ? OnMap(map)
+            : BattleViewManager_Cards.Instance is { IsCardCanOpera: true, Choice.IsOpen: false } table
+                && BattleView_FightScene.Instance is { Stage.IsIdle: true } ? InFight(table)
             : default;
         cue = TouchedPart(thing) is { } part ? new SceneObject(name, part) { Position = InputScript.MiddleOf(thing!) } : null;
     }
@@ -59,15 +62,20 @@ public sealed class Prompter
         }
 
         // He looks round where he stands when the fog beside him is tapped.
-        goal = goal == visit.Here && move.Verb == nameof(visit.WalkTo) ? visit.Map.Beside(goal).Find(static next => next.isSearched == 0) ?? goal : goal;
+        goal = goal == visit.Here && move.Verb == nameof(visit.WalkTo)
+            ? visit.Map.Beside(goal).Find(static next => next.isSearched == 0) ?? goal
+            : goal;
         var cell = visit.PathTo(goal).path.Append(goal).LastOrDefault(step => TouchedPart(map.NodeOf(step)!.Object) is not null);
         return (cell == goal && move.Verb != nameof(visit.WalkTo) ? "CueCell" : "Cue", cell is null ? null : map.NodeOf(cell)!.Object);
     }
 
     private (string, SceneObject?) InFight(BattleViewManager_Cards table) => Player.NextMove(BattleDataCenter.Instance) switch
     {
-        { Card: { } card } => ("CueCard", InputScript.Find($"Hand/Slot{table.Table.PlayerZone._Hand.Cards.TakeWhile(view => view.CardData != card).Count()}")),
-        { Skill: { } skill } => ("Cue", BattleUINew.Instance!.Object.GetAllBelow<SkillItem_Use>().FirstOrDefault(slot => slot.ActiveSkill == skill)?.Object),
+        { Card: { } card } =>
+            ("CueCard",
+                InputScript.Find($"Hand/Slot{table.Table.PlayerZone._Hand.Cards.TakeWhile(view => view.CardData != card).Count()}")),
+        { Skill: { } skill } =>
+            ("Cue", BattleUINew.Instance!.Object.GetAllBelow<SkillItem_Use>().FirstOrDefault(slot => slot.ActiveSkill == skill)?.Object),
         _ => ("Cue", InputScript.Find("BtnEndTurn")),
     };
 }

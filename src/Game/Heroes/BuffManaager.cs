@@ -31,5 +31,6 @@ public static partial class BuffManaager
     public static SkillData? ParseSkillData(string content) =>
         content.ToParaList(';') is { Count: > SkillField } fields ? new SkillData { id = fields[SkillField].ToInt() } : null;
 
-    public static List<SkillData> ParseSkillDataList(string? content) => [.. content.ToParaList('|').Select(ParseSkillData).OfType<SkillData>()];
+    public static List<SkillData> ParseSkillDataList(string? content) =>
+        [.. content.ToParaList('|').Select(ParseSkillData).OfType<SkillData>()];
 }

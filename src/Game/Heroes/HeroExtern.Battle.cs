@@ -66,7 +66,8 @@ public static partial class HeroExtern
 
     public static bool IsBrokenHeartState(HeroData hero) => hero.isBrokenHeartMode == 1 && DataCenter.Instance.IsNorMalMode();
 
-    public static void AddTotalKillMonsterNum(HeroData hero, int add) => hero.TotalKillMonsterNum = int.Max(0, hero.TotalKillMonsterNum + add);
+    public static void AddTotalKillMonsterNum(HeroData hero, int add) =>
+        hero.TotalKillMonsterNum = int.Max(0, hero.TotalKillMonsterNum + add);
 
     public static void AddTotalKillBossNum(HeroData hero, int add) => hero.TotalKillBossNum = int.Max(0, hero.TotalKillBossNum + add);
 

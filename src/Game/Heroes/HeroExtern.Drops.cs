@@ -10,7 +10,8 @@ public static partial class HeroExtern
     /// <summary>A card that a rune has promised, ever more surely as its battles run out; -1 when none drops now.</summary>
     public static int DoFixedCardDrop(HeroData hero, List<int> ridList)
     {
-        var won = hero.cardDrops.Find(drop => drop.isGet != 1 && !ridList.Contains(drop.card) && GlobalRandom.Current.Range(0, drop.battleChance + 1) == 0);
+        var won = hero.cardDrops.Find(drop =>
+            drop.isGet != 1 && !ridList.Contains(drop.card) && GlobalRandom.Current.Range(0, drop.battleChance + 1) == 0);
         won?.isGet = 1;
         return won?.card ?? -1;
     }
@@ -30,7 +31,8 @@ public static partial class HeroExtern
 
         int Weight(int cardClass) => exceptClasses.Contains(cardClass)
             ? 0
-            : weights.ElementAtOrDefault(listed.LastIndexOf(cardClass)) + hero.classDropAdditions.Where(extra => extra.cardClass == cardClass).Sum(static extra => extra.addition);
+            : weights.ElementAtOrDefault(listed.LastIndexOf(cardClass))
+                + hero.classDropAdditions.Where(extra => extra.cardClass == cardClass).Sum(static extra => extra.addition);
     }
 
     public static void AddKillDropIncrement(HeroData hero, perKillMonsterDrop info) => hero.killDropIncrement.Add(info);
@@ -48,7 +50,9 @@ public static partial class HeroExtern
         }
     }
 
-    public static bool IsHaveCardCanUpgrade(HeroData hero) => hero.cards.Exists(static card => ConfigureManager.Instance.GetNewCard(card).IsCanUpGrade());
+    public static bool IsHaveCardCanUpgrade(HeroData hero) =>
+        hero.cards.Exists(static card => ConfigureManager.Instance.GetNewCard(card).IsCanUpGrade());
 
-    public static List<int> GetAllArcaneCard(HeroData hero) => hero.cards.FindAll(static card => ConfigureManager.Instance.GetNewCard(card)?.IsArcaneCard() == true);
+    public static List<int> GetAllArcaneCard(HeroData hero) =>
+        hero.cards.FindAll(static card => ConfigureManager.Instance.GetNewCard(card)?.IsArcaneCard() == true);
 }

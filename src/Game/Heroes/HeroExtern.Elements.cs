@@ -14,7 +14,8 @@ public static partial class HeroExtern
         List<int> kinds = [0, 1, 2, 3];
         List<int> chances =
         [
-            Chance(weights.Fire, held.Fire), Chance(weights.Ice, held.Ice), Chance(weights.Electrical, held.Electrical), Chance(weights.Dark, held.Dark),
+            Chance(weights.Fire, held.Fire), Chance(weights.Ice, held.Ice),
+            Chance(weights.Electrical, held.Electrical), Chance(weights.Dark, held.Dark),
         ];
         int[] drawn = new int[kinds.Count];
         for (int i = 0; i < count; i++)
@@ -32,7 +33,8 @@ public static partial class HeroExtern
         SetElements(hero, ElementsExtern.Combine(hero.ElementsNum ?? new Elements(), info, static (held, add) => held + int.Max(0, add)));
 
     public static bool IsFitElementRecipe(HeroData hero, Elements info) =>
-        ElementsExtern.DecreaseElements(hero.ElementsNum ?? new Elements(), info) is { Fire: >= 0, Ice: >= 0, Electrical: >= 0, Dark: >= 0 };
+        ElementsExtern.DecreaseElements(hero.ElementsNum ?? new Elements(), info)
+            is { Fire: >= 0, Ice: >= 0, Electrical: >= 0, Dark: >= 0 };
 
     /// <summary>Pays with elements, if the hero has them all.</summary>
     public static bool TryElements(HeroData hero, Elements info)

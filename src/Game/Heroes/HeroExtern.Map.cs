@@ -30,9 +30,11 @@ public static partial class HeroExtern
 
     public static void ResetHeroMoveBleed(HeroData hero) => hero.bleedSteps = hero.bleedInterval = 0;
 
-    public static void AddStartExp(Action? action) => Run.AddExp(JobDataIncrement.GetStartExpIncrement(Run.Job), isCheckLvlUp: true, action);
+    public static void AddStartExp(Action? action) =>
+        Run.AddExp(JobDataIncrement.GetStartExpIncrement(Run.Job), isCheckLvlUp: true, action);
 
-    public static void AddPassDungeonExp(Action? action) => Run.AddExp(JobDataIncrement.GetPassDungeonAddExpIncrement(Run.Job), isCheckLvlUp: true, action);
+    public static void AddPassDungeonExp(Action? action) =>
+        Run.AddExp(JobDataIncrement.GetPassDungeonAddExpIncrement(Run.Job), isCheckLvlUp: true, action);
 
     public static void PassLayerGoldReward() => Run.AddCoin(JobDataIncrement.GetPassLayerGoldIncrement(Run.Job));
 
@@ -48,7 +50,8 @@ public static partial class HeroExtern
 
     /// <summary>The hero holds the key cards that open the fourth floor.</summary>
     public static bool IsNeedOpenDungeon4(HeroData hero) =>
-        IsBrokenHeartState(hero) && hero.cards.Count(card => card == hero.keyCardId) >= KeyCardsForTheLastPage && Run.Floor.level < ChapterDataExtern.LastPage;
+        IsBrokenHeartState(hero) && hero.cards.Count(card => card == hero.keyCardId) >= KeyCardsForTheLastPage
+        && Run.Floor.level < ChapterDataExtern.LastPage;
 
     public static int GetPsionicNum(HeroData hero) => hero.psionicNum;
 

@@ -12,7 +12,8 @@ public static partial class HeroExtern
     /// <summary>Adds the skill if there is room, and shows a lasting one when asked to. The flow goes on either way.</summary>
     public static void AddSkill(HeroData hero, SkillData? skill, Action? afterClosePop, bool isNeedPop, bool isPicked = false)
     {
-        if (skill is not null && ConfigureManager.Instance.GetSkill(skill.id) is { } row && HasRoomFor(hero, row) && !hero.skills.Contains(skill))
+        if (skill is not null && ConfigureManager.Instance.GetSkill(skill.id) is { } row
+            && HasRoomFor(hero, row) && !hero.skills.Contains(skill))
         {
             hero.skills.Add(skill);
             if (isNeedPop && !row.IsMedicine())
@@ -66,9 +67,11 @@ public static partial class HeroExtern
 
     public static int GetOnceSkillCount(HeroData hero) => GetOnceSkills(hero).Count;
 
-    public static bool IsPermanentSkillCountToLimit(HeroData hero) => GetPermanentSkillCount(hero) >= ConfigureManager.Instance.defaultConfig.PermanentSkillCountLimit;
+    public static bool IsPermanentSkillCountToLimit(HeroData hero) =>
+        GetPermanentSkillCount(hero) >= ConfigureManager.Instance.defaultConfig.PermanentSkillCountLimit;
 
-    public static bool IsOnceSkillCountToLimit(HeroData hero) => GetOnceSkillCount(hero) >= ConfigureManager.Instance.defaultConfig.OnceSkillCountLimit;
+    public static bool IsOnceSkillCountToLimit(HeroData hero) =>
+        GetOnceSkillCount(hero) >= ConfigureManager.Instance.defaultConfig.OnceSkillCountLimit;
 
     public static bool HasRoomFor(HeroData hero, Skill skill) => skill.isNeedDeleteAfterUse switch
     {
@@ -78,5 +81,6 @@ public static partial class HeroExtern
     };
 
     private static List<int> SkillsOfKind(HeroData hero, int isOnce) =>
-        [.. hero.skills.Select(static skill => skill.id).Where(id => ConfigureManager.Instance.GetSkill(id)?.isNeedDeleteAfterUse == isOnce)];
+        [.. hero.skills.Select(static skill => skill.id)
+            .Where(id => ConfigureManager.Instance.GetSkill(id)?.isNeedDeleteAfterUse == isOnce)];
 }

@@ -8,19 +8,24 @@ public static partial class JobDataIncrement
 
     public static void AddManaIncrement(JobData job, int add) => Of(job).manaIncrement = Raised(Of(job).manaIncrement, add);
 
-    public static void AddUpLvRecoverIncrement(JobData job, int add) => Of(job).upLvRecoverHpIncrement = Raised(Of(job).upLvRecoverHpIncrement, add);
+    public static void AddUpLvRecoverIncrement(JobData job, int add) =>
+        Of(job).upLvRecoverHpIncrement = Raised(Of(job).upLvRecoverHpIncrement, add);
 
-    public static void AddKillMonsterGoldIncrement(JobData job, int add) => Of(job).killMonsterDropGoldIncrement = Raised(Of(job).killMonsterDropGoldIncrement, add);
+    public static void AddKillMonsterGoldIncrement(JobData job, int add) =>
+        Of(job).killMonsterDropGoldIncrement = Raised(Of(job).killMonsterDropGoldIncrement, add);
 
-    public static void AddPassLayerGoldIncrement(JobData job, int add) => Of(job).PassLayerGoldIncrement = Raised(Of(job).PassLayerGoldIncrement, add);
+    public static void AddPassLayerGoldIncrement(JobData job, int add) =>
+        Of(job).PassLayerGoldIncrement = Raised(Of(job).PassLayerGoldIncrement, add);
 
     public static void AddPsionicIncrement(JobData job, int add) => Of(job).psionicNumIncrement = Raised(Of(job).psionicNumIncrement, add);
 
     public static void AddRandomBuffNum(JobData job, int add) => Of(job).randomBuffNum = Raised(Of(job).randomBuffNum, add);
 
-    public static void AddBackBeforeBattleNum(JobData job, int add) => Of(job).BackBeforeBattleNumIncrement = Raised(Of(job).BackBeforeBattleNumIncrement, add);
+    public static void AddBackBeforeBattleNum(JobData job, int add) =>
+        Of(job).BackBeforeBattleNumIncrement = Raised(Of(job).BackBeforeBattleNumIncrement, add);
 
-    public static void AddBackThisFloorNum(JobData job, int add) => Of(job).backThisFloorIncrement = Raised(Of(job).backThisFloorIncrement, add);
+    public static void AddBackThisFloorNum(JobData job, int add) =>
+        Of(job).backThisFloorIncrement = Raised(Of(job).backThisFloorIncrement, add);
 
     public static void AddRefreshCardNum(JobData job, int add) => Of(job).RefreshNum = Raised(Of(job).RefreshNum, add);
 
@@ -30,16 +35,19 @@ public static partial class JobDataIncrement
 
     public static void AddStartExpIncrement(JobData job, int add) => Of(job).startExpIncrement = Raised(Of(job).startExpIncrement, add);
 
-    public static void AddPassDungeonAddExpIncrement(JobData job, int add) => Of(job).passDungeonAddExpIncrement = Raised(Of(job).passDungeonAddExpIncrement, add);
+    public static void AddPassDungeonAddExpIncrement(JobData job, int add) =>
+        Of(job).passDungeonAddExpIncrement = Raised(Of(job).passDungeonAddExpIncrement, add);
 
     public static void AddBattleStartCardIncrement(JobData job, int add) => job.drawCardIncrement = Raised(job.drawCardIncrement, add);
 
-    public static void AddCriticalDamageIncrement(JobData job, float add) => Of(job).criticalDamageIncrement = float.Max(0, Of(job).criticalDamageIncrement + add);
+    public static void AddCriticalDamageIncrement(JobData job, float add) =>
+        Of(job).criticalDamageIncrement = float.Max(0, Of(job).criticalDamageIncrement + add);
 
     public static void AddPassDungeonRecoverHpIncrement(JobData job, float add) =>
         Of(job).passDungeonRecoverHpIncrement = float.Max(0, Of(job).passDungeonRecoverHpIncrement + add);
 
-    public static void AddMonsterFearPercentDecrease(JobData job, float add) => Of(job).fearPercentDecrease = float.Clamp(Of(job).fearPercentDecrease + add, 0, 1);
+    public static void AddMonsterFearPercentDecrease(JobData job, float add) =>
+        Of(job).fearPercentDecrease = float.Clamp(Of(job).fearPercentDecrease + add, 0, 1);
 
     public static void AddStartSkillIncrement(JobData job, int id) => Of(job).skillIncrement.Add(id);
 

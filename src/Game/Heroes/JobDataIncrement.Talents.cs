@@ -44,7 +44,9 @@ public static partial class JobDataIncrement
     public static void ResetAllTalentAndIncrement(JobData job)
     {
         var talents = ConfigureManager.Instance.GetAllTalentConfig();
-        var reset = job.TalentId.Select(id => talents.GetValueOrDefault(id)).OfType<TalentConfig>().Where(row => row.CanReset != 0).ToList();
+        var reset = job.TalentId
+            .Select(id => talents.GetValueOrDefault(id)).OfType<TalentConfig>()
+            .Where(row => row.CanReset != 0).ToList();
         if (reset.Count == 0)
         {
             return;

@@ -20,7 +20,8 @@ public static partial class JobDataRes
             return job.jobStars == 0 ? type.ToString() : $"{type}LV{job.jobStars}";
         }
 
-        if (ConfigureManager.Instance.GetSkinsByJob(type).Find(skin => skin.ID == job.skinId)?.prefab is { } costume && !string.IsNullOrWhiteSpace(costume))
+        if (ConfigureManager.Instance.GetSkinsByJob(type).Find(skin => skin.ID == job.skinId)?.prefab is { } costume
+            && !string.IsNullOrWhiteSpace(costume))
         {
             return costume;
         }

@@ -32,7 +32,8 @@ public sealed partial class Exploration
             }
 
             bool canBribe = IsBribeOffered && Run.Hero.coin >= BribeCost;
-            foreach (var cell in reachable.SelectMany(Map.Beside).Where(cell => cell is { gridType: GridType.Enemy, isSearched: 1 }).Distinct())
+            foreach (var cell in reachable.SelectMany(Map.Beside)
+                .Where(cell => cell is { gridType: GridType.Enemy, isSearched: 1 }).Distinct())
             {
                 yield return Errand(nameof(Fight), cell, Fight);
                 if (canBribe)
@@ -41,7 +42,8 @@ public sealed partial class Exploration
                 }
             }
 
-            if (Run.Hero.job == (int)Job_Type.Elementalist && new ElementPrompt().Answers.Any(static answer => answer.Verb != nameof(ElementPrompt.Leave)))
+            if (Run.Hero.job == (int)Job_Type.Elementalist
+                && new ElementPrompt().Answers.Any(static answer => answer.Verb != nameof(ElementPrompt.Leave)))
             {
                 yield return new Answer(nameof(Infuse), Infuse);
             }

@@ -72,7 +72,9 @@ public sealed partial class Exploration
     /// <summary>All that awaits the hero, one thing after the other. The scene takes the same three steps, at its own pace.</summary>
     public void Arrive() => SettleDebts(() => MapDataManager.Instance.GetLevelReward(FinishArrival));
 
-    /// <summary>What the run still owes: level-ups, the reward of its start, and the end of the tale when the last boss is beaten.</summary>
+    /// <summary>
+    /// What the run still owes: level-ups, the reward of its start, and the end of the tale when the last boss is beaten.
+    /// </summary>
     public void SettleDebts(Action then) => Run.CheckLvupData(() => Run.CheckHasInitialRewardToExcute(() =>
     {
         if (!Run.CheckPassClear())
@@ -130,7 +132,8 @@ public sealed partial class Exploration
 
             if (cell.gridType == GridType.Enemy && !ConfigureManager.Instance.GetAllMonster().ContainsKey(cell.enermy?.monsterID ?? 0))
             {
-                MapDataExtern.PutMonster(cell, Map.monsters.All(ConfigureManager.Instance.GetAllMonster().ContainsKey) ? MapDataExtern.PopMonster(Map) : 0);
+                bool areKnown = Map.monsters.All(ConfigureManager.Instance.GetAllMonster().ContainsKey);
+                MapDataExtern.PutMonster(cell, areKnown ? MapDataExtern.PopMonster(Map) : 0);
             }
 
             if (cell.gridType == GridType.WatchTower || MapDataExtern.IsKeyMonster(cell))

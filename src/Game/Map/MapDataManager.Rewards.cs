@@ -9,7 +9,9 @@ public sealed partial class MapDataManager
 {
     private const int SamuraiFloor = 2;
 
-    /// <summary>Gives what the floor holds for a newcomer, once a map: all of it is saved together with the mark that it was given.</summary>
+    /// <summary>
+    /// Gives what the floor holds for a newcomer, once a map: all of it is saved together with the mark that it was given.
+    /// </summary>
     public void GetLevelReward(Action then)
     {
         WakeSamurai();
@@ -47,7 +49,9 @@ public sealed partial class MapDataManager
         }
         else if (JobDataExtern.isElementsMage(Run.Job) && ConfigureManager.Instance.GetExploreSecene(Run.Floor.secene) is { } scene)
         {
-            var elements = ElementsExtern.SumElements(HeroExtern.RandomElements(Run.Hero, scene.RandomElementsNum), scene.ElementsFixDrop.ToElementsInfo('|'));
+            var elements = ElementsExtern.SumElements(
+                HeroExtern.RandomElements(Run.Hero, scene.RandomElementsNum),
+                scene.ElementsFixDrop.ToElementsInfo('|'));
             HeroExtern.AddElements(Run.Hero, elements);
             new ElementsGainNotice(elements).Ask(then);
         }

@@ -13,7 +13,8 @@ public static class MapFights
     /// <param name="monsterId">Whom the hero meets.</param>
     /// <param name="cell">Where; none for a fight that belongs to no cell.</param>
     /// <param name="over">Ends the grant that the fight is part of.</param>
-    public static void Fight(int monsterId, GridData? cell, Action? over = null) => RunRoads.Fight(new BattleFight(monsterId) { Grid = cell, Over = over });
+    public static void Fight(int monsterId, GridData? cell, Action? over = null) =>
+        RunRoads.Fight(new BattleFight(monsterId) { Grid = cell, Over = over });
 
     /// <summary>Begins anew the fight during which the game was closed; false when there is none.</summary>
     public static bool Resume()

@@ -38,7 +38,8 @@ public class RandomRunPlayer(int seed) : IRunPlayer
         return null;
     }
 
-    public IReadOnlyCollection<BattleData_Card> ChooseCards(StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count)
+    public IReadOnlyCollection<BattleData_Card> ChooseCards(
+        StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count)
     {
         List<BattleData_Card> chosen = [.. offered];
         for (int wanted = count > offered.Count ? random.Next(1, offered.Count + 1) : count; chosen.Count > wanted;)
@@ -51,7 +52,9 @@ public class RandomRunPlayer(int seed) : IRunPlayer
 
     private T TakeAny<T>(List<T> choices)
     {
-        int place = choices.Count > 0 ? random.Next(0, choices.Count) : throw new InvalidOperationException("There is nothing that the player could do.");
+        int place = choices.Count > 0
+            ? random.Next(0, choices.Count)
+            : throw new InvalidOperationException("There is nothing that the player could do.");
         var taken = choices[place];
         choices.RemoveAt(place);
         return taken;

@@ -41,6 +41,7 @@ public class SensibleRunPlayer : IRunPlayer
 
     public BattleMove? NextMove(BattleDataCenter battle) => fighter.NextMove(battle);
 
-    public IReadOnlyCollection<BattleData_Card> ChooseCards(StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count) =>
+    public IReadOnlyCollection<BattleData_Card> ChooseCards(
+        StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count) =>
         fighter.ChooseCards(choice, offered, count);
 }

@@ -42,7 +42,8 @@ public sealed partial class PlayerData
     }
 
     public List<int> GetRandomInitialMedicine(int needNum) =>
-        DrawSome([.. Staff.Where(row => row.IsIn(StaffPool.RunStart) && row.type == (int)StaffType.Medicine && row.IsFor(Hero.job))], needNum);
+        DrawSome([.. Staff.Where(row =>
+            row.IsIn(StaffPool.RunStart) && row.type == (int)StaffType.Medicine && row.IsFor(Hero.job))], needNum);
 
     /// <summary>One attribute entry for a level, or -1.</summary>
     public int DropStaff(int level)
@@ -66,7 +67,8 @@ public sealed partial class PlayerData
         RuneManager.Instance.CheckThisFloorRuneData();
         List<DropStaff> pool =
         [
-            .. Staff.Where(row => row.dropWhere == dropWhere && row.IsFor(Hero.job) && IsForThisFloor(row) && (dataLv == AnyLevel || row.IsForLevel(dataLv)) && IsOfUse(row)),
+            .. Staff.Where(row => row.dropWhere == dropWhere && row.IsFor(Hero.job) && IsForThisFloor(row)
+                && (dataLv == AnyLevel || row.IsForLevel(dataLv)) && IsOfUse(row)),
         ];
 
         // Two levels draw freely, and so may offer skills; the others offer one entry of each kind that has some for them.
@@ -84,7 +86,8 @@ public sealed partial class PlayerData
         ];
     }
 
-    private static DropStaff? DrawOne(List<DropStaff> rows) => rows.RandMgrPop(rows.ConvertAll(static row => row.weight), popout: false, isUseSeed: true);
+    private static DropStaff? DrawOne(List<DropStaff> rows) =>
+        rows.RandMgrPop(rows.ConvertAll(static row => row.weight), popout: false, isUseSeed: true);
 
     private List<int> DrawSome(List<DropStaff> rows, int count) =>
         ExcuteRandom(rows.ConvertAll(static row => row.ID), rows.ConvertAll(static row => row.weight), count);

@@ -82,7 +82,8 @@ public sealed partial class PlayerData : Singleton<PlayerData>
 
     private static InvalidOperationException NoRun() => new("No run is in play.");
 
-    private static void Announce(DataChangeType change, params object[] arguments) => DataChangeBroadcast.Instance.RaiseEvent(change, arguments);
+    private static void Announce(DataChangeType change, params object[] arguments) =>
+        DataChangeBroadcast.Instance.RaiseEvent(change, arguments);
 
     private void SetAutoTrigger(int state)
     {

@@ -48,8 +48,11 @@ public static class RunRoads
         JobDataExtern.InitNewChapter(job, difficulty);
     }
 
-    /// <summary>Whether the job has a run that can be gone on with. A lost challenge is over, also when the game was closed at the defeat.</summary>
-    public static bool CanContinue(JobData? job) => ChapterDataExtern.IsHasRuntimeData(JobDataChapter.GetCurrentChapter(job)) && !IsLostChallenge(job);
+    /// <summary>
+    /// Whether the job has a run that can be gone on with. A lost challenge is over, also when the game was closed at the defeat.
+    /// </summary>
+    public static bool CanContinue(JobData? job) =>
+        ChapterDataExtern.IsHasRuntimeData(JobDataChapter.GetCurrentChapter(job)) && !IsLostChallenge(job);
 
     /// <summary>Goes on with the current job's run: with the rewards of a won fight, with a fight from its start, or on the map.</summary>
     public static void ContinueGame()
@@ -174,7 +177,10 @@ public static class RunRoads
         Flow.AskIf(DataCenter.Instance.IsNorMalMode(), static () => new ScoreNotice(isFirstPass: false, isWin: false), GoHome);
     }
 
-    /// <summary>The run stays as it is, to be gone on with later. A fight will then begin from its start, and a story's fight with the choice that led to it.</summary>
+    /// <summary>
+    /// The run stays as it is, to be gone on with later. A fight will then begin from its start,
+    /// and a story's fight with the choice that led to it.
+    /// </summary>
     public static void PutAside(bool isInBattle)
     {
         if (isInBattle)

@@ -15,8 +15,11 @@ public sealed partial class DataCenter
     /// </summary>
     private const int LastAccountField = 98;
 
-    /// <summary>The record under the key. None for a damaged one, and for the blank text that a backup leaves where it had no run.</summary>
-    /// <param name="mend">Takes the damage out of a record that can be read, and tells what is lost then; none when it cannot. What is left is stored anew.</param>
+    /// <summary>
+    /// The record under the key. None for a damaged one, and for the blank text that a backup leaves where it had no run.
+    /// </summary>
+    /// <param name="mend">Takes the damage out of a record that can be read, and tells what is lost then; none when it cannot.
+    /// What is left is stored anew.</param>
     public T? ReadOrSetAside<T>(string key, SaveNotice notice, Func<T, SaveNotice?>? mend = null) where T : class, IMessage, new()
     {
         var store = Preferences.Current;

@@ -84,5 +84,7 @@ public sealed partial class DataCenter : Singleton<DataCenter>
 
     // Before a fight that belongs to a grant is before that grant.
     private static void OnEnterBattle(DataChangeType type, object[] args) =>
-        JobDataIO.SaveBeforeBattle(RunSave.IsHolding ? JobDataIO.ReadJobData((Job_Type)PlayerData.Instance.Job.jobType) : PlayerData.Instance.JobData);
+        JobDataIO.SaveBeforeBattle(RunSave.IsHolding
+            ? JobDataIO.ReadJobData((Job_Type)PlayerData.Instance.Job.jobType)
+            : PlayerData.Instance.JobData);
 }

@@ -100,16 +100,19 @@ public static partial class PrefKeyCenter
 
     private static bool IsDamaged(PrefKeyInfo info) => info.KeyName == KeyAccount
         ? IsDamaged<AccountData>(info)
-        : info.KeyName.StartsWith(KeyRolePre, StringComparison.Ordinal) && IsDamaged<JobData>(info, run => !BelongsUnder(info.KeyName, run));
+        : info.KeyName.StartsWith(KeyRolePre, StringComparison.Ordinal)
+            && IsDamaged<JobData>(info, run => !BelongsUnder(info.KeyName, run));
 
     /// <summary>The slots of the two modes take any hero, all others their own.</summary>
     private static bool BelongsUnder(string key, JobData run) =>
-        new[] { KeyChallengePre, KeyFlipPre, JobDataIO.JobKey((Job_Type)run.jobType) }.Any(slot => key.StartsWith(slot, StringComparison.Ordinal));
+        new[] { KeyChallengePre, KeyFlipPre, JobDataIO.JobKey((Job_Type)run.jobType) }
+            .Any(slot => key.StartsWith(slot, StringComparison.Ordinal));
 
     private static bool IsDamaged<T>(PrefKeyInfo info, Func<T, bool>? isMisplaced = null) where T : class, IMessage, new() =>
         info.KeyType != KeyValueType.TypeString
         || (!string.IsNullOrEmpty(info.KeyValue)
-            && (DataCenter.FindDamage(info.KeyValue, out T? record) is not null || (record is not null && isMisplaced?.Invoke(record) == true)));
+            && (DataCenter.FindDamage(info.KeyValue, out T? record) is not null
+                || (record is not null && isMisplaced?.Invoke(record) == true)));
 
     private static IEnumerable<PrefKeyInfo> Texts(IEnumerable<string> keys) => keys.Select(key => GetKeyInfo(key, KeyValueType.TypeString));
 

@@ -56,12 +56,16 @@ internal static class RunDamage
         _ when chapter.dungeons.Index().Any(static floor => floor.Item.level != floor.Index + 1
             || floor.Item is { gridWidth: < 1 or > LongestSide } or { gridHeight: < 1 or > LongestSide }) => "there is no such floor",
         { mapData: { allGrids.Count: > 0 } map } when !IsWhole(map) => "the map has holes",
-        _ => Monsters(chapter).Any(static id => id != 0 && !ConfigureManager.Instance.GetAllMonster().ContainsKey(id)) ? "there is no such monster" : null,
+        _ => Monsters(chapter).Any(static id => id != 0 && !ConfigureManager.Instance.GetAllMonster().ContainsKey(id))
+            ? "there is no such monster"
+            : null,
     };
 
     /// <summary>All that must be fought to get on, or may be.</summary>
-    private static IEnumerable<int> Monsters(Chapter chapter) => chapter.dungeons.SelectMany(static floor => (int[])[floor.boss, floor.boss2])
-        .Concat((chapter.mapData?.allGrids.SelectMany(static column => column.datas) ?? []).Append(chapter.mapData?.bossGrid).Select(static cell => cell?.enermy?.monsterID ?? 0));
+    private static IEnumerable<int> Monsters(Chapter chapter) => chapter.dungeons
+        .SelectMany(static floor => (int[])[floor.boss, floor.boss2])
+        .Concat((chapter.mapData?.allGrids.SelectMany(static column => column.datas) ?? []).Append(chapter.mapData?.bossGrid)
+            .Select(static cell => cell?.enermy?.monsterID ?? 0));
 
     private static bool IsWhole(Mapdata map) => map.allGrids.Count == map.width
         && map.allGrids.Index().All(column => column.Item.datas.Count == map.height

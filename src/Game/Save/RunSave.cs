@@ -49,7 +49,9 @@ public sealed class RunSave
         saves.heldBack.Clear();
     }
 
-    /// <summary>The player leaves the run in the middle of a grant: it goes back to what is stored. False when there is nothing to undo.</summary>
+    /// <summary>
+    /// The player leaves the run in the middle of a grant: it goes back to what is stored. False when there is nothing to undo.
+    /// </summary>
     public static bool Undo()
     {
         if (!IsHolding)

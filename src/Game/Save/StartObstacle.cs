@@ -20,11 +20,16 @@ public sealed record StartObstacle(string Key, string Cause, string Place)
         var tables = ConfigureManager.Instance.FailedFiles;
         StartObstacle? obstacle = Preferences.Current.Obstacle switch
         {
-            StoreObstacle.SecondProgram => new("UIStartSecondProgram", "Another copy of the game is using the data folder", DataFolder.Current),
-            StoreObstacle.NoAccess => new("UIStartSaveNoAccess", "No permission to read the saved game in", DataFolder.Current),
-            StoreObstacle.Busy => new("UIStartSaveBusy", "The saved game is locked by another program, or its disk fails, in", DataFolder.Current),
-            StoreObstacle.LaterFormat => new("UIStartSaveLater", "A later version of the game has written the save in", DataFolder.Current),
-            _ when tables.Count > 0 => new("UIStartTableFailed", "The game's content is missing or damaged:", string.Join('\n', tables.Order().Take(MostNamed))),
+            StoreObstacle.SecondProgram =>
+                new("UIStartSecondProgram", "Another copy of the game is using the data folder", DataFolder.Current),
+            StoreObstacle.NoAccess =>
+                new("UIStartSaveNoAccess", "No permission to read the saved game in", DataFolder.Current),
+            StoreObstacle.Busy =>
+                new("UIStartSaveBusy", "The saved game is locked by another program, or its disk fails, in", DataFolder.Current),
+            StoreObstacle.LaterFormat =>
+                new("UIStartSaveLater", "A later version of the game has written the save in", DataFolder.Current),
+            _ when tables.Count > 0 =>
+                new("UIStartTableFailed", "The game's content is missing or damaged:", string.Join('\n', tables.Order().Take(MostNamed))),
             _ => null,
         };
         if (obstacle is not null)

@@ -21,7 +21,9 @@ public sealed class ServiceFolder : IDisposable
     /// <summary>Whether a failure is the disk's, not the program's.</summary>
     public static bool IsDiskFailure(Exception failure) => failure is IOException or UnauthorizedAccessException;
 
-    /// <summary>Replaces a file in one step: who reads it meanwhile, or after a power cut, finds the old one or the new one whole.</summary>
+    /// <summary>
+    /// Replaces a file in one step: who reads it meanwhile, or after a power cut, finds the old one or the new one whole.
+    /// </summary>
     public static void Replace(string file, ReadOnlySpan<byte> content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);

@@ -85,7 +85,8 @@ public sealed class ServiceSettings
     public bool DeveloperTools { get; set; }
 
     /// <summary>The one setting that also counts in a game that leaves the player's saves alone.</summary>
-    public static bool AsksForDeveloperTools() => (Preferences.Current is FilePreferenceStore ? Current : Read(DataFolder.Current)).DeveloperTools;
+    public static bool AsksForDeveloperTools() =>
+        (Preferences.Current is FilePreferenceStore ? Current : Read(DataFolder.Current)).DeveloperTools;
 
     /// <summary>The settings of a data folder; a file with a mistake is logged and sets nothing.</summary>
     public static ServiceSettings Read(string folder)
@@ -140,7 +141,8 @@ public sealed class ServiceSettings
         };
 
         // A name and an identification number never cross a network in the clear.
-        Uri? SecureAddress(string name) => Address(name) is { Scheme: "http", IsLoopback: false } ? throw new JsonException(name + " needs https.") : Address(name);
+        Uri? SecureAddress(string name) =>
+            Address(name) is { Scheme: "http", IsLoopback: false } ? throw new JsonException(name + " needs https.") : Address(name);
 
         string? Folder(string name) => Text(name) switch
         {

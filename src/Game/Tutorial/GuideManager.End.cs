@@ -14,12 +14,15 @@ public sealed partial class GuideManager
     private static readonly Job_Type[] ClearedJobs =
         [Job_Type.Mage, Job_Type.Necromancer, Job_Type.Warrior, Job_Type.Paladin, Job_Type.Priest, Job_Type.Samurai];
 
-    /// <summary>Whether this account has walked in the camp or ended the tutorial, or has begun a run of any kind, or a hero has earned something.</summary>
+    /// <summary>
+    /// Whether this account has walked in the camp or ended the tutorial, or has begun a run of any kind, or a hero has earned something.
+    /// </summary>
     private static bool HasProgress()
     {
         var accounts = AccountDataManager.Instance;
         return accounts.AccountData is { isFirstEnterGame: 0 } or { passAllChapterNum: > 0 }
-            || Enum.GetValues<Job_Type>().Select(job => accounts.GetJob((int)job)).Append(accounts.ChallengeJob).Append(accounts.FlipModeJob).Any(WasPlayed);
+            || Enum.GetValues<Job_Type>().Select(job => accounts.GetJob((int)job))
+                .Append(accounts.ChallengeJob).Append(accounts.FlipModeJob).Any(WasPlayed);
     }
 
     // An account that was damaged begins anew, but its heroes keep what they have earned.

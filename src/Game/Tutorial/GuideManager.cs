@@ -13,7 +13,8 @@ public sealed partial class GuideManager : Singleton<GuideManager>
     private const string JumpGuideKey = "IsJumpGuide";
     private const string Layout = "Config/GuideLevel";
 
-    private readonly List<GuideStage> _allStages = [new Stage1(), new Stage2(), new Stage3(), new Stage4(), new Stage5(), new Stage6(), new Stage7(), new Stage8(), new Stage9()];
+    private readonly List<GuideStage> _allStages =
+        [new Stage1(), new Stage2(), new Stage3(), new Stage4(), new Stage5(), new Stage6(), new Stage7(), new Stage8(), new Stage9()];
     private readonly MainMenu mainMenuStep = new();
 
     /// <summary>The tutorial is running; many screens hide a control meanwhile.</summary>

@@ -21,12 +21,14 @@ public sealed class MainMenu : GuideStepBase
     }
 
     private static void Step0() =>
-        PopupWindowManager.Instance.ShowTwoButtonTipProTransparent(Text("Guide01"), Text("Guide02"), Text("Guide07"), Text("Guide06"), Step1, Step2);
+        PopupWindowManager.Instance.ShowTwoButtonTipProTransparent(
+            Text("Guide01"), Text("Guide02"), Text("Guide07"), Text("Guide06"), Step1, Step2);
 
     private static void Step1() => Tell("Guide04", Manager.StartNewGuide);
 
     private static void Step2() =>
-        PopupWindowManager.Instance.ShowTwoButtonTipProTransparent(null, Text("Guide05"), Text("Guide010"), Text("Guide011"), NormalGame, Manager.StartNewGuide);
+        PopupWindowManager.Instance.ShowTwoButtonTipProTransparent(
+            null, Text("Guide05"), Text("Guide010"), Text("Guide011"), NormalGame, Manager.StartNewGuide);
 
     private static void NormalGame()
     {

@@ -3,7 +3,9 @@ namespace Dusmere.Game;
 using System.Numerics;
 using Dusmere.Engine;
 
-/// <summary>A sheet of clouds that slides in from outside the screen and back. It counts from its anchor, so the window may change meanwhile.</summary>
+/// <summary>
+/// A sheet of clouds that slides in from outside the screen and back. It counts from its anchor, so the window may change meanwhile.
+/// </summary>
 public sealed class CloudLayer : Component, IInterfaceElement
 {
     private Vector2 closed;

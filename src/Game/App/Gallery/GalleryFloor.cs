@@ -7,7 +7,8 @@ using Dusmere.Engine;
 public sealed class GalleryFloor : Component
 {
     private const float Side = 1.25f;
-    private static readonly Color[] Colors = [Color.Parse("#CDB48A"), Color.Parse("#D5BC96"), Color.Parse("#C6AE86"), Color.Parse("#D2B7A0")];
+    private static readonly Color[] Colors =
+        [Color.Parse("#CDB48A"), Color.Parse("#D5BC96"), Color.Parse("#C6AE86"), Color.Parse("#D2B7A0")];
 
     public SceneObject Cell { get; set; } = null!;
 

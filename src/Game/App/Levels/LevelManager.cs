@@ -49,7 +49,9 @@ public sealed partial class LevelManager : BehaviourSingleton<LevelManager>
         return nodePool?.Spawn();
     }
 
-    /// <summary>Changes the scene behind the clouds; the first action runs once it has loaded, the second when the clouds are open.</summary>
+    /// <summary>
+    /// Changes the scene behind the clouds; the first action runs once it has loaded, the second when the clouds are open.
+    /// </summary>
     public void LoadSceneWithCloudClose(string secene, Action? onLoaded, Action? onOpenCloud, bool isShowtip, bool isShowPassLayer) =>
         UICloudMoveNew.LoadSecene(secene, onLoaded, onOpenCloud, isShowtip, isShowPassLayer);
 

@@ -46,7 +46,8 @@ public sealed class MonsterPrefabManager : Singleton<MonsterPrefabManager>
     });
 
     /// <summary>A darker twin is named like the figure that he shares, with this before it.</summary>
-    private static string LookOf(MonsterConfig row) => row.name.EndsWith(row.prefab, StringComparison.Ordinal) ? row.name[..^row.prefab.Length] : "";
+    private static string LookOf(MonsterConfig row) =>
+        row.name.EndsWith(row.prefab, StringComparison.Ordinal) ? row.name[..^row.prefab.Length] : "";
 
     /// <summary>On the map a boss may have a figure of its own.</summary>
     private static string NameOf(MonsterConfig row)

@@ -28,7 +28,9 @@ public class UIStartGameMovie : PopupWindow
     /// <summary>Says what a tap would do.</summary>
     public LocalizedText Hint { get; set; } = null!;
 
-    /// <summary>Leaves the opening film out at every later start; who sees it for the first time isn't asked. The endings have none.</summary>
+    /// <summary>
+    /// Leaves the opening film out at every later start; who sees it for the first time isn't asked. The endings have none.
+    /// </summary>
     public Toggle? ToggleJumpForever { get; set; }
 
     public float PageTime { get; set; } = 4.6f;

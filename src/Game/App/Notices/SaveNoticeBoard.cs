@@ -26,7 +26,8 @@ public sealed class SaveNoticeBoard : BehaviourSingleton<SaveNoticeBoard>
         var waiting = SaveNotices.Instance.Take();
         foreach (var notices in waiting.GroupBy(static notice => notice.Key))
         {
-            string subjects = string.Join('、', notices.Select(static notice => notice.SubjectKey).OfType<string>().Select(key => texts.GetString(key)));
+            var keys = notices.Select(static notice => notice.SubjectKey).OfType<string>();
+            string subjects = string.Join('、', keys.Select(key => texts.GetString(key)));
             PopupWindowManager.Instance.ShowErrorWindow(TextForm.Fill(texts.GetString(notices.Key), subjects, DataFolder.Current));
         }
 

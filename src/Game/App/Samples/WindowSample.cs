@@ -18,7 +18,9 @@ public abstract class WindowSample
 
     public virtual SampleStage Stage => SampleStage.Empty;
 
-    /// <summary>The name of the button that closes the window: none when there is none, empty for the first of the usual ones that it has.</summary>
+    /// <summary>
+    /// The name of the button that closes the window: none when there is none, empty for the first of the usual ones that it has.
+    /// </summary>
     public virtual string? WayOut => "";
 
     /// <summary>For a window that the back key doesn't close, although its class doesn't say so.</summary>
@@ -34,7 +36,9 @@ public abstract class WindowSample
     public Button? FindWayOut(Window window) => WayOut switch
     {
         null => null,
-        "" => Array.Find(Array.ConvertAll(UsualWaysOut, name => window.Object.FindBelow(name)?.Get<Button>()), static button => button is not null),
+        "" => Array.Find(
+            Array.ConvertAll(UsualWaysOut, name => window.Object.FindBelow(name)?.Get<Button>()),
+            static button => button is not null),
         _ => window.Object.FindBelow(WayOut)?.Get<Button>() ?? throw new InvalidOperationException($"{Name} shows no button \"{WayOut}\"."),
     };
 

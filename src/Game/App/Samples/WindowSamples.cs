@@ -9,7 +9,8 @@ public static class WindowSamples
 {
     /// <summary>In order of their names.</summary>
     public static IReadOnlyList<WindowSample> All() =>
-        [.. Written().Concat(Unfilled().Select(static type => Make(typeof(Plain<>).MakeGenericType(type)))).OrderBy(static sample => sample.Name, StringComparer.Ordinal)];
+        [.. Written().Concat(Unfilled().Select(static type => Make(typeof(Plain<>).MakeGenericType(type))))
+            .OrderBy(static sample => sample.Name, StringComparer.Ordinal)];
 
     /// <summary>The windows for which no sample is written: they are shown as they open.</summary>
     public static IEnumerable<Type> Unfilled() => Classes()
@@ -23,7 +24,8 @@ public static class WindowSamples
         return all.FirstOrDefault(sample => sample.Name == name) ?? all.FirstOrDefault(sample => sample.WindowType.Name == name);
     }
 
-    private static IEnumerable<WindowSample> Written() => Classes().Where(static type => type.IsAssignableTo(typeof(WindowSample))).Select(Make);
+    private static IEnumerable<WindowSample> Written() =>
+        Classes().Where(static type => type.IsAssignableTo(typeof(WindowSample))).Select(Make);
 
     private static Type[] Classes() =>
         Array.FindAll(typeof(Window).Assembly.GetTypes(), static type => !type.IsAbstract && !type.IsGenericTypeDefinition);

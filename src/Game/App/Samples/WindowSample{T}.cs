@@ -21,7 +21,8 @@ public abstract class WindowSample<T> : WindowSample where T : Window
     }
 
     /// <summary>Opens the window; overridden where a flow of the game does that.</summary>
-    protected virtual T? Show() => IsTip ? PopupWindowManager.Instance.showTipsWindow<T>() : PopupWindowManager.Instance.showPopupWindow<T>();
+    protected virtual T? Show() =>
+        IsTip ? PopupWindowManager.Instance.showTipsWindow<T>() : PopupWindowManager.Instance.showPopupWindow<T>();
 
     /// <summary>Does what the window's opener does.</summary>
     protected virtual void Fill(T window)

@@ -50,8 +50,10 @@ public sealed class UISetting : PopupWindow, IFrameHook
     /// <summary>Lets two sliders, each with its switch, show and change the volumes.</summary>
     public static void BindSounds(Slider music, Toggle hasMusic, Slider sound, Toggle hasSound)
     {
-        BindSound(music, hasMusic, Settings.Musicvol, Settings.IsMuicMute, static (volume, isMute) => (Settings.Musicvol, Settings.IsMuicMute) = (volume, isMute));
-        BindSound(sound, hasSound, Settings.SoundVol, Settings.IsSoundMute, static (volume, isMute) => (Settings.SoundVol, Settings.IsSoundMute) = (volume, isMute));
+        BindSound(music, hasMusic, Settings.Musicvol, Settings.IsMuicMute, static (volume, isMute) =>
+            (Settings.Musicvol, Settings.IsMuicMute) = (volume, isMute));
+        BindSound(sound, hasSound, Settings.SoundVol, Settings.IsSoundMute, static (volume, isMute) =>
+            (Settings.SoundVol, Settings.IsSoundMute) = (volume, isMute));
     }
 
     /// <summary>An open list of languages is a step of its own.</summary>
@@ -71,7 +73,9 @@ public sealed class UISetting : PopupWindow, IFrameHook
         if (dTimeHoldIcon is { } held && (dTimeHoldIcon = held + Time.Delta) > LogHoldTime)
         {
             dTimeHoldIcon = null;
-            Debug.Log(PopupWindowManager.Instance.showPopupWindow<LogWindow>() is null ? "#Log#Show log window null" : "#Log#Show log window");
+            Debug.Log(PopupWindowManager.Instance.showPopupWindow<LogWindow>() is null
+                ? "#Log#Show log window null"
+                : "#Log#Show log window");
         }
     }
 

@@ -34,10 +34,12 @@ internal static partial class RuleMessages
                 windows.showPopupWindow<UITipResetTalent>();
                 break;
             case AccountNotice.CompensateForLoading:
-                windows.showPopupWindow<UICompensateForLoading>(window => (window.MeteorNum, window.DatkMeteorNum) = (e.MeteorNum, e.DarkMeteorNum));
+                windows.showPopupWindow<UICompensateForLoading>(window =>
+                    (window.MeteorNum, window.DatkMeteorNum) = (e.MeteorNum, e.DarkMeteorNum));
                 break;
             case AccountNotice.CompensateForDepreciate:
-                windows.showPopupWindow<UICompensateForDepreciate>(window => (window.MeteorNum, window.DatkMeteorNum) = (e.MeteorNum, e.DarkMeteorNum));
+                windows.showPopupWindow<UICompensateForDepreciate>(window =>
+                    (window.MeteorNum, window.DatkMeteorNum) = (e.MeteorNum, e.DarkMeteorNum));
                 break;
         }
     }

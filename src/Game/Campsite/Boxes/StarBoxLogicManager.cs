@@ -25,14 +25,19 @@ public sealed class StarBoxLogicManager : Singleton<StarBoxLogicManager>
     /// <summary>All that a box can hold, the commonest first.</summary>
     public List<ItemRow> GetContents(int boxType, int boxLevel = NormalLevel) =>
     [
-        .. BoxItems.Where(row => row.starBoxLv == boxLevel && row.itemLevel is >= 0 and <= HighestItemLevel && row.@class.ToIntList('|').Contains(boxType))
+        .. BoxItems
+            .Where(row => row.starBoxLv == boxLevel
+                && row.itemLevel is >= 0 and <= HighestItemLevel && row.@class.ToIntList('|').Contains(boxType))
             .OrderBy(static row => row.itemLevel),
     ];
 
     /// <summary>What a normal box has not given yet.</summary>
-    public List<ItemRow> GetRemaining(int boxType) => GetContents(boxType).FindAll(static row => !Account.boxGetItemHistory.Contains(row.id));
+    public List<ItemRow> GetRemaining(int boxType) =>
+        GetContents(boxType).FindAll(static row => !Account.boxGetItemHistory.Contains(row.id));
 
-    /// <summary>Draws one item; recording and granting it is left to the caller. An empty box gives the item that bears repeating.</summary>
+    /// <summary>
+    /// Draws one item; recording and granting it is left to the caller. An empty box gives the item that bears repeating.
+    /// </summary>
     public int GetNewBoxID(int p_BoxType, int boxLevel, KeyType keyType)
     {
         var excluded = Account.boxGetItemHistory.ToHashSet();

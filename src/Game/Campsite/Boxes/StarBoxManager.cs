@@ -5,7 +5,9 @@ using System.Collections.Generic;
 /// <summary>Opens star boxes.</summary>
 public static class StarBoxManager
 {
-    /// <summary>Draws a box's item, grants it and saves. Only then the screen hears of it, so closing its window early loses nothing.</summary>
+    /// <summary>
+    /// Draws a box's item, grants it and saves. Only then the screen hears of it, so closing its window early loses nothing.
+    /// </summary>
     public static void CreateStarBox(int m_BoxType)
     {
         int id = StarBoxLogicManager.Instance.GetNewBoxID(m_BoxType, StarBoxLogicManager.NormalLevel, KeyType.NormalKey);

@@ -38,7 +38,9 @@ public sealed partial class CampsiteCamera : Component
         FitScreen();
     }
 
-    /// <summary>Places are set for 16:9. A narrower window sees more above and below, as the interface does, and loses no house at its sides.</summary>
+    /// <summary>
+    /// Places are set for 16:9. A narrower window sees more above and below, as the interface does, and loses no house at its sides.
+    /// </summary>
     private static float FieldOf(CampsiteCameraInfo place)
     {
         float taller = place.IsForPad ? 1 : Screen.Current.CanvasSize.Y / Screen.ReferenceHeight;
@@ -71,7 +73,8 @@ public sealed partial class CampsiteCamera : Component
         Object.StopTweens();
         Object.MoveTo(place.Position, time).SetEase(Ease.OutCubic);
         Object.TurnTo(place.Rotation, time).SetEase(Ease.OutCubic);
-        Tweens.To(() => camera.FieldOfView, value => camera.FieldOfView = value, FieldOf(place), time).SetEase(Ease.InOutCubic).SetTarget(Object);
+        Tweens.To(() => camera.FieldOfView, value => camera.FieldOfView = value, FieldOf(place), time)
+            .SetEase(Ease.InOutCubic).SetTarget(Object);
     }
 
     private CampsiteCameraInfo? Find(CampsiteCameraType type) =>

@@ -121,7 +121,8 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
         foreach (var build in Builds)
         {
             if (build.StateType == CampsiteBuildStateType.Lock
-                && account.campsiteBuild.Exists(saved => saved.buildType == (int)build.BuildName && saved.buildState != 0 && saved.hasPlayUnlockAni == 0))
+                && account.campsiteBuild.Exists(saved =>
+                    saved.buildType == (int)build.BuildName && saved.buildState != 0 && saved.hasPlayUnlockAni == 0))
             {
                 build.SetBuildState(CampsiteBuildStateType.Unlock);
                 return;

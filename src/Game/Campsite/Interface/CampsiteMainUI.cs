@@ -34,7 +34,8 @@ public sealed partial class CampsiteMainUI : MainUI, IFrameHook
 
     public void OnFrame()
     {
-        if (Windows.Count == 0 && !AntiAddictionManager.Instance.PauseCountTime && !PassCloudManager.Instance.IsPassing && Input.Current.Take(Key.Escape))
+        if (Windows.Count == 0 && !AntiAddictionManager.Instance.PauseCountTime
+            && !PassCloudManager.Instance.IsPassing && Input.Current.Take(Key.Escape))
         {
             // The key closes windows too, so one press too many must not end the game.
             RunAsking.AreYouSure(RunAsking.Text("UICampQuit"), "", WayOut.Take);

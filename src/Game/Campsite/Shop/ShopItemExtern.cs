@@ -18,7 +18,8 @@ public static class ShopItemExtern
 
     /// <summary>The job whose star box the row sells; none for other goods.</summary>
     public static int? GetBoxType(this NewShopItem item) =>
-        item.GetItems().Select(ConfigureManager.Instance.GetItem).FirstOrDefault(static row => row?.function == "StarBox")?.functionParams.ToInt();
+        item.GetItems().Select(ConfigureManager.Instance.GetItem)
+            .FirstOrDefault(static row => row?.function == "StarBox")?.functionParams.ToInt();
 
     /// <summary>One price for each purchase so far.</summary>
     public static List<int> GetPrices(this NewShopItem item, bool getOrigin) =>
@@ -65,7 +66,8 @@ public static class ShopItemExtern
         return null;
     }
 
-    private static CustomTimeInfo? ReadTime(string text) => text.ToIntList('-') is [var year, var month, var day, var hours, var minutes, var seconds]
-        ? new CustomTimeInfo { Year = year, Month = month, Day = day, Hours = hours, Minutes = minutes, Seconds = seconds }
-        : null;
+    private static CustomTimeInfo? ReadTime(string text) =>
+        text.ToIntList('-') is [var year, var month, var day, var hours, var minutes, var seconds]
+            ? new CustomTimeInfo { Year = year, Month = month, Day = day, Hours = hours, Minutes = minutes, Seconds = seconds }
+            : null;
 }

@@ -18,7 +18,9 @@ public sealed partial class ShopItemManager
         var owned = AccountDataExtern.GetAllItemHistory(Account);
 
         // Whoever is awake counts as owned, however he woke.
-        owned.AddRange(ConfigureManager.Instance.GetAllJob().Values.Where(static job => JobDataExtern.IsUnLock(Accounts.GetJob(job.id))).Select(static job => job.itemID));
+        owned.AddRange(ConfigureManager.Instance.GetAllJob().Values
+            .Where(static job => JobDataExtern.IsUnLock(Accounts.GetJob(job.id)))
+            .Select(static job => job.itemID));
         return AllItems.FindAll(item => item.Config is { isNeedShow: not 0 } row
             && !hidden.Contains(row.id)
             && !IsTakenToday(row)

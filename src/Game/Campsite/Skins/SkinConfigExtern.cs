@@ -12,7 +12,8 @@ public static class SkinConfigExtern
     public static bool IsUnlock(this Skin skinConfig) => skinConfig.condition is "none" or StringExtend.EmptyCell
         || (skinConfig.TryGetUnlockItemId(out int id) && AccountDataExtern.GetAllItemHistory(Accounts.AccountData).Contains(id));
 
-    public static bool TryGetUnlockItemId(this Skin skinConfig, out int id) => int.TryParse(skinConfig.condition, CultureInfo.InvariantCulture, out id);
+    public static bool TryGetUnlockItemId(this Skin skinConfig, out int id) =>
+        int.TryParse(skinConfig.condition, CultureInfo.InvariantCulture, out id);
 
     public static bool IsSkinNeedBuy(this Skin skinConfig) => skinConfig.isCanPurchase == 1 && !skinConfig.IsUnlock();
 

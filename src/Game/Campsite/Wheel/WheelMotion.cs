@@ -39,6 +39,7 @@ public sealed class WheelMotion
         float ran = Math.Clamp(seconds - PushTime, 0, runTime);
         float braked = Math.Clamp(seconds - PushTime - runTime, 0, BrakeTime);
         float crept = Math.Clamp(seconds - PushTime - runTime - BrakeTime, 0, CreepTime);
-        return start + (Push * pushed * pushed / 2) + (PointerRotateSpeed * (ran + braked)) - (Brake * braked * braked / 2) + (LowRotateSpeed * crept);
+        return start + (Push * pushed * pushed / 2)
+            + (PointerRotateSpeed * (ran + braked)) - (Brake * braked * braked / 2) + (LowRotateSpeed * crept);
     }
 }

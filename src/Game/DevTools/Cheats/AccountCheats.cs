@@ -47,7 +47,8 @@ public static class AccountCheats
     public static void AddGoldCard() => Change(static () => Grant(GoldCard));
 
     /// <summary>The next check of the compensations pays this one again.</summary>
-    public static void ForgetCompensation() => Change(static () => Preferences.Current.SetInt(PrefKeyCenter.KeyPavCompensateFor14loadingBug, 0));
+    public static void ForgetCompensation() =>
+        Change(static () => Preferences.Current.SetInt(PrefKeyCenter.KeyPavCompensateFor14loadingBug, 0));
 
     public static void BeginNewDay() => Change(Accounts.ResetDailyOffers);
 

@@ -39,7 +39,8 @@ public sealed class TestTool : PopupWindow, IDeveloperWindow
         Clear(container_attributes);
         AddKeyValues(container_attributes,
         [
-            ("level", hero.level), ("exp", hero.exp), ("hp", hero.hp), ("hpmax", hero.maxhp), ("mp", currentRole.MpAll), ("mpInit", hero.mp),
+            ("level", hero.level), ("exp", hero.exp), ("hp", hero.hp), ("hpmax", hero.maxhp),
+            ("mp", currentRole.MpAll), ("mpInit", hero.mp),
             ("action", currentRole.Action), ("actionInit", hero.action), ("drawcard", hero.cardNum), ("coin", hero.coin),
             ("dust", AccountDataManager.Instance.GetStarDust()), ("dizness", hero.dizziness), ("diznessmax", hero.maxDizziness),
         ]);
@@ -55,7 +56,8 @@ public sealed class TestTool : PopupWindow, IDeveloperWindow
     public void FreshCards()
     {
         Clear(container_Cards);
-        currentRole.cardHands.ForEach(card => AddRow(container_Cards, Texts.GetString(card.config.name), card.config.id, () => FreshCard(card)));
+        currentRole.cardHands.ForEach(card =>
+            AddRow(container_Cards, Texts.GetString(card.config.name), card.config.id, () => FreshCard(card)));
     }
 
     public void FreshBuffs()
@@ -66,7 +68,8 @@ public sealed class TestTool : PopupWindow, IDeveloperWindow
     }
 
     public void FreshCard(BattleData_Card card) => FreshDetails(
-        [("cardName", Texts.GetString(card.config.name)), ("cardType", card.Type), ("ManaCost", card.config.manaCost), ("ActionCost", card.TempActionCost)],
+        [("cardName", Texts.GetString(card.config.name)), ("cardType", card.Type),
+            ("ManaCost", card.config.manaCost), ("ActionCost", card.TempActionCost)],
         card.intentions);
 
     protected override void OnStarted() => OnPlayerTag(true);

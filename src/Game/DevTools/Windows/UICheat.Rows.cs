@@ -50,7 +50,8 @@ public sealed partial class UICheat
         AddButton("上传云存档", static () => UseCloud(Cloud.UploadData, "云存档上传完成"));
         AddButton("下载云存档", static () => UseCloud(Cloud.DownLoadData, "云存档下载完成"));
         AddButton("下载云存档并自动退出游戏", static () => UseCloud(DownloadAndQuit, "云存档下载完成"));
-        AddButton("清空云存档", static () => UseCloud(static () => PrefKeyCenter.ReadAllPrefKey().ForEach(static key => Cloud.DeleteByKey(key.KeyName)), "云存档清空完成"));
+        AddButton("清空云存档", static () => UseCloud(
+            static () => PrefKeyCenter.ReadAllPrefKey().ForEach(static key => Cloud.DeleteByKey(key.KeyName)), "云存档清空完成"));
     }
 
     private void AddServiceRows()

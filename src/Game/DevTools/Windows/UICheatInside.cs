@@ -44,6 +44,7 @@ public sealed partial class UICheatInside : SwitchWindow
     private static void AskForFloorStart()
     {
         var texts = LocalizationManager.Instance;
-        Windows.ShowTwoButtonTipPro(texts.GetString("UI05FloorSaveBtn"), "", texts.GetString("OK"), texts.GetString("No"), RunCheats.BackToFloorStart);
+        Windows.ShowTwoButtonTipPro(
+            texts.GetString("UI05FloorSaveBtn"), "", texts.GetString("OK"), texts.GetString("No"), RunCheats.BackToFloorStart);
     }
 }

@@ -5,7 +5,9 @@ using System.Linq;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
-/// <summary>The elementalist's workbench, open to her anywhere on the map: she infuses arcane cards, and trades two elements for a third.</summary>
+/// <summary>
+/// The elementalist's workbench, open to her anywhere on the map: she infuses arcane cards, and trades two elements for a third.
+/// </summary>
 public sealed class ElementPrompt : Prompt
 {
     public List<int> ArcaneCard => HeroExtern.GetAllArcaneCard(Hero);
@@ -47,7 +49,8 @@ public sealed class ElementPrompt : Prompt
 
     public void Infuse(int arcaneCard, int elementCard)
     {
-        if (IsOpen && FormsOf(arcaneCard).Any(form => form.id == elementCard) && CardManager.Instance.TryUpgradeElementCard(arcaneCard, elementCard))
+        if (IsOpen && FormsOf(arcaneCard).Any(form => form.id == elementCard)
+            && CardManager.Instance.TryUpgradeElementCard(arcaneCard, elementCard))
         {
             PlayerData.Instance.SaveData();
             NotifyChanged();

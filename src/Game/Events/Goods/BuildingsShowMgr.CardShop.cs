@@ -23,7 +23,9 @@ public sealed partial class BuildingsShowMgr
             .ToParaList('|').Select(entry => entry.ToIntList(';')).Where(entry => entry.Count == 2)
             .Select(entry => (Level: entry[0], Count: entry[1])).ToList();
         var classes = row.shopCardFunc.ToIntList('|');
-        var pool = AllCards.Where(card => card.GetClasses().Exists(classes.Contains) && CardExtern.IsCanDrop(card, isNeedCheckfloor: true)).ToList();
+        var pool = AllCards
+            .Where(card => card.GetClasses().Exists(classes.Contains) && CardExtern.IsCanDrop(card, isNeedCheckfloor: true))
+            .ToList();
 
         var offers = new List<ShopData>();
         if (HeroExtern.IsBrokenHeartState(Hero) && Floor <= LastFloorWithKeyCard)

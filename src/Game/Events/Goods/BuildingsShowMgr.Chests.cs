@@ -84,8 +84,12 @@ public sealed partial class BuildingsShowMgr
     }
 
     private int DrawAward() =>
-        Tables.dropStaffConfig.Values.Where(row => row.dropWhere == ChestAwards && MapLevelCondition(row.floor.ToIntList('|'))).ToList().RandomPop()?.ID ?? 0;
+        Tables.dropStaffConfig.Values
+            .Where(row => row.dropWhere == ChestAwards && MapLevelCondition(row.floor.ToIntList('|')))
+            .ToList().RandomPop()?.ID ?? 0;
 
     private int DrawCard(int function) =>
-        GetFunctionCard(function).FindAll(card => MapLevelCondition(card.treasureFloor.ToIntList('|'))).RandomPop() is { } card ? Advanced(card.id) : 0;
+        GetFunctionCard(function).FindAll(card => MapLevelCondition(card.treasureFloor.ToIntList('|'))).RandomPop() is { } card
+            ? Advanced(card.id)
+            : 0;
 }

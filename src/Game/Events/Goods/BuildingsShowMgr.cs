@@ -50,7 +50,10 @@ public sealed partial class BuildingsShowMgr : Singleton<BuildingsShowMgr>
 
     /// <summary>The card that lies in a wishing well.</summary>
     public int DrawWellCard() =>
-        CardManager.Instance.GetRandomOrderLvCard(new List<int> { 0, 1, 2, 3 }.RandomPop(Settings.RandomReplaceCardWeigh.ToIntList('|')), null, false);
+        CardManager.Instance.GetRandomOrderLvCard(
+            new List<int> { 0, 1, 2, 3 }.RandomPop(Settings.RandomReplaceCardWeigh.ToIntList('|')),
+            null,
+            false);
 
     /// <summary>The one rune of a rune shop, or 0.</summary>
     public int DrawPackedRune() =>

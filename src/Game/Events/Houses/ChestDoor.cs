@@ -20,7 +20,8 @@ internal static class ChestDoor
         {
             // The floor has no mimic left, so it was an honest chest after all.
             cell.chest = new GridData.Chest();
-            cell.chest.contents.AddRange(BuildingsShowMgr.Instance.RandomBaoXiangData(1).FindAll(content => content.type != (int)ChestContentType.Monster));
+            cell.chest.contents.AddRange(BuildingsShowMgr.Instance.RandomBaoXiangData(1)
+                .FindAll(content => content.type != (int)ChestContentType.Monster));
             PlayerData.Instance.SaveData();
         }
 

@@ -15,7 +15,8 @@ public class ChestPrompt(GridData grid, bool isTrueGrid) : HousePrompt(grid)
     /// <summary>False for a reward after a fight: what is left in it is gone.</summary>
     public bool StaysBehind => isTrueGrid;
 
-    protected override IEnumerable<Answer> Deals => Enumerable.Range(0, Contents.Count).Select(i => new Answer(nameof(Take), i, () => Take(i)));
+    protected override IEnumerable<Answer> Deals =>
+        Enumerable.Range(0, Contents.Count).Select(i => new Answer(nameof(Take), i, () => Take(i)));
 
     protected virtual bool IsLastTake => Contents.Count == 1;
 

@@ -8,4 +8,7 @@ using Dusmere.ProtoConfig;
 /// difficulties have their own; without them the chapter's hold there too.
 /// </summary>
 public sealed record HouseColumns(
-    string Name, Func<ChapterConfig, (string?, string?)> OfChapter, Func<GameDifficulty, (string?, string?)>? OfDifficulty, bool SkipsBoss = false);
+    string Name,
+    Func<ChapterConfig, (string?, string?)> OfChapter,
+    Func<GameDifficulty, (string?, string?)>? OfDifficulty,
+    bool SkipsBoss = false);

@@ -28,7 +28,9 @@ public abstract class HousePrompt(GridData cell) : Prompt
 
     protected static void Report(AnalyticsParams report) => EventCenter.instance.Raise(new AnalyticsEvent(report));
 
-    /// <summary>Whether an answer goes ahead: the visit is not over, and nothing speaks against it. If something does, the player is told.</summary>
+    /// <summary>
+    /// Whether an answer goes ahead: the visit is not over, and nothing speaks against it. If something does, the player is told.
+    /// </summary>
     protected bool Accepts(string? refusalKey) => IsOpen && (refusalKey is null || Refuse(refusalKey));
 
     /// <summary>Payment, goods and the house's going reach the save together, when the deal has reported its end.</summary>

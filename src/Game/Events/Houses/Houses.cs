@@ -21,28 +21,44 @@ public static class Houses
         },
         new(GridType.Anvil, BuildingType.Anvil, HouseUse.Trade, "UIAnvil", 'A')
         {
-            Columns = new("blacksmith", row => (row.blacksmith, row.blacksmithTotal), row => (row.blacksmith, row.blacksmithTotal), SkipsBoss: true),
+            Columns = new(
+                "blacksmith",
+                row => (row.blacksmith, row.blacksmithTotal),
+                row => (row.blacksmith, row.blacksmithTotal),
+                SkipsBoss: true),
             Count = (floor, more) => floor.blackSmithNum += more,
             Stock = (cell, _) => cell.upgradeShop = new(),
             Prompt = cell => new AnvilPrompt(cell),
         },
         new(GridType.CardShop, BuildingType.CardShop, HouseUse.Trade, "CardShop", 'C')
         {
-            Columns = new("CardshopNum", row => (row.CardshopNum, row.CardshopTotal), row => (row.CardshopNum, row.CardshopTotal), SkipsBoss: true),
+            Columns = new(
+                "CardshopNum",
+                row => (row.CardshopNum, row.CardshopTotal),
+                row => (row.CardshopNum, row.CardshopTotal),
+                SkipsBoss: true),
             Count = (floor, more) => floor.cardShopNum += more,
             Stock = (cell, _) => (cell.shop = new()).cards.AddRange(Goods.RandomShopDataNew()),
             Prompt = cell => new ShopPrompt(cell),
         },
         new(GridType.ArtifactShop, BuildingType.ArtifactShop, HouseUse.Trade, "CardShop", 'R')
         {
-            Columns = new("runeShopNum", row => (row.runeShopNum, row.runeShopTotal), row => (row.runeShopNum, row.runeShopTotal), SkipsBoss: true),
+            Columns = new(
+                "runeShopNum",
+                row => (row.runeShopNum, row.runeShopTotal),
+                row => (row.runeShopNum, row.runeShopTotal),
+                SkipsBoss: true),
             Count = (floor, more) => floor.artifactShopNum += more,
             Stock = (cell, _) => (cell.artifactShopData = new()).data.AddRange(Goods.RandomArtifactShopDataNew()),
             Prompt = cell => new ShopPrompt(cell),
         },
         new(GridType.AttributeShop, BuildingType.AttributeShop, HouseUse.Rest, "UIAttributeShop", Letter: null)
         {
-            Columns = new("attributeShop", row => (row.attributeShop, row.attributeShopTotal), row => (row.attributeShop, row.attributeShopTotal), SkipsBoss: true),
+            Columns = new(
+                "attributeShop",
+                row => (row.attributeShop, row.attributeShopTotal),
+                row => (row.attributeShop, row.attributeShopTotal),
+                SkipsBoss: true),
             Count = (floor, more) => floor.attributeNum += more,
             Stock = (cell, _) => (cell.lab = new()).medicamentIds.AddRange(Goods.GetMedicentPool(Settings.MedicineShopOnceSkillNumLimit)),
             Prompt = cell => new MedicineShopPrompt(cell),
@@ -78,7 +94,8 @@ public static class Houses
             Count = (floor, more) => floor.randomBuildingNum += more,
             Stock = (cell, told) =>
             {
-                cell.ramdomBuild = new() { randomId = RandomEventsManager.Instance.RandomOneID(PlayerData.Instance.Floor.level, told, RandomEventsManager.HousePool) };
+                int story = RandomEventsManager.Instance.RandomOneID(PlayerData.Instance.Floor.level, told, RandomEventsManager.HousePool);
+                cell.ramdomBuild = new() { randomId = story };
                 told.Add(cell.ramdomBuild.randomId);
             },
             Prompt = null,

@@ -77,7 +77,9 @@ public sealed class RandomEventsManager : Singleton<RandomEventsManager>
         PlayerData.Instance.SaveData();
     }
 
-    /// <summary>The hero has entered a story house, whose story was drawn with the floor. It goes on at the page on which he had left the game.</summary>
+    /// <summary>
+    /// The hero has entered a story house, whose story was drawn with the floor. It goes on at the page on which he had left the game.
+    /// </summary>
     public void RandomBuildRun(GridData house)
     {
         if (house.ramdomBuild is { randomId: not NoEvent } told && GetRandomEvent(told.randomId) is { } row)
@@ -99,7 +101,9 @@ public sealed class RandomEventsManager : Singleton<RandomEventsManager>
         }
     }
 
-    /// <summary>Notes with which page the story would go on after a restart; with 0 it is over, and only a house would tell it again.</summary>
+    /// <summary>
+    /// Notes with which page the story would go on after a restart; with 0 it is over, and only a house would tell it again.
+    /// </summary>
     internal void KeepPage(int page)
     {
         if (cell is null)

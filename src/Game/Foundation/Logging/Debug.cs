@@ -100,7 +100,8 @@ public static class Debug
         }
 
         var type = thing.GetType();
-        string banner = "----------------------------------------- < " + type.DisplayName() + " > -----------------------------------------";
+        string banner = "----------------------------------------- < "
+            + type.DisplayName() + " > -----------------------------------------";
         Log(banner);
         foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Instance))
         {

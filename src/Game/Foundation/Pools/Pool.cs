@@ -5,8 +5,8 @@ using System.Numerics;
 using Dusmere.Engine;
 
 /// <summary>
-/// The copies of one template, made ahead: those that wait to be taken, and all it ever made. What gives them back, and pools found by name,
-/// stands in Spare.
+/// The copies of one template, made ahead: those that wait to be taken, and all it ever made.
+/// What gives them back, and pools found by name, stands in Spare.
 /// </summary>
 public sealed partial class Pool
 {

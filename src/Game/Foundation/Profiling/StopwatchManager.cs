@@ -20,7 +20,9 @@ public sealed partial class StopwatchManager : Singleton<StopwatchManager>
     /// <summary>Whether the watches tell their times.</summary>
     internal ref bool IsLogged => ref isLogged;
 
-    /// <summary>What is being timed now; the watches of the event bus begin with it, so that previews are counted apart from plays.</summary>
+    /// <summary>
+    /// What is being timed now; the watches of the event bus begin with it, so that previews are counted apart from plays.
+    /// </summary>
     internal string Subject { get; set; } = "打牌";
 
     public static void Log(string info)

@@ -39,7 +39,9 @@ public sealed partial class RandManager : Singleton<RandManager>
 
     public int SeedDigits => seedDigits = Math.Min(seedDigits, MaxSeedDigits);
 
-    /// <summary>Builds the generator anew. The level of the chapter in play, which is added to every seed, is part of what is read back.</summary>
+    /// <summary>
+    /// Builds the generator anew. The level of the chapter in play, which is added to every seed, is part of what is read back.
+    /// </summary>
     public int Seed
     {
         get => seed;

@@ -3,7 +3,9 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 using Dusmere.Engine;
 
-/// <summary>Chance that only picks a picture, a movement or a sound. It is a source of its own, so that showing a game doesn't change it.</summary>
+/// <summary>
+/// Chance that only picks a picture, a movement or a sound. It is a source of its own, so that showing a game doesn't change it.
+/// </summary>
 public sealed class ShowRandom
 {
     private SeededRandom source = new(1);

@@ -63,7 +63,8 @@ public abstract class BehaviourSingleton<T> : Component, ISingleton where T : Be
         found.Object.KeepAcrossScenes();
         if (all.Count > 1)
         {
-            Debug.LogError("[Singleton] Something went really wrong  - there should never be more than 1 singleton! [" + name + "] Reopenning the scene might fix it.\n");
+            Debug.LogError("[Singleton] Something went really wrong  - there should never be more than 1 singleton! ["
+                + name + "] Reopenning the scene might fix it.\n");
             return found;
         }
 

@@ -24,7 +24,8 @@ public abstract class RefSingleton<T> : Component, ISingleton where T : RefSingl
         var found = Place.Held = all.Count > 0 ? all[0] : null;
         if (all.Count > 1)
         {
-            Debug.LogError("[Singleton] Something went really wrong  - there should never be more than 1 singleton! Reopenning the scene might fix it.\n");
+            Debug.LogError("[Singleton] Something went really wrong  - there should never be more than 1 singleton! "
+                + "Reopenning the scene might fix it.\n");
         }
         else if (found is not null)
         {

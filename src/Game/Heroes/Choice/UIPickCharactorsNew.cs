@@ -151,7 +151,10 @@ public sealed class UIPickCharactorsNew : PopupWindow
     }
 
     private static DataChangeType[] Changes =>
-        [DataChangeType.OnJobDataChanged, DataChangeType.OnDustCoinChanged, DataChangeType.OnSkinStampsChange, DataChangeType.OnMeteorNumChange];
+    [
+        DataChangeType.OnJobDataChanged, DataChangeType.OnDustCoinChanged,
+        DataChangeType.OnSkinStampsChange, DataChangeType.OnMeteorNumChange,
+    ];
 
     private static string Text(string key) => LocalizationManager.Instance.GetString(key);
 
@@ -181,7 +184,8 @@ public sealed class UIPickCharactorsNew : PopupWindow
         txt_HeroName.Text = JobDataRes.GetName(JobData);
         txt_des.Text = JobDataRes.GetDesc(JobData);
         txt_story.SetTextByKey($"UI{_job}Story");
-        img_talent.Sprite = SpritesLoader.Instance.GetSprite("UIPickCharactors", Array.Find(OfferedJobs.All, offered => offered.Job == _job).Emblem ?? "");
+        string emblem = Array.Find(OfferedJobs.All, offered => offered.Job == _job).Emblem ?? "";
+        img_talent.Sprite = SpritesLoader.Instance.GetSprite("UIPickCharactors", emblem);
     }
 
     private void Show(bool isShown)

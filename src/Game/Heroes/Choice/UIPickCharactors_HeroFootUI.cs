@@ -83,9 +83,13 @@ public sealed class UIPickCharactors_HeroFootUI : Component, IInterfaceElement
 
     private void TellHowHeWakes()
     {
-        if (Tables.GetAllTalentConfig().Values.FirstOrDefault(talent => talent.effect.ToParaList('|').Contains($"UnlockJob;{(int)_job}")) is { } waking)
+        if (Tables.GetAllTalentConfig().Values
+            .FirstOrDefault(talent => talent.effect.ToParaList('|').Contains($"UnlockJob;{(int)_job}")) is { } waking)
         {
-            TextAsleep.SetTextByKey("UIHeroWakesByTalent", Texts.GetString(Tables.GetJob((Job_Type)waking.jobtype)?.name), Texts.GetString(waking.name));
+            TextAsleep.SetTextByKey(
+                "UIHeroWakesByTalent",
+                Texts.GetString(Tables.GetJob((Job_Type)waking.jobtype)?.name),
+                Texts.GetString(waking.name));
         }
         else
         {
@@ -94,7 +98,8 @@ public sealed class UIPickCharactors_HeroFootUI : Component, IInterfaceElement
     }
 
     private void AskForMeteors() => PopupWindowManager.Instance.showPopupWindow<UITwoButtonDialogProOutsideWithShowMeteor>()?.SetInfo(
-        Texts.GetString("UIConfirmUnlockPaladinByMeteor"), "", Texts.GetString("OK"), Texts.GetString("No"), () => HeroPurchase.TryBuy(_job), null);
+        Texts.GetString("UIConfirmUnlockPaladinByMeteor"), "", Texts.GetString("OK"), Texts.GetString("No"),
+        () => HeroPurchase.TryBuy(_job), null);
 
     private void OpenWardrobe()
     {

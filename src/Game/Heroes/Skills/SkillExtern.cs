@@ -14,7 +14,8 @@ public static class SkillExtern
     public static string GetCostText(this Skill? skill) => skill?.manaCost.ToManaCostStr() ?? "";
 
     /// <summary>Medicines cost nothing, so only a lasting skill gets the second line.</summary>
-    public static string GetDocWithCost(this Skill? skill) => skill is null || skill.IsMedicine() ? skill.GetDoc() : skill.GetDoc() + "\n" + skill.GetCostText();
+    public static string GetDocWithCost(this Skill? skill) =>
+        skill is null || skill.IsMedicine() ? skill.GetDoc() : skill.GetDoc() + "\n" + skill.GetCostText();
 
     /// <summary>The key of the tip that says that there is no room for it.</summary>
     public static string GetLimitTip(this Skill skill) => skill.IsMedicine() ? "TipOnceSkillNumLimit" : "TipPermanentSkillNumLimit";

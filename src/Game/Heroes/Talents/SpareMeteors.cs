@@ -10,7 +10,8 @@ public static class SpareMeteors
 
     /// <summary>The common meteors that he would get now.</summary>
     public static int GetGain(JobData job) =>
-        TalentManager.Instance.AllTalentInfo(job) is { Count: > 0 } talents && talents.TrueForAll(talent => JobDataExtern.IsUnlockThisTalent(job, talent.TalentId))
+        TalentManager.Instance.AllTalentInfo(job) is { Count: > 0 } talents
+        && talents.TrueForAll(talent => JobDataExtern.IsUnlockThisTalent(job, talent.TalentId))
             ? job.HoldMeteorNum / JobMeteorToCommonMeteorCoe
             : 0;
 

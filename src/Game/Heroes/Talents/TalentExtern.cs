@@ -19,6 +19,8 @@ public static partial class TalentExtern
     {
         bool hasChanged = !string.IsNullOrEmpty(config.iconAfterUnlock)
             && AccountDataManager.Instance.GetJob(config.jobtype) is { } job && JobDataExtern.IsUnlockThisTalent(job, config.ID);
-        return (hasChanged ? config.iconAfterUnlock : config.icon).ToParaList(';') is [var set, var name] ? (set, isUnlock ? name : name + "_lock") : null;
+        return (hasChanged ? config.iconAfterUnlock : config.icon).ToParaList(';') is [var set, var name]
+            ? (set, isUnlock ? name : name + "_lock")
+            : null;
     }
 }

@@ -5,7 +5,8 @@ using System.Linq;
 
 internal sealed class UIGetMedicineShowSample : PromptSample<UIGetMedicineShow>
 {
-    internal static List<int> Medicines => [.. Tables._allSkills.Values.Where(SkillExtern.IsMedicine).Take(3).Select(static skill => skill.id)];
+    internal static List<int> Medicines =>
+        [.. Tables._allSkills.Values.Where(SkillExtern.IsMedicine).Take(3).Select(static skill => skill.id)];
 
     protected override Prompt MakePrompt() => new MedicinesGainNotice(Medicines);
 }

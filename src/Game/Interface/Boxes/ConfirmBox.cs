@@ -3,7 +3,9 @@ namespace Dusmere.Game;
 using System;
 using Dusmere.Engine;
 
-/// <summary>What all confirm boxes share: their buttons close the box first and then answer, so an answer may open the next window.</summary>
+/// <summary>
+/// What all confirm boxes share: their buttons close the box first and then answer, so an answer may open the next window.
+/// </summary>
 internal static class ConfirmBox
 {
     public static void Bind(Window box, Button? button, Action? answer)

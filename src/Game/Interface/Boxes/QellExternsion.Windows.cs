@@ -7,12 +7,14 @@ public static partial class QellExternsion
 {
     /// <summary>Asks a question within the current window.</summary>
     public static void ShowTwoButtonTipPro(
-        this PopupWindowManager mgr, string? title, string? content, string? ok, string? no, Action? onClickYes, Action? onClickNo = null) =>
+        this PopupWindowManager mgr, string? title, string? content, string? ok, string? no,
+        Action? onClickYes, Action? onClickNo = null) =>
         mgr.showPopupWindow<UITwoButtonInsideNew>()?.SetInfo(title, content, ok, no, onClickYes, onClickNo);
 
     /// <summary>The same without a sheet behind the texts.</summary>
     public static void ShowTwoButtonTipProTransparent(
-        this PopupWindowManager mgr, string? title, string? content, string? ok, string? no, Action? onClickYes, Action? onClickNo = null) =>
+        this PopupWindowManager mgr, string? title, string? content, string? ok, string? no,
+        Action? onClickYes, Action? onClickNo = null) =>
         mgr.showPopupWindow<UITwoButtonTipWndProTransparent>()?.showMessage(title, content, ok, no, onClickYes, onClickNo);
 
     /// <summary>Tells something; without a caption the button says "OK".</summary>

@@ -8,9 +8,11 @@ public static partial class CardExtern
 {
     public static Sprite? GetFrame(this NewCard card) => Sprite("CardBack", card.GetFrameName());
 
-    public static string GetFrameName(this NewCard card) => card.isSkinCard == 1 ? card.frame ?? "" : CardLooks.GetCardFrameName(card.cardType);
+    public static string GetFrameName(this NewCard card) =>
+        card.isSkinCard == 1 ? card.frame ?? "" : CardLooks.GetCardFrameName(card.cardType);
 
-    public static Sprite? GetSpecialMarkBkg(this NewCard card) => Sprite("CardFactions", CardLooks.GetCardSpecialMaskBkgName(card.cardType));
+    public static Sprite? GetSpecialMarkBkg(this NewCard card) =>
+        Sprite("CardFactions", CardLooks.GetCardSpecialMaskBkgName(card.cardType));
 
     public static Sprite? GetOutlight(this NewCard card) => Sprite("CardBack", card.GetOutLightName());
 

@@ -107,7 +107,8 @@ public sealed class CardFace : Component, IInterfaceElement
     /// <summary>What a card prepares that has no number. One that a monster has taken from the hero passes as a trick.</summary>
     internal static Sprite? SignOf(NewCard card) => Part(card.specialMark.IsHasContent() ? card.specialMark! : "PlanTrick");
 
-    private static Sprite? PictureOf(NewCard card) => card.picture.IsHasContent() ? SpriteSets.Current.Get("CardPicture", card.picture) : null;
+    private static Sprite? PictureOf(NewCard card) =>
+        card.picture.IsHasContent() ? SpriteSets.Current.Get("CardPicture", card.picture) : null;
 
     private static Sprite? Part(string name) => SpriteSets.Current.Get("CardFactions", name);
 

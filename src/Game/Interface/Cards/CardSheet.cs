@@ -21,7 +21,9 @@ public sealed class CardSheet : Component, IInterfaceElement
 
     public static void CheckOption(string? cards)
     {
-        if (cards?.Split(',').FirstOrDefault(static word => word is not ("grey" or "base") && !int.TryParse(word, NumberStyles.None, CultureInfo.InvariantCulture, out _)) is { } wrong)
+        if (cards?.Split(',')
+            .FirstOrDefault(static word => word is not ("grey" or "base")
+                && !int.TryParse(word, NumberStyles.None, CultureInfo.InvariantCulture, out _)) is { } wrong)
         {
             throw new FormatException($"--cards needs ids of cards, \"grey\" or \"base\", not \"{wrong}\".");
         }
@@ -30,7 +32,12 @@ public sealed class CardSheet : Component, IInterfaceElement
     protected override void OnStarted()
     {
         string[] words = (Host.Current?.Options["cards"] ?? "").Split(',');
-        List<int> ids = [.. words.Where(word => word.Length > 0 && word.All(char.IsAsciiDigit)).Select(word => int.Parse(word, CultureInfo.InvariantCulture))];
+        List<int> ids =
+        [
+            .. words
+                .Where(word => word.Length > 0 && word.All(char.IsAsciiDigit))
+                .Select(word => int.Parse(word, CultureInfo.InvariantCulture)),
+        ];
         IEnumerable<NewCard> cards = ConfigureManager.Instance.newCardConfig.Values
             .Where(card => ids.Count > 1 ? ids.Contains(card.id) : card.id >= ids.FirstOrDefault())
             .Where(card => !words.Contains("base") || card.preLvCard == 0)
@@ -42,7 +49,8 @@ public sealed class CardSheet : Component, IInterfaceElement
             var face = Face.Make(card.id.ToString(CultureInfo.InvariantCulture), Object);
             face.Get<CardFace>()!.Show(card);
             face.LocalScale = new Vector3(Math.Min(cell.X / CardFace.Width, cell.Y / CardFace.Height) * 0.92f);
-            face.LocalPosition = new Vector3(cell * new Vector2((place % Columns) - ((Columns - 1.06f) / 2), ((Rows - 1) / 2f) - (place / Columns)), 0);
+            var steps = new Vector2((place % Columns) - ((Columns - 1.06f) / 2), ((Rows - 1) / 2f) - (place / Columns));
+            face.LocalPosition = new Vector3(cell * steps, 0);
             if (words.Contains("grey"))
             {
                 face.GetAllBelow<Image>().ForEach(image => image.OwnMaterial.SetNumber(Material.GrayIntensity, 1));

@@ -37,7 +37,9 @@ public sealed partial class CardText
 
     public static CardText Current => GameContext.Current.Get<CardText>();
 
-    /// <summary>Lets a worker learn the rule words and set a few cards: the first card that is seen would take a frame's whole time.</summary>
+    /// <summary>
+    /// Lets a worker learn the rule words and set a few cards: the first card that is seen would take a frame's whole time.
+    /// </summary>
     public void Prepare()
     {
         NewCard[] few = [.. ConfigureManager.Instance.GetAllCard()?.Values.Take(FirstCards) ?? []];
@@ -68,7 +70,8 @@ public sealed partial class CardText
         var words = LearnWords();
         return words.Pieces.Replace(text, piece =>
             piece.Groups["word"].Success ? Unbroken(words.Colors[piece.Value] is { } color ? Colored(piece.Value, color) : piece.Value)
-            : piece.Groups["number"].Success ? Unbroken($"<font={Fonts.Serif}><size=115%>{piece.Groups["number"]}</size></font>{piece.Groups["unit"]}")
+            : piece.Groups["number"].Success
+                ? Unbroken($"<font={Fonts.Serif}><size=115%>{piece.Groups["number"]}</size></font>{piece.Groups["unit"]}")
             : piece.Value);
     }
 
@@ -76,7 +79,8 @@ public sealed partial class CardText
     public string Explain(string text)
     {
         var words = LearnWords();
-        return string.Join('\n', words.Pieces.Matches(text).Select(static piece => piece.Value).Distinct().Where(words.Meanings.ContainsKey).Select(word => Emphasize(words.Meanings[word])));
+        var used = words.Pieces.Matches(text).Select(static piece => piece.Value).Distinct().Where(words.Meanings.ContainsKey);
+        return string.Join('\n', used.Select(word => Emphasize(words.Meanings[word])));
     }
 
     /// <summary>In the colour of rule words: there is more to read about it.</summary>
@@ -111,7 +115,8 @@ public sealed partial class CardText
     private static partial Regex AfterComma();
 
     /// <summary>The rule words of a language with their colours and meanings, and what finds them in a text.</summary>
-    private sealed record Words(Dictionary<string, string> Language, Dictionary<string, string?> Colors, Dictionary<string, string> Meanings, Regex Pieces)
+    private sealed record Words(
+        Dictionary<string, string> Language, Dictionary<string, string?> Colors, Dictionary<string, string> Meanings, Regex Pieces)
     {
         public static Words Of(LocalizationManager texts)
         {
@@ -133,7 +138,8 @@ public sealed partial class CardText
             // Longer words first: one may begin with another.
             colors.Remove("");
             string words = string.Join('|', colors.Keys.OrderByDescending(word => word.Length).Select(Regex.Escape).DefaultIfEmpty("(?!)"));
-            return new(texts.Dict, colors, meanings, new Regex($@"<[^>]*>|(?<word>{words})|(?<number>[+\-×]?\d+(\.\d+)?%?)(?<unit>[点點层層张張次个個倍])?"));
+            return new(texts.Dict, colors, meanings,
+                new Regex($@"<[^>]*>|(?<word>{words})|(?<number>[+\-×]?\d+(\.\d+)?%?)(?<unit>[点點层層张張次个個倍])?"));
         }
     }
 }

@@ -51,7 +51,8 @@ public sealed class UICardDetailPanel : PopupWindow
         }
 
         // The explanations hang beside the last card: with them, the whole stands in the middle.
-        if (cardContainer.Child(forms.Count - 1).Get<CardItem>()?._extraDescPanel is [{ ActiveSelf: true, Rect: { } note }, ..] && cardContainer.Parent is { } row)
+        if (cardContainer.Child(forms.Count - 1).Get<CardItem>()?._extraDescPanel is [{ ActiveSelf: true, Rect: { } note }, ..]
+            && cardContainer.Parent is { } row)
         {
             row.LocalPosition -= Vector3.UnitX * (note.Width * row.LocalScale.X / 2);
         }

@@ -31,7 +31,12 @@ public sealed class ShowIconDesc : PopupWindow
         PopupWindowManager.Instance.showPopupWindow<ShowIconDesc>()?.SetType(type, icon.Position);
 
     public void SetType(CurrencyType type, Vector3 pos) =>
-        SetType(CurrencyTypeExtern.GetIcon(type), CurrencyTypeExtern.GetName(type), CurrencyTypeExtern.GetDesc1(type), CurrencyTypeExtern.GetDesc2(type), pos);
+        SetType(
+            CurrencyTypeExtern.GetIcon(type),
+            CurrencyTypeExtern.GetName(type),
+            CurrencyTypeExtern.GetDesc1(type),
+            CurrencyTypeExtern.GetDesc2(type),
+            pos);
 
     public void SetType(Sprite? icon, string name, string desc1, string desc2, Vector3 pos)
     {

@@ -23,7 +23,8 @@ public sealed class Veil : Component, IInterfaceElement
             return;
         }
 
-        var own = PopupWindowManager.CreateRootCanvas(nameof(Veil), PopupWindowManager.GUIDE_LAYER, "WindowsLayer", canvas.Order - 1).Object;
+        var own = PopupWindowManager.CreateRootCanvas(
+            nameof(Veil), PopupWindowManager.GUIDE_LAYER, "WindowsLayer", canvas.Order - 1).Object;
         var left = new SceneObject(nameof(Veil), own) { Layer = own.Layer }.Add<Image>();
         left.Object.GetOrAddRect().Fill();
         left.Color = veil.sheet.Color;

@@ -17,7 +17,8 @@ public static partial class UIExtern
     public static string HumanReadableTime2(long seconds)
     {
         var texts = LocalizationManager.Instance;
-        return InternalHumanReadableTime(seconds, texts.GetString("day"), texts.GetString("hour"), texts.GetString("min"), texts.GetString("second"));
+        return InternalHumanReadableTime(
+            seconds, texts.GetString("day"), texts.GetString("hour"), texts.GetString("min"), texts.GetString("second"));
     }
 
     /// <summary>"999", "1.5K", "2M".</summary>

@@ -53,7 +53,9 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
         }
     }
 
-    /// <summary>Opens a window and returns it before its started-hook, so that the caller can set its fields; none when it has no template.</summary>
+    /// <summary>
+    /// Opens a window and returns it before its started-hook, so that the caller can set its fields; none when it has no template.
+    /// </summary>
     public T? showPopupWindow<T>() where T : Window => Open(typeof(T)) as T;
 
     public Window? showPopupWindow(Type type) => Open(type);

@@ -29,7 +29,9 @@ public static partial class MapDataExtern
         done();
     });
 
-    /// <summary>Gives one of a chest's gifts. A true chest goes with its last one; a reward in the form of a chest has no cell to leave.</summary>
+    /// <summary>
+    /// Gives one of a chest's gifts. A true chest goes with its last one; a reward in the form of a chest has no cell to leave.
+    /// </summary>
     public static void TakeChestGift(GridData cell, int index, bool isTrueChest, Action? after)
     {
         if (cell.chest?.contents.ElementAtOrDefault(index) is not { } gift)
@@ -70,7 +72,8 @@ public static partial class MapDataExtern
     /// <summary>Notes the monster that comes out of a cell which had none to show.</summary>
     public static void RecordFightMonster(GridData? cell, int monsterId)
     {
-        if (cell?.gridType is GridType.Chest or GridType.RandomEvent or GridType.InvisibleMonster && Tables.GetAllMonster().ContainsKey(monsterId))
+        if (cell?.gridType is GridType.Chest or GridType.RandomEvent or GridType.InvisibleMonster
+            && Tables.GetAllMonster().ContainsKey(monsterId))
         {
             Init(cell.enermy = new GridData.Enermy(), monsterId);
         }

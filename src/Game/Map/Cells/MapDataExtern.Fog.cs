@@ -20,13 +20,15 @@ public static partial class MapDataExtern
 
     /// <summary>Lifts the fog from the rectangle that two cells span.</summary>
     public static void SetSearchedBetween(Mapdata map, GridData from, GridData to) => Reveal(
-        [.. map.Cells().Where(cell => MapPaths.StepsBetween(from, cell) + MapPaths.StepsBetween(cell, to) == MapPaths.StepsBetween(from, to))], needSound: true);
+        [.. map.Cells().Where(cell =>
+            MapPaths.StepsBetween(from, cell) + MapPaths.StepsBetween(cell, to) == MapPaths.StepsBetween(from, to))], needSound: true);
 
     /// <summary>Puts the hero on a cell, or on the nearest ground beside it; false when there is none.</summary>
     public static bool JumpToGrid(Mapdata map, GridData cell)
     {
         Reveal([cell], needSound: true);
-        var ground = GetCrossNeibours(map, cell).Prepend(cell).Concat(GetCornerNeibours(map, cell)).FirstOrDefault(near => near.gridType == GridType.Ground);
+        var ground = GetCrossNeibours(map, cell).Prepend(cell).Concat(GetCornerNeibours(map, cell))
+            .FirstOrDefault(near => near.gridType == GridType.Ground);
         if (ground is not null)
         {
             SetPlayerPos(map, ground, needSound: true);

@@ -78,7 +78,8 @@ public static partial class MapDataExtern
 
     /// <summary>Every chest, once for each monster in it.</summary>
     public static List<GridData> GetAllMimicChest(Mapdata? map) =>
-        [.. GetAllChest(map).SelectMany(cell => cell.chest?.contents.Where(content => content.type == (int)ChestContentType.Monster).Select(_ => cell) ?? [])];
+        [.. GetAllChest(map).SelectMany(cell =>
+            cell.chest?.contents.Where(content => content.type == (int)ChestContentType.Monster).Select(_ => cell) ?? [])];
 
     /// <summary>The stories that wait in the floor's houses.</summary>
     public static List<int> GetExitRandoms(Mapdata? map) =>
@@ -119,5 +120,6 @@ public static partial class MapDataExtern
         return cells;
     }
 
-    private static void Announce(DataChangeType change, params object[] arguments) => DataChangeBroadcast.Instance.RaiseEvent(change, arguments);
+    private static void Announce(DataChangeType change, params object[] arguments) =>
+        DataChangeBroadcast.Instance.RaiseEvent(change, arguments);
 }

@@ -22,7 +22,8 @@ public sealed partial class DungGenerateConfig
         foreach (var quota in MonsterLimitInfo)
         {
             var candidates = Tables.GetAllMonster().Values
-                .Where(row => row.type == 0 && row.level == quota.MonLevel && Lives(row, diff, SeceneId) && (key is null || row.prefab != key.prefab))
+                .Where(row => row.type == 0 && row.level == quota.MonLevel && Lives(row, diff, SeceneId)
+                    && (key is null || row.prefab != key.prefab))
                 .Select(row => row.ID)
                 .ToList();
             for (int i = 0; i < quota.MonNum && candidates.Count > 0; i++)
@@ -56,14 +57,19 @@ public sealed partial class DungGenerateConfig
 
     private void DrawKeyMonster(int diff)
     {
-        string? pools = diff == 1 ? Tables.defaultConfig.BrokenHeartModeKeyMonsterPool : Tables.GetGameDifficulty(diff - 1)?.BrokenHeartModeKeyMonsterPool;
+        string? pools = diff == 1
+            ? Tables.defaultConfig.BrokenHeartModeKeyMonsterPool
+            : Tables.GetGameDifficulty(diff - 1)?.BrokenHeartModeKeyMonsterPool;
         if (pools.ToParaList('|').ElementAtOrDefault(Level - 1) is { } pool)
         {
             KeyMonsterId = pool.ToIntList(';').RandMgrPop(popout: true, isUseSeed: true);
         }
     }
 
-    /// <summary>The key monster stands in for the first elite, or joins him where its own likeness, kept off the floor, left a gap. Without elites it stays away.</summary>
+    /// <summary>
+    /// The key monster stands in for the first elite, or joins him where its own likeness, kept off the floor, left a gap.
+    /// Without elites it stays away.
+    /// </summary>
     private void AddKeyMonster(List<int> ids, MonsterConfig key)
     {
         int elite = ids.FindIndex(static id => MonsterConfigExtern.IsMonLvS(Tables.GetMonster(id)));

@@ -53,7 +53,8 @@ public static partial class DungeonExtern
 
         var special = SpecialMonsterManager.Instance;
         floor.InvisibleMonstersPool.AddRange(special.ExcuteCurDungeonInvisibleMons(createConfig.chapterId, floor.level, floor.secene));
-        floor.ChestMonstersPool.AddRange(special.ExcuteCurDungeonChestMons(createConfig.chapterId, floor.level, floor.chestNum, floor.secene));
+        floor.ChestMonstersPool.AddRange(
+            special.ExcuteCurDungeonChestMons(createConfig.chapterId, floor.level, floor.chestNum, floor.secene));
         floor.curseCardId = DrawCurseCard(difficulty);
         ExcuteRandomBuild(floor, createConfig.chapterId, rules.Diff);
         return floor;
@@ -70,7 +71,8 @@ public static partial class DungeonExtern
         var row = difficulty != 0 ? Tables.GetGameDifficulty(difficulty) : null;
         var chapter = row is null ? Tables.GetChapterConfig(chapterId) : null;
         int count = (row?.UnsureBuilding ?? chapter?.UnsureBuilding).ToIntList('|').ElementAtOrDefault(dung.level - 1);
-        var pool = (row?.UnsureBuildingPool ?? chapter?.UnsureBuildingPool).ToParaList('|').ElementAtOrDefault(dung.level - 1).ToIntList(';');
+        var pool = (row?.UnsureBuildingPool ?? chapter?.UnsureBuildingPool)
+            .ToParaList('|').ElementAtOrDefault(dung.level - 1).ToIntList(';');
         for (int left = count - GetWishingWellNum(dung); left > 0 && pool.Count > 0; left--)
         {
             AddBuilding(dung, (BuildingType)pool.RandMgrPop(popout: true, isUseSeed: true), chapterId);
@@ -80,7 +82,9 @@ public static partial class DungeonExtern
     /// <summary>Draws the floor's ordinary monsters anew; the key monster is not among them.</summary>
     public static List<int> ResetDungMonster(Dungeon data, int curChapterId, int difficulty)
     {
-        var recipes = Tables.GetChapterConfig(curChapterId) is { } chapter ? ChapterDataExtern.CreateGenerateConfig(chapter, difficulty) : null;
+        var recipes = Tables.GetChapterConfig(curChapterId) is { } chapter
+            ? ChapterDataExtern.CreateGenerateConfig(chapter, difficulty)
+            : null;
         var ids = recipes?.ElementAtOrDefault(data.level - 1)?.GenerateMonsterIds(RulesOf(difficulty).Diff + 1, isBrokenState: false) ?? [];
         ids.RemoveAll(id => id == data.keyMonsterId);
         data.monsters.Clear();

@@ -15,9 +15,11 @@ public static partial class DungeonExtern
     public static void AddDungeonMonsterKillNum(Dungeon data, int addNum) =>
         data.DungkillMonsterNum = Math.Min(Math.Max(0, data.DungkillMonsterNum + addNum), data.needKillNum);
 
-    public static void RemoveInvisibleMonFromPool(Dungeon dung) => dung.InvisibleMonstersPool.RemoveRange(0, Math.Min(1, dung.InvisibleMonstersPool.Count));
+    public static void RemoveInvisibleMonFromPool(Dungeon dung) =>
+        dung.InvisibleMonstersPool.RemoveRange(0, Math.Min(1, dung.InvisibleMonstersPool.Count));
 
-    public static void RemoveChestMonFromPool(Dungeon dung) => dung.ChestMonstersPool.RemoveRange(0, Math.Min(1, dung.ChestMonstersPool.Count));
+    public static void RemoveChestMonFromPool(Dungeon dung) =>
+        dung.ChestMonstersPool.RemoveRange(0, Math.Min(1, dung.ChestMonstersPool.Count));
 
     public static bool HasBossAwakeLogic(Dungeon dung) => dung.isBossHasAppear == 1;
 

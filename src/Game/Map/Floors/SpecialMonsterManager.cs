@@ -39,7 +39,8 @@ public sealed class SpecialMonsterManager : Singleton<SpecialMonsterManager>
         return
         [
             .. Tables.GetAllMonster().Values
-                .Where(row => row.type == monsterType && row.ID != key && row.map?.Contains(scene) == true && row.Chapter.ToIntList(';').Contains(Difficulty + 1))
+                .Where(row => row.type == monsterType && row.ID != key
+                    && row.map?.Contains(scene) == true && row.Chapter.ToIntList(';').Contains(Difficulty + 1))
                 .Where(row => orderLevel == 0 ? IsInCurentDungLevelRange(row.level, chapterId, dungeonLevel) : row.level == orderLevel)
                 .Select(row => row.ID),
         ];

@@ -32,7 +32,8 @@ public sealed partial class MapCreator2
         nodes.RemoveAll(IsAtSpawn);
 
         // Where the ways are too short for all, the others stand beside them: the boss waits for their number.
-        var places = Spread(nodes, Dun.monsters.Count).Union(nodes).Union(_allNodes.Where(node => IsGround(node) && !IsAtSpawn(node))).ToList();
+        var places = Spread(nodes, Dun.monsters.Count).Union(nodes)
+            .Union(_allNodes.Where(node => IsGround(node) && !IsAtSpawn(node))).ToList();
         var byWay = places.Take(Dun.monsters.Count).OrderBy(node => WayTo(node, passed => !IsWall(passed), _ => 1).Count).ToList();
         foreach (var (node, id) in byWay.Zip(Dun.monsters.OrderBy(id => tables.GetMonster(id)!.level)))
         {

@@ -7,13 +7,15 @@ using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>A new run that begins on any floor, for those who work on the game: what <c>--floor</c> opens.</summary>
-public sealed record SingleFloor(int Level = 1, int Difficulty = 0, int Seed = 1, Job_Type Job = Job_Type.Warrior, GameMode Mode = GameMode.NormalMode)
+public sealed record SingleFloor(
+    int Level = 1, int Difficulty = 0, int Seed = 1, Job_Type Job = Job_Type.Warrior, GameMode Mode = GameMode.NormalMode)
 {
     /// <summary>Reads FLOOR[:DIFFICULTY[:SEED]].</summary>
     public static SingleFloor Parse(string text)
     {
         var numbers = text.ToIntList(':');
-        return numbers.Count == text.Split(':').Length && numbers is [>= 1 and <= ChapterDataExtern.LastPage] or [>= 1 and <= ChapterDataExtern.LastPage, >= 0 and <= 3, ..]
+        return numbers.Count == text.Split(':').Length
+            && numbers is [>= 1 and <= ChapterDataExtern.LastPage] or [>= 1 and <= ChapterDataExtern.LastPage, >= 0 and <= 3, ..]
             ? new SingleFloor(numbers[0], numbers.ElementAtOrDefault(1), numbers.Skip(2).FirstOrDefault(1))
             : throw new FormatException($"A floor is FLOOR[:DIFFICULTY[:SEED]], not \"{text}\".");
     }

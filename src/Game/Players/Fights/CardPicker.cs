@@ -26,7 +26,8 @@ internal sealed class CardPicker
         Alternatives.Clear();
     }
 
-    public IReadOnlyCollection<BattleData_Card> Choose(StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count)
+    public IReadOnlyCollection<BattleData_Card> Choose(
+        StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count)
     {
         bool isGivingUp = IsLoss(choice) && offered[0].Role.isPlayer;
         var ranked = offered.OrderBy(card => card.config.id != preferred.Card)
@@ -53,5 +54,6 @@ internal sealed class CardPicker
         or StrikeCommandAddBuffBySelectCard;
 
     private static float Worth(BattleData_Card card) => IsDead(card.config) ? -10
-        : card.config.CardLevel + (card.config.preLvCard > 0 ? 1 : 0) - (card.IsFrozen || card.IsForbid ? 2 : 0) - (card.IsShortOfAction ? 0.5f : 0);
+        : card.config.CardLevel + (card.config.preLvCard > 0 ? 1 : 0)
+            - (card.IsFrozen || card.IsForbid ? 2 : 0) - (card.IsShortOfAction ? 0.5f : 0);
 }

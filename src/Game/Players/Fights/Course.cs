@@ -15,7 +15,9 @@ internal sealed class Course(int turns)
     /// <summary>What is left at the end of the thing that was counted.</summary>
     public float Left { get; set; }
 
-    /// <summary>The mean of some courses from the start of a hero's turn. The same seed gives the same luck, so two can be compared.</summary>
+    /// <summary>
+    /// The mean of some courses from the start of a hero's turn. The same seed gives the same luck, so two can be compared.
+    /// </summary>
     public static Course Play(Rehearsal rehearsal, int seed, int samples, int turns, Func<int>? count = null)
     {
         var course = new Course(turns);

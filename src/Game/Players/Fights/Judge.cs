@@ -60,10 +60,15 @@ internal sealed class Judge
     /// <summary>What a card's change of the action points is worth, in usual ones.</summary>
     public static float Actions(int change) => change > 0 ? ActionGained * change : change;
 
-    /// <summary>Damage counts because it shortens the fight: the harder the monster hits and the longer it lasts, the less life counts beside it.</summary>
-    public float LifeWorth => float.Clamp(Caution * damagePerTurn / lossPerTurn, LeastLifeWorth, MostLifeWorth) / (1 + (Impatience * roundsOverdue)) / deadlock;
+    /// <summary>
+    /// Damage counts because it shortens the fight: the harder the monster hits and the longer it lasts, the less life counts beside it.
+    /// </summary>
+    public float LifeWorth =>
+        float.Clamp(Caution * damagePerTurn / lossPerTurn, LeastLifeWorth, MostLifeWorth) / (1 + (Impatience * roundsOverdue)) / deadlock;
 
-    /// <summary>The monster's life has stood still, or the fight has gone on, for so long that any card is better than more waiting.</summary>
+    /// <summary>
+    /// The monster's life has stood still, or the fight has gone on, for so long that any card is better than more waiting.
+    /// </summary>
     public bool IsStuck => deadlock >= StuckRounds * StuckRounds || roundsOverdue >= LongestFight;
 
     private float ManaWorth => ManaInActions * ActionWorth * float.Min(1, turnsLeft / 2);
@@ -100,11 +105,13 @@ internal sealed class Judge
             rehearsal.EndTurn();
         }
 
-        float score = (LifeWorth * hero.heroData.hp) - monster.heroData.hp + (GoldPiece * hero.heroData.coin) + (PsionicPoint * hero.heroData.psionicNum)
+        float score = (LifeWorth * hero.heroData.hp) - monster.heroData.hp
+            + (GoldPiece * hero.heroData.coin) + (PsionicPoint * hero.heroData.psionicNum)
             + (ExperiencePoint * hero.dataCenter.Result.rewardExpNum);
         return hero.heroData.hp <= 0 ? score - Won
             : monster.heroData.hp <= 0 ? score + Won
-            : score + Means(hero) + Stuns(monster) + (turnsLeft * LastingPowers(hero, monster)) + BuffChanges(rehearsal, hero) + BuffChanges(rehearsal, monster);
+            : score + Means(hero) + Stuns(monster) + (turnsLeft * LastingPowers(hero, monster))
+                + BuffChanges(rehearsal, hero) + BuffChanges(rehearsal, monster);
     }
 
     private static int Discount(BattleData_Card card) => CardPicker.IsDead(card.config) ? 0 : card.config.actionCost - card.TempActionCost;
@@ -112,7 +119,8 @@ internal sealed class Judge
     private static float Stuns(BattleData_Role monster)
     {
         var record = monster.dataCenter.BattleRecordManager;
-        return StunMeterPoint * ((record.Stuns * monster.heroData.maxDizziness) + (record.GetStunPect() > 0 ? monster.heroData.dizziness : 0));
+        return StunMeterPoint * ((record.Stuns * monster.heroData.maxDizziness)
+            + (record.GetStunPect() > 0 ? monster.heroData.dizziness : 0));
     }
 
     // Where waiting is safe and every blow is punished, he would sit on his savings for ever. So from the second round
@@ -129,7 +137,9 @@ internal sealed class Judge
         float worth = (ActionWorth * (hero.Action + hero.CardsToActTwice)) + (ManaWorth * hero.MpAll);
         foreach (var card in hero.cardHands)
         {
-            worth += CardPicker.IsDead(card.config) || card.IsFrozen || card.IsForbid ? 0 : CardInHand + (LaterAction * ActionWorth * Discount(card));
+            worth += CardPicker.IsDead(card.config) || card.IsFrozen || card.IsForbid
+                ? 0
+                : CardInHand + (LaterAction * ActionWorth * Discount(card));
         }
 
         return worth;
@@ -159,7 +169,9 @@ internal sealed class Judge
 
         foreach (var ((isHeros, buff), layers) in idleLayers)
         {
-            worth -= isHeros == owner.isPlayer && owner.getRolesBuff(buff) is null ? layers * WorthOfLayer(rehearsal, owner, buff, layers) : 0;
+            worth -= isHeros == owner.isPlayer && owner.getRolesBuff(buff) is null
+                ? layers * WorthOfLayer(rehearsal, owner, buff, layers)
+                : 0;
         }
 
         return worth;

@@ -41,15 +41,21 @@ public sealed class SensibleFighter(int seed) : IBattlePlayer
             refused.Add(next.Move.Id);
         }
 
-        return judge is { IsStuck: true } && battle.BattleDataPlayer.cardHands.Find(card => CardSimulationManager.CanPlay(card)) is { } any ? new BattleMove(any) : null;
+        return judge is { IsStuck: true }
+            && battle.BattleDataPlayer.cardHands.Find(card => CardSimulationManager.CanPlay(card)) is { } any
+                ? new BattleMove(any)
+                : null;
     }
 
-    public IReadOnlyCollection<BattleData_Card> ChooseCards(StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count) =>
+    public IReadOnlyCollection<BattleData_Card> ChooseCards(
+        StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count) =>
         picker.Choose(choice, offered, count);
 
     private static BattleMove? Allowed(BattleDataCenter battle, ulong move) =>
-        battle.BattleDataPlayer.cardHands.Find(card => card.id == move) is { } card && CardSimulationManager.CanPlay(card) ? new BattleMove(card)
-        : battle.Skills.Slots.FirstOrDefault(skill => skill.id == move) is { } skill && battle.Skills.Check(skill) == SkillCheck.Usable ? new BattleMove(null, skill)
+        battle.BattleDataPlayer.cardHands.Find(card => card.id == move) is { } card && CardSimulationManager.CanPlay(card)
+            ? new BattleMove(card)
+        : battle.Skills.Slots.FirstOrDefault(skill => skill.id == move) is { } skill && battle.Skills.Check(skill) == SkillCheck.Usable
+            ? new BattleMove(null, skill)
         : null;
 
     private void Think(BattleDataCenter battle, List<ulong> refused)

@@ -77,7 +77,8 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker pi
     private static long Mix(long sum, PlannedMove move) => Mix(Mix(Mix(sum, (long)move.Id), move.Preference.Card), move.Preference.Count);
 
     private static bool AreAlike(BattleData_Card a, BattleData_Card b) =>
-        a.Definition == b.Definition && a.TempActionCost == b.TempActionCost && a.temp_ManaCost == b.temp_ManaCost && a.SavedValue.Values == b.SavedValue.Values;
+        a.Definition == b.Definition && a.TempActionCost == b.TempActionCost
+        && a.temp_ManaCost == b.temp_ManaCost && a.SavedValue.Values == b.SavedValue.Values;
 
     // Every kind of move is tried once; after that only those that did best.
     private void GrowAtEnd(Plan plan)
@@ -124,9 +125,11 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker pi
 
     private Plan Weigh(PlannedMove[] moves, Plan? shorter)
     {
-        var (next, action, hand, setting) = (rehearsal.IsDecided ? [] : NextMoves(moves), Hero.Action + Judge.DiscountOf(Hero), Hero.HandNum, Setting());
+        var (next, action, hand, setting) =
+            (rehearsal.IsDecided ? [] : NextMoves(moves), Hero.Action + Judge.DiscountOf(Hero), Hero.HandNum, Setting());
         rehearsal.Reseed(seed);
-        float score = judge.EndTurnAndScore(rehearsal) - (Effort * moves.Length) - (potionWorth * moves.Count(move => SkillOf(move.Id) is { IsPotion: true }));
+        float score = judge.EndTurnAndScore(rehearsal) - (Effort * moves.Length)
+            - (potionWorth * moves.Count(move => SkillOf(move.Id) is { IsPotion: true }));
         return new Plan(moves, score, next)
         {
             Promise = score + (judge.ActionWorth * int.Min(action, 2 * hand)),

@@ -33,8 +33,13 @@ internal sealed class PromptChooser(Appraiser appraiser, Worths worths)
     {
         CardOfferPrompt offer => [.. offer.CardsResult, .. Run.Hero.cards],
         UpgradePickPrompt pick => [.. pick.Cards.Select(card => Tables.GetNewCard(card)?.nextLvCard ?? card), .. Run.Hero.cards],
-        LevelAwardPrompt => [.. Run.Hero.cards.Select(static card => Tables.GetNewCard(card)?.nextLvCard ?? 0).Where(static card => card > 0), .. Run.Hero.cards],
-        ShopPrompt { isCardShop: true } shop => shop.Offers.Where(offer => offer.func == (int)cardFunction.Card).Select(offer => offer.ShopID),
+        LevelAwardPrompt =>
+        [
+            .. Run.Hero.cards.Select(static card => Tables.GetNewCard(card)?.nextLvCard ?? 0).Where(static card => card > 0),
+            .. Run.Hero.cards,
+        ],
+        ShopPrompt { isCardShop: true } shop =>
+            shop.Offers.Where(offer => offer.func == (int)cardFunction.Card).Select(offer => offer.ShopID),
         _ => [],
     };
 
@@ -73,7 +78,8 @@ internal sealed class PromptChooser(Appraiser appraiser, Worths worths)
             : Run.Hero.cards.Select(worths.Removal).DefaultIfEmpty().Max(),
         HouseOffer offer => Offer(offer) - Price(offer.CostPrice),
         RandomEventWorshipCardUIManager { WantsCard: true } => worths.Removal(answer.Id),
-        RandomEventBaseUIManager story => story.GetRuntime()?.GetChoiceGroups().ElementAtOrDefault(answer.Id) is { } button ? worths.Button(button) : 0,
+        RandomEventBaseUIManager story =>
+            story.GetRuntime()?.GetChoiceGroups().ElementAtOrDefault(answer.Id) is { } button ? worths.Button(button) : 0,
         EquipShopPrompt => Price(Tables.GetRune(answer.Id)!.SellCost) - worths.Rune(answer.Id),
         ElementPrompt => IsStepOf(worths.NextInfusion(), answer) ? 1 : Never,
 

@@ -47,7 +47,8 @@ internal sealed class Wayfarer(Worths worths)
             visits[(floor, last.Id)] = purse;
         }
 
-        var move = visit.Moves.MaxBy(move => (UrgeOf(move, visit), move.Verb == nameof(visit.Fight) ? Appeal(visit.CellOf(move)!, visit) : 0));
+        var move = visit.Moves.MaxBy(move =>
+            (UrgeOf(move, visit), move.Verb == nameof(visit.Fight) ? Appeal(visit.CellOf(move)!, visit) : 0));
         errand = move.Verb == nameof(visit.Use) ? (visit.Floor.level, move, (Hero.coin, Hero.hp, visit.Boss.IsAwake)) : null;
         return move;
     }
@@ -56,11 +57,14 @@ internal sealed class Wayfarer(Worths worths)
     private static int Appeal(GridData cell, Exploration visit)
     {
         int level = ConfigureManager.Instance.GetAllMonster().GetValueOrDefault(cell.enermy!.monsterID)?.level ?? 0;
-        return Life < Bold || visit.Floor.DungkillMonsterNum < KillsToWarmUp ? -level : MapDataExtern.IsKeyMonster(cell) ? int.MaxValue : level;
+        return Life < Bold || visit.Floor.DungkillMonsterNum < KillsToWarmUp
+            ? -level
+            : MapDataExtern.IsKeyMonster(cell) ? int.MaxValue : level;
     }
 
     // A bribe is no kill and gives nothing. It pays only when the next fight may be the last, and healing may lie behind the monster.
-    private static bool BarsTheWay(GridData cell, Exploration visit) => !MapDataExtern.IsKeyMonster(cell) && visit.Map.Beside(cell).Exists(next => next.isSearched == 0);
+    private static bool BarsTheWay(GridData cell, Exploration visit) =>
+        !MapDataExtern.IsKeyMonster(cell) && visit.Map.Beside(cell).Exists(next => next.isSearched == 0);
 
     private Urge UrgeOf(Answer move, Exploration visit) => move.Verb switch
     {

@@ -58,7 +58,8 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed, IReadOnlyList<i
     {
         ForgetIfStale();
         var unknown = cards.Where(card => !edges.ContainsKey(card)).Distinct().ToList();
-        unknown.ForEach(card => edges[card] = ConfigureManager.Instance.GetNewCard(card) is { } row && !CardPicker.IsDead(row) ? 0 : DeadCard);
+        unknown.ForEach(card => edges[card] =
+            ConfigureManager.Instance.GetNewCard(card) is { } row && !CardPicker.IsDead(row) ? 0 : DeadCard);
         unknown.RemoveAll(card => edges[card] == DeadCard);
         if (unknown.Count > 0)
         {
@@ -78,7 +79,8 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed, IReadOnlyList<i
             {
                 RuneManager.Instance.TriggerCombatEffect(rune.ID, bearer);
                 judge!.StartFrom(rehearsal, TurnsAhead + 2);
-                gain = bearer.combatBuffs.Sum(given => given.layer * judge.WorthOfLayer(rehearsal, rehearsal.Hero, given.buff, given.layer));
+                gain = bearer.combatBuffs.Sum(given =>
+                    given.layer * judge.WorthOfLayer(rehearsal, rehearsal.Hero, given.buff, given.layer));
             });
         }
 
@@ -95,12 +97,15 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed, IReadOnlyList<i
         }
     }
 
-    private void Spar(Action<Rehearsal> use) =>
-        GameContext.Current.Get<SparringGround>().Spar(SparringGround.PartnerFor(triedWith.Floor), company ?? [], chooser, seed, rehearsal =>
+    private void Spar(Action<Rehearsal> use)
+    {
+        int partner = SparringGround.PartnerFor(triedWith.Floor);
+        GameContext.Current.Get<SparringGround>().Spar(partner, company ?? [], chooser, seed, rehearsal =>
         {
             judge ??= new Judge(rehearsal, new BuffWorths(seed), seed);
             use(rehearsal);
         });
+    }
 
     private void TryAtSomeMoments(Rehearsal rehearsal, List<int> cards)
     {
@@ -148,7 +153,8 @@ internal sealed class Appraiser(IBattlePlayer chooser, int seed, IReadOnlyList<i
             {
                 // One that is drawn and thrown away again has been a choice, too.
                 int drawn = int.Max(hero.HandNum - hand, deck - hero.DeckNum);
-                float actions = Judge.Actions(hero.Action - action) + (PointSpared * (Judge.DiscountOf(hero) - discount)) + (CardDrawn * drawn);
+                float actions = Judge.Actions(hero.Action - action) + (PointSpared * (Judge.DiscountOf(hero) - discount))
+                    + (CardDrawn * drawn);
                 edge = float.Max(edge, (judge.ActionWorth * actions) + Score() - without);
             }
 

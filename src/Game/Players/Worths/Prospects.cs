@@ -44,7 +44,8 @@ internal sealed class Prospects(IBattlePlayer chooser, int seed)
     private int[] Company(NewCard card)
     {
         int[] pool = [.. Tables.GetAllCard()!.Values
-            .Where(row => (row.cardType, row.cardBookType) == (card.cardType, card.cardBookType) && row is { preLvCard: <= 0, nextLvCard: > 0, CardLevel: <= HighestLevelToCome })
+            .Where(row => (row.cardType, row.cardBookType) == (card.cardType, card.cardBookType)
+                && row is { preLvCard: <= 0, nextLvCard: > 0, CardLevel: <= HighestLevelToCome })
             .Select(row => row.id)];
         new Random(seed).Shuffle(pool);
         return pool[..int.Min(CardsToCome, pool.Length)];

@@ -44,7 +44,9 @@ internal sealed class SparringGround : IDisposable
     {
         const int LevelsOfFloor = 4;
         int level = (floor * LevelsOfFloor) - 1;
-        return ConfigureManager.Instance.GetAllMonster().Values.Where(row => row.type == 0).MinBy(row => (Math.Abs(row.level - level), row.ID))!.ID;
+        return ConfigureManager.Instance.GetAllMonster().Values
+            .Where(row => row.type == 0)
+            .MinBy(row => (Math.Abs(row.level - level), row.ID))!.ID;
     }
 
     public void Dispose() => ground.Dispose();

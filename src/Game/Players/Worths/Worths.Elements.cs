@@ -42,9 +42,11 @@ internal sealed partial class Worths
 
         var run = PlayerData.Instance;
         float floorsLeft = (run.currentChapter?.dungeons.Count ?? 0) - run.Floor.level + 0.5f;
-        float supply = Infusion.Total(Stock) + (ElementsOfFloor * floorsLeft) - (ElementsOfInfusion * HeroExtern.GetAllArcaneCard(Hero).Count(held => held != card));
+        float supply = Infusion.Total(Stock) + (ElementsOfFloor * floorsLeft)
+            - (ElementsOfInfusion * HeroExtern.GetAllArcaneCard(Hero).Count(held => held != card));
         var forms = ElementPrompt.FormsOf(card).Select(static form => form.id).ToList();
         appraiser.Try(forms);
-        return ShareOfPromise * float.Clamp(supply / ElementsOfInfusion, 0, 1) * forms.Select(form => Change(card, form)).DefaultIfEmpty().Max();
+        return ShareOfPromise * float.Clamp(supply / ElementsOfInfusion, 0, 1)
+            * forms.Select(form => Change(card, form)).DefaultIfEmpty().Max();
     }
 }

@@ -45,10 +45,14 @@ internal sealed partial class Worths(Appraiser appraiser, Prospects prospects, C
         return (after - Hero.hp) * (1 + (6 * missing * missing));
     }
 
-    /// <summary>A card must be better than the deck that it thins out, and the more so the larger that is; copies get in each other's way.</summary>
+    /// <summary>
+    /// A card must be better than the deck that it thins out, and the more so the larger that is; copies get in each other's way.
+    /// </summary>
     public float Card(int card) => IsKey(card)
         ? Copies(card) < Floor ? KeyCard : -AnyCard
-        : Promise(card) + (EdgePoint * (prospects.Edge(card, appraiser.Edge(card)) + Fancy(card) - appraiser.MeanEdgeOfDeck() - (Crowding * (Hero.cards.Count - SmallDeck)) - (Sameness * Copies(card))));
+        : Promise(card)
+            + (EdgePoint * (prospects.Edge(card, appraiser.Edge(card)) + Fancy(card) - appraiser.MeanEdgeOfDeck()
+                - (Crowding * (Hero.cards.Count - SmallDeck)) - (Sameness * Copies(card))));
 
     /// <summary>Some monsters burn cards, and leave nothing of a deck that is too thin.</summary>
     public float Removal(int card) => IsKey(card) && Copies(card) <= Floor ? -KeyCard
@@ -78,7 +82,9 @@ internal sealed partial class Worths(Appraiser appraiser, Prospects prospects, C
         StaffType.handCount => CardEachTurn * amount,
         StaffType.exp => ExperiencePoint * amount,
         StaffType.Skill => HeroExtern.IsPermanentSkillCountToLimit(Hero) ? 0 : Skill,
-        StaffType.Medicine => HeroExtern.IsOnceSkillCountToLimit(Hero) ? 0 : Potion - (SparePotion * Hero.skills.Count(SkillDataExtern.IsOnceSkill)),
+        StaffType.Medicine => HeroExtern.IsOnceSkillCountToLimit(Hero)
+            ? 0
+            : Potion - (SparePotion * Hero.skills.Count(SkillDataExtern.IsOnceSkill)),
         StaffType.UpgradeCard => Upgrades(amount),
         StaffType.DeleteCard => RemovalOfAnyCard * amount,
         StaffType.CopyCard => amount * Hero.cards.Select(Card).DefaultIfEmpty().Max(),
@@ -88,7 +94,8 @@ internal sealed partial class Worths(Appraiser appraiser, Prospects prospects, C
 
     public float Award(DropStaff? award) => award is null ? 0 : Award((StaffType)award.type, award.num);
 
-    private float Fancy(int card) => Tables.GetNewCard(card) is { } row && Prospects.IsOfPlan(row) && row.cardType == (int?)plan ? FancyForPlan : 0;
+    private float Fancy(int card) =>
+        Tables.GetNewCard(card) is { } row && Prospects.IsOfPlan(row) && row.cardType == (int?)plan ? FancyForPlan : 0;
 
     // Keys clog the hand, and shops sell more of them than are needed: one for each floor is enough.
     private static bool IsKey(int card) => HeroExtern.IsBrokenHeartState(Hero) && card == Hero.keyCardId;

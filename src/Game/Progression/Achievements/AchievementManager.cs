@@ -122,7 +122,8 @@ public sealed partial class AchievementManager : Singleton<AchievementManager>
     }
 
     /// <summary>Whether a reward waits that the player can see.</summary>
-    public bool HasRewardToTake() => GetComplete().Exists(static data => data.isGetStarDust == 0 && AchiveExtern.GetConfig(data) is { isNeedShow: not 0 });
+    public bool HasRewardToTake() =>
+        GetComplete().Exists(static data => data.isGetStarDust == 0 && AchiveExtern.GetConfig(data) is { isNeedShow: not 0 });
 
     /// <summary>Puts those nearest to their target first, in the stored list too: the older windows show its order.</summary>
     public void SortUnComplete()
@@ -136,7 +137,8 @@ public sealed partial class AchievementManager : Singleton<AchievementManager>
     {
         var complete = GetComplete().ToLookup(static entry => entry.isGetStarDust != 0);
         IEnumerable<AchiveData>[] groups = [complete[false], GetUnComplete(), GetFail(), complete[true]];
-        return [.. groups.SelectMany(static group => group.OrderBy(static entry => entry.id)).Where(static entry => AchiveExtern.GetConfig(entry) is { isNeedShow: 1 })];
+        return [.. groups.SelectMany(static group => group.OrderBy(static entry => entry.id))
+            .Where(static entry => AchiveExtern.GetConfig(entry) is { isNeedShow: 1 })];
     }
 
     /// <summary>Pays an achievement that is complete and not yet paid; false for any other.</summary>

@@ -20,18 +20,24 @@ public sealed record BookTab(string TitleKey, IReadOnlyList<BookEntry> Entries)
         var settings = ConfigureManager.Instance.defaultConfig;
         return book switch
         {
-            BookType.DeckBook => Tabs(settings.CardBookTabNum, Account.GetUnlockCards(), Account.GetlockCards(), Account.unlockCardDictionary)
-                .ConvertAll(WithoutUpgrades),
-            BookType.RuneBook => Tabs(settings.ArtifactBookTabNum, Account.GetUnlockRune(false), Account.GetlockRune(false), Account.unlockRuneDictionary),
-            BookType.EquipBook => Tabs(settings.EquipBookTabNum, Account.GetUnlockRune(true), Account.GetlockRune(true), Account.unlockRuneDictionary),
-            BookType.MonsterBook => Tabs(settings.MonsterBookTabNum, Account.GetUnlockMonster(), Account.GetlockMonster(), Account.unlockMonsterDictionary),
-            _ => Tabs(settings.StarBoxBookTabNum, Account.GetUnlockStarItem(), Account.GetlockStarItem(), Account.unlockItemDictionary),
+            BookType.DeckBook =>
+                Tabs(settings.CardBookTabNum, Account.GetUnlockCards(), Account.GetlockCards(), Account.unlockCardDictionary)
+                    .ConvertAll(WithoutUpgrades),
+            BookType.RuneBook =>
+                Tabs(settings.ArtifactBookTabNum, Account.GetUnlockRune(false), Account.GetlockRune(false), Account.unlockRuneDictionary),
+            BookType.EquipBook =>
+                Tabs(settings.EquipBookTabNum, Account.GetUnlockRune(true), Account.GetlockRune(true), Account.unlockRuneDictionary),
+            BookType.MonsterBook =>
+                Tabs(settings.MonsterBookTabNum, Account.GetUnlockMonster(), Account.GetlockMonster(), Account.unlockMonsterDictionary),
+            _ =>
+                Tabs(settings.StarBoxBookTabNum, Account.GetUnlockStarItem(), Account.GetlockStarItem(), Account.unlockItemDictionary),
         };
     }
 
     /// <summary>A title's place in the list is the book type that it stands for.</summary>
     internal static List<BookTab> Named(string? titles, Func<int, IEnumerable<BookEntry>> entriesOf) =>
-        [.. (titles ?? NoTab).Split(';').Select((title, type) => new BookTab(title, [.. entriesOf(type)])).Where(static tab => tab.TitleKey != NoTab)];
+        [.. (titles ?? NoTab).Split(';').Select((title, type) => new BookTab(title, [.. entriesOf(type)]))
+            .Where(static tab => tab.TitleKey != NoTab)];
 
     private static List<BookTab> Tabs(
         string? titles,

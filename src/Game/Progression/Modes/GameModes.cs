@@ -30,7 +30,9 @@ public static class GameModes
         : ConfigureManager.Instance.defaultConfig.ChallengeModeDayFirstPassRewardNum;
 
     public static bool IsDayRewardTaken(GameMode mode) =>
-        (mode == GameMode.FlipMode ? Accounts.AccountData.HasGetDayFirstReward : Accounts.AccountData.HasGetChallengeModeDayFirstReward) != 0;
+        (mode == GameMode.FlipMode
+            ? Accounts.AccountData.HasGetDayFirstReward
+            : Accounts.AccountData.HasGetChallengeModeDayFirstReward) != 0;
 
     /// <summary>What a new challenge costs the hero, in star dust; the flip is free.</summary>
     public static int Price(GameMode mode, Job_Type hero) =>

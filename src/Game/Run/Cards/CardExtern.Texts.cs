@@ -45,7 +45,9 @@ public static partial class CardExtern
 
     /// <summary>The rule text, with the card's own numbers in the places {1}, {2} ...</summary>
     public static string DescCH(this NewCard? card) =>
-        card is null ? "NULL" : card.FillValues(Text(card.GetElementCardAffixLinkKey()).ToColorByStr(ElementAffixDescColor) + Text(card.desc));
+        card is null
+            ? "NULL"
+            : card.FillValues(Text(card.GetElementCardAffixLinkKey()).ToColorByStr(ElementAffixDescColor) + Text(card.desc));
 
     /// <summary>The texts that explain the card's keywords.</summary>
     public static List<string> ExtraDescChList(this NewCard card)
@@ -59,7 +61,9 @@ public static partial class CardExtern
     }
 
     public static string ExtraDescCh(this NewCard card) =>
-        card.extraText == StringExtend.EmptyCell ? StringExtend.EmptyCell : string.Concat(card.ExtraDescChList().ConvertAll(static line => line + "\n"));
+        card.extraText == StringExtend.EmptyCell
+            ? StringExtend.EmptyCell
+            : string.Concat(card.ExtraDescChList().ConvertAll(static line => line + "\n"));
 
     public static string CostForShowUi(this NewCard card) => card.costIconType == 2
         ? AttributeIconType.Ap.GetIcon() + ":" + card.actionCost.ToString(CultureInfo.InvariantCulture)

@@ -59,7 +59,11 @@ public static partial class CardExtern
     public static List<int> CanUpgradeElementsCards(this NewCard card)
     {
         var tables = ConfigureManager.Instance;
-        List<int> known = [.. tables.defaultConfig.defaultUnlockElementCardType.ToIntList(';'), .. JobDataIncrement.GetCanChoseAffixType(PlayerData.Instance.Job)];
+        List<int> known =
+        [
+            .. tables.defaultConfig.defaultUnlockElementCardType.ToIntList(';'),
+            .. JobDataIncrement.GetCanChoseAffixType(PlayerData.Instance.Job),
+        ];
         return
         [
             .. card.ElementsCardsId.ToIntList('|').Select(tables.GetNewCard).OfType<NewCard>()

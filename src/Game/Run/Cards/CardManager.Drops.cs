@@ -36,15 +36,20 @@ public sealed partial class CardManager
     public void Init() => DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnMapDataInitFinish, (_, _) => OnPassLayerGetRandomCard());
 
     /// <summary>The cards of which a job may inherit one for a passed chapter.</summary>
-    public List<int> GetJobCardsOfChapter(int jobID, int chapterID) => chapterID > Tables.GetAllChapters().Count ? [] : Ids(card => (chapterID switch
+    public List<int> GetJobCardsOfChapter(int jobID, int chapterID)
     {
-        1 => card.InheritCardJop1,
-        2 => card.InheritCardJop2,
-        3 => card.InheritCardJop3,
-        4 => card.InheritCardJop4,
-        5 => card.InheritCardJop5,
-        _ => null,
-    }).ToIntList('|').Contains(jobID));
+        return chapterID > Tables.GetAllChapters().Count ? [] : Ids(card => HeirsOf(card).ToIntList('|').Contains(jobID));
+
+        string? HeirsOf(NewCard card) => chapterID switch
+        {
+            1 => card.InheritCardJop1,
+            2 => card.InheritCardJop2,
+            3 => card.InheritCardJop3,
+            4 => card.InheritCardJop4,
+            5 => card.InheritCardJop5,
+            _ => null,
+        };
+    }
 
     /// <summary>
     /// The three cards that a beaten monster offers, -1 where none was found: one from any of the job's classes, then one
@@ -96,7 +101,8 @@ public sealed partial class CardManager
 
     /// <summary>A card of that level from one of the classes, or 0; advanced cards only when asked for.</summary>
     public static int TryRandomCardByDropClass(int lv, List<int> dropClass, bool fromAdvancedCard, List<int>? ridList) =>
-        Draw(dropClass, lv, isForFloor: false, card => (fromAdvancedCard || !CardExtern.IsCardCanAdvance(card)) && ridList?.Contains(card.id) != true)?.id ?? 0;
+        Draw(dropClass, lv, isForFloor: false, card =>
+            (fromAdvancedCard || !CardExtern.IsCardCanAdvance(card)) && ridList?.Contains(card.id) != true)?.id ?? 0;
 
     private static void AddClassLoot(List<int> offer, List<int> usedClasses, List<int> levelWeights, List<int> ridList)
     {
@@ -139,7 +145,8 @@ public sealed partial class CardManager
 
     private static int DrawLevel(List<int> weights) => new List<int> { 0, 1, 2, 3 }.RandMgrPop(weights, popout: false, isUseSeed: true);
 
-    private static int AdvancedForm(int card) => ExecuteAdvancedCard(card, null) is var form && Tables.GetNewCard(form) is not null ? form : card;
+    private static int AdvancedForm(int card) =>
+        ExecuteAdvancedCard(card, null) is var form && Tables.GetNewCard(form) is not null ? form : card;
 
     // The card's next level when this floor's chance gives it; no draw is made for a card that has none.
     private static int? RollUpgrade(int card)
@@ -164,7 +171,8 @@ public sealed partial class CardManager
         {
             NeedStopPopCurseCard = false;
         }
-        else if (Run is { CurrentMap: { isBossDead: not 1, LevelRunes: not 1 }, currentDung: { level: not 1, curseCardId: not 0 and var curse } floor }
+        else if (Run.CurrentMap is { isBossDead: not 1, LevelRunes: not 1 }
+            && Run.currentDung is { level: not 1, curseCardId: not 0 and var curse } floor
             && DifficultyExtern.IsPassCurseCardOpen(Run.Rules))
         {
             // Spent, or a floor that is laid out anew would bring it again after a restart.

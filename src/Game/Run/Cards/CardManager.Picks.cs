@@ -21,12 +21,17 @@ public sealed partial class CardManager
             afterSelect?.Invoke(chosen);
         });
 
-    public void SellCardByNum(int needNum, float discount, Action? afterSelect) =>
-        Pick(needNum, [.. Deck], (cards, picked) => new RemovePickPrompt(cards, picked) { TitleKey = "UISelectCardToSell", DeleteDiscount = discount }, chosen =>
+    public void SellCardByNum(int needNum, float discount, Action? afterSelect)
+    {
+        Pick(needNum, [.. Deck], Offer, chosen =>
         {
             SellCardBase(chosen, discount);
             afterSelect?.Invoke();
         });
+
+        DeckPickPrompt Offer(List<int> cards, Action<int> picked) =>
+            new RemovePickPrompt(cards, picked) { TitleKey = "UISelectCardToSell", DeleteDiscount = discount };
+    }
 
     /// <summary>The same card may be picked again and again. The deck is put in order for it, type by type, and stays so.</summary>
     public void CopyCard(int needNum, Action? afterSelect, int copyNum)
@@ -38,11 +43,13 @@ public sealed partial class CardManager
             needNum,
             sorted,
             static (cards, picked) => new CopyPickPrompt(cards, picked),
-            chosen => AddCard([.. chosen.SelectMany(card => Enumerable.Repeat(card, copyNum))], isNeedPop: true, afterSelect, isPicked: true),
+            chosen =>
+                AddCard([.. chosen.SelectMany(card => Enumerable.Repeat(card, copyNum))], isNeedPop: true, afterSelect, isPicked: true),
             isUsedUp: false);
     }
 
-    private static void Pick(int picks, List<int> cards, Func<List<int>, Action<int>, DeckPickPrompt> prompt, Action<List<int>> finish, bool isUsedUp = true)
+    private static void Pick(
+        int picks, List<int> cards, Func<List<int>, Action<int>, DeckPickPrompt> prompt, Action<List<int>> finish, bool isUsedUp = true)
     {
         var chosen = new List<int>();
         AskNext();

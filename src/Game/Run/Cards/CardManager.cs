@@ -135,13 +135,17 @@ public sealed partial class CardManager : Singleton<CardManager>
 
     public int GetCardCountByType(CardType type) => CardsOfType(type).Count;
 
-    public int CardForgeCost() => Run.Hero.deleteCardNum is > 0 and var removed ? Tables.defaultConfig.DeleteBase + (removed * Tables.defaultConfig.DeleteFactor) : 0;
+    public int CardForgeCost() =>
+        Run.Hero.deleteCardNum is > 0 and var removed ? Tables.defaultConfig.DeleteBase + (removed * Tables.defaultConfig.DeleteFactor) : 0;
 
     public List<int> GetAllCardsOfFaction(int factionID) => Ids(card => card.belongFunc != "-1" && card.GetClasses().Contains(factionID));
 
     public List<int> GetAllCardsOfJobUpgradeFaction()
     {
-        List<int> cards = [.. (Tables.GetDropClassConfig(Run.Hero.job)?.upgradeFunc).ToIntList('|').SelectMany(GetAllCardsOfFaction).Distinct()];
+        List<int> cards =
+        [
+            .. (Tables.GetDropClassConfig(Run.Hero.job)?.upgradeFunc).ToIntList('|').SelectMany(GetAllCardsOfFaction).Distinct(),
+        ];
         if (cards.Count == 0)
         {
             Debug.LogErrorFormat("找不到职业对应的升级卡牌！职业[{0}],请策划仔细核对DropClass表的upgradeFunc字段和card表!", (Job_Type)Run.Hero.job);
@@ -165,5 +169,6 @@ public sealed partial class CardManager : Singleton<CardManager>
         Deck.Add(toId);
     }
 
-    private static void Announce(DataChangeType change, params object[] arguments) => DataChangeBroadcast.Instance.RaiseEvent(change, arguments);
+    private static void Announce(DataChangeType change, params object[] arguments) =>
+        DataChangeBroadcast.Instance.RaiseEvent(change, arguments);
 }

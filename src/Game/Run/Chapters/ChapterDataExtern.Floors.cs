@@ -32,7 +32,8 @@ public static partial class ChapterDataExtern
         }
         else
         {
-            chapter.dungeons.AddRange(Recipes(chapter.id, difficulty).Select(recipe => DungeonExtern.CreateDungeon(recipe, difficulty, isBrokenState)));
+            chapter.dungeons.AddRange(Recipes(chapter.id, difficulty)
+                .Select(recipe => DungeonExtern.CreateDungeon(recipe, difficulty, isBrokenState)));
             AddFinalBossFloor(chapter, difficulty);
         }
 
@@ -40,7 +41,8 @@ public static partial class ChapterDataExtern
     }
 
     /// <summary>The recipes of a chapter's floors; none when its row contradicts itself.</summary>
-    public static List<DungGenerateConfig>? CreateGenerateConfig(ChapterConfig chapter, int difficulty) => new FloorRecipes(chapter, difficulty).Draw();
+    public static List<DungGenerateConfig>? CreateGenerateConfig(ChapterConfig chapter, int difficulty) =>
+        new FloorRecipes(chapter, difficulty).Draw();
 
     /// <summary>The fixed number of each floor in a column; 0 for an entry that is a range.</summary>
     public static List<int> RandomRangeNoCountLimit(string? itemRanges) =>
@@ -49,8 +51,15 @@ public static partial class ChapterDataExtern
     public static void AddDungeonLevel4(Chapter data, int difficulty)
     {
         int level = DiffCultyManager.Instance.GetGameDifficulty(difficulty)?.Diff ?? 0;
-        var bosses = (level == 0 ? Tables.defaultConfig.BrokenHeartModeKeyBossId : Tables.GetGameDifficulty(level)?.BrokenHeartModeKeyBossId).ToIntList(';');
-        data.dungeons.Add(BossFloor(LastPage, bosses.ElementAtOrDefault(0), bosses.ElementAtOrDefault(1), DungeonExtern.DrawCurseCard(difficulty)));
+        string? cell = level == 0
+            ? Tables.defaultConfig.BrokenHeartModeKeyBossId
+            : Tables.GetGameDifficulty(level)?.BrokenHeartModeKeyBossId;
+        var bosses = cell.ToIntList(';');
+        data.dungeons.Add(BossFloor(
+            LastPage,
+            bosses.ElementAtOrDefault(0),
+            bosses.ElementAtOrDefault(1),
+            DungeonExtern.DrawCurseCard(difficulty)));
     }
 
     public static void UplevelDung(Chapter chapter)
@@ -68,7 +77,8 @@ public static partial class ChapterDataExtern
     }
 
     /// <summary>How many healing houses a run of the current mode may find.</summary>
-    public static int GetTotalRefreshAdBuildNum() => Tables.GetChapterConfig(JobDataExtern.GetChapterIdOfMode(1))?.totalAdBuildRecoverHpNum ?? 0;
+    public static int GetTotalRefreshAdBuildNum() =>
+        Tables.GetChapterConfig(JobDataExtern.GetChapterIdOfMode(1))?.totalAdBuildRecoverHpNum ?? 0;
 
     private static List<DungGenerateConfig> Recipes(int chapterId, int difficulty) =>
         (Tables.GetChapterConfig(chapterId) is { } row ? CreateGenerateConfig(row, difficulty) : null) ?? [];

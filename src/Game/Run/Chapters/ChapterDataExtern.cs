@@ -66,7 +66,8 @@ public static partial class ChapterDataExtern
         Clear(chapter);
         if (chapter.id == PlayerData.Instance.JobData?._chapters.Count)
         {
-            EventCenter.instance.Raise(new DataEventPassAllChapter(isFirst: AccountDataManager.Instance.AccountData.isPassAllChapterOnce++ == 0));
+            bool isFirst = AccountDataManager.Instance.AccountData.isPassAllChapterOnce++ == 0;
+            EventCenter.instance.Raise(new DataEventPassAllChapter(isFirst));
         }
     }
 

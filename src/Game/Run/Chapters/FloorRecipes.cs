@@ -20,7 +20,8 @@ internal sealed class FloorRecipes(ChapterConfig chapter, int difficulty)
     /// <summary>The houses that are drawn before the stories on the cells; all others follow in the order of their list.</summary>
     private static readonly GridType[] DrawnFirst =
     [
-        GridType.Chest, GridType.CardShop, GridType.ArtifactShop, GridType.Anvil, GridType.AttributeShop, GridType.Monastery, GridType.HealthPool, GridType.Bandage,
+        GridType.Chest, GridType.CardShop, GridType.ArtifactShop, GridType.Anvil,
+        GridType.AttributeShop, GridType.Monastery, GridType.HealthPool, GridType.Bandage,
     ];
 
     private readonly GameDiffCulty rules = DiffCultyManager.Instance.GetGameDifficulty(difficulty) ?? new GameDiffCulty();
@@ -55,12 +56,20 @@ internal sealed class FloorRecipes(ChapterConfig chapter, int difficulty)
 
     private bool ReadMonsters()
     {
-        string? quotas = difficulty switch { 1 => chapter.MonsterControl2, 2 => chapter.MonsterControl3, 3 => chapter.MonsterControl4, _ => chapter.MonsterControl1 };
+        string? quotas = difficulty switch
+        {
+            1 => chapter.MonsterControl2,
+            2 => chapter.MonsterControl3,
+            3 => chapter.MonsterControl4,
+            _ => chapter.MonsterControl1,
+        };
         bool hasOwnKills = rules.OpenChangeDungeonNeedKillMonster == 1;
         return Spread("MonsterControl", quotas.ToParaList('|'), AddQuotas, skipsBoss: true)
-            && Spread("ConditionOfBoss", chapter.ConditionOfBoss.ToIntList('|'), (floor, kills) => floor.needKillNum = hasOwnKills ? rules.NeedKillNum : kills)
+            && Spread("ConditionOfBoss", chapter.ConditionOfBoss.ToIntList('|'),
+                (floor, kills) => floor.needKillNum = hasOwnKills ? rules.NeedKillNum : kills)
             && Spread("monRng", chapter.monRng.ToParaList('|'), static (floor, range) => floor.LvlRng = range.ToRange(), skipsBoss: true)
-            && Spread("MonLv", chapter.MonLv.ToParaList('|'), static (floor, range) => floor.TotalLvlRng = range.ToRange(), skipsBoss: true);
+            && Spread("MonLv", chapter.MonLv.ToParaList('|'),
+                static (floor, range) => floor.TotalLvlRng = range.ToRange(), skipsBoss: true);
     }
 
     private void AddQuotas(DungGenerateConfig floor, string quotas)
@@ -81,7 +90,8 @@ internal sealed class FloorRecipes(ChapterConfig chapter, int difficulty)
 
     private void DrawBuildings()
     {
-        Spread("invisibleMontersNum", ChapterDataExtern.RandomRangeNoCountLimit(chapter.InvisibleMonster), static (floor, n) => floor.InvisibleMonsterNum = n, skipsBoss: true);
+        Spread("invisibleMontersNum", ChapterDataExtern.RandomRangeNoCountLimit(chapter.InvisibleMonster),
+            static (floor, n) => floor.InvisibleMonsterNum = n, skipsBoss: true);
         DrawHouses(DrawnFirst);
         Draw(
             "RandomEventNum",
@@ -142,9 +152,12 @@ internal sealed class FloorRecipes(ChapterConfig chapter, int difficulty)
         floors.ForEach(floor => floor.rewardPsionicNum = psionic[floor.Level - 1]);
     }
 
-    private static List<int> Counts((string? Ranges, string? Total) columns) => (columns.Ranges ?? "").RandMgrRange(columns.Total ?? "", isUseSeed: true);
+    private static List<int> Counts((string? Ranges, string? Total) columns) =>
+        (columns.Ranges ?? "").RandMgrRange(columns.Total ?? "", isUseSeed: true);
 
-    private void Draw(string column, (string?, string?) ofChapter, (string?, string?)? ofDifficulty, Action<DungGenerateConfig, int> set, bool skipsBoss = false)
+    private void Draw(
+        string column, (string?, string?) ofChapter, (string?, string?)? ofDifficulty,
+        Action<DungGenerateConfig, int> set, bool skipsBoss = false)
     {
         if (ofDifficulty is { } harder)
         {

@@ -18,7 +18,8 @@ public static partial class JobDataChapter
             Debug.LogError("error no chapter");
         }
 
-        job._chapters.AddRange([.. rows.Where(row => !job._chapters.Exists(held => held.id == row.id)).Select(ChapterDataExtern.CreateChapter)]);
+        var missing = rows.Where(row => !job._chapters.Exists(held => held.id == row.id));
+        job._chapters.AddRange([.. missing.Select(ChapterDataExtern.CreateChapter)]);
         job._currentChapter = 1;
         if (job._chapters.Count > 0)
         {

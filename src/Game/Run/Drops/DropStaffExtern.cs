@@ -23,7 +23,8 @@ public static class DropStaffExtern
 
     /// <summary>False for a skill or medicine for which the hero has no room.</summary>
     public static bool IsCanGet(this DropStaff config) =>
-        !config.IsSkill() || (Tables.GetSkill(config.num) is { } skill && PlayerData.Instance.heroData is { } hero && HeroExtern.HasRoomFor(hero, skill));
+        !config.IsSkill()
+        || (Tables.GetSkill(config.num) is { } skill && PlayerData.Instance.heroData is { } hero && HeroExtern.HasRoomFor(hero, skill));
 
     /// <summary>The key of the tip that tells why taking it would do nothing; none when it does something.</summary>
     public static string? WhyUseless(this DropStaff config)

@@ -43,7 +43,9 @@ public sealed class ChapterClearPrompt : Prompt
 
     public void ShowScore(Action then)
     {
-        bool isFirstPass = floor == ChapterDataExtern.LastPage ? !job.PassBrokenState.Contains(Level) : floor == LastOrdinaryFloor && !job.PassDiffuculty.Contains(Level);
+        bool isFirstPass = floor == ChapterDataExtern.LastPage
+            ? !job.PassBrokenState.Contains(Level)
+            : floor == LastOrdinaryFloor && !job.PassDiffuculty.Contains(Level);
         new ScoreNotice(isFirstPass, isWin: true).Ask(then);
     }
 

@@ -14,14 +14,16 @@ public class DefeatPrompt(bool isGiveUp) : Prompt
 
     public int ReturnsLeft => PlayerData.Instance.Hero.BackBeforeBattleNum;
 
-    public int RevivalsLeft => IsGiveUp ? 0 : int.Max(0, ConfigureManager.Instance.defaultConfig.MaxResurgence - PlayerData.Instance.Hero.resurgenceNum);
+    public int RevivalsLeft =>
+        IsGiveUp ? 0 : int.Max(0, ConfigureManager.Instance.defaultConfig.MaxResurgence - PlayerData.Instance.Hero.resurgenceNum);
 
     public int LifeOnRevival => (int)MathF.Ceiling(ConfigureManager.Instance.defaultConfig.ResurgenceHpPeRcent * Fallen.maxhp);
 
     /// <summary>What ending the run banks; none outside the tales.</summary>
     public int? Meteors => DataCenter.Instance.IsNorMalMode() ? PlayerData.Instance.Hero.MeteorNum : null;
 
-    private static HeroData Fallen => BattleDataCenter.Instance is { IsSetUp: true } battle ? battle.BattleDataPlayer.heroData : PlayerData.Instance.Hero;
+    private static HeroData Fallen =>
+        BattleDataCenter.Instance is { IsSetUp: true } battle ? battle.BattleDataPlayer.heroData : PlayerData.Instance.Hero;
 
     public override IEnumerable<Answer> Answers
     {
@@ -63,7 +65,8 @@ public class DefeatPrompt(bool isGiveUp) : Prompt
         videos.RewardDesc = "失败面板看广告复活";
         videos.OnSuccessWatch = () => Finish(static done =>
         {
-            BattleDataCenter.Instance.Events.Raise(new BattleEventPlayerReliveOpera(ConfigureManager.Instance.defaultConfig.ResurgenceHpPeRcent));
+            BattleDataCenter.Instance.Events.Raise(
+                new BattleEventPlayerReliveOpera(ConfigureManager.Instance.defaultConfig.ResurgenceHpPeRcent));
             done();
         });
         videos.PlayAd(AdType.RewardVideo);

@@ -11,7 +11,8 @@ public sealed class FirstClearGiftPrompt(JobData job, int level) : Prompt
     public int DiffLv { get; } = level;
 
     /// <summary>What it holds; none when the tables name nothing.</summary>
-    public ProtoConfig.Item? Gift { get; } = JobDataExtern.GetDiffRewardId(job, level) is not 0 and var item ? ConfigureManager.Instance.GetItem(item) : null;
+    public ProtoConfig.Item? Gift { get; } =
+        JobDataExtern.GetDiffRewardId(job, level) is not 0 and var item ? ConfigureManager.Instance.GetItem(item) : null;
 
     public bool IsWrapped => Gift is not null && !job.GetRewardDifficulty.Contains(DiffLv);
 

@@ -12,5 +12,6 @@ public sealed class ScoreNotice(bool isFirstPass, bool isWin) : Notice
     public int BossId { get; } = DiffCultyManager.Instance.GetFinalBossId();
 
     /// <summary>Whether the hero stands before this boss, or has ever beaten him.</summary>
-    public bool IsBossMet => PlayerData.Instance.Floor.boss == BossId || AccountDataManager.Instance.unlockMonsterDictionary.ContainsKey(BossId);
+    public bool IsBossMet =>
+        PlayerData.Instance.Floor.boss == BossId || AccountDataManager.Instance.unlockMonsterDictionary.ContainsKey(BossId);
 }

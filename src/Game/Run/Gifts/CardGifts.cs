@@ -59,7 +59,10 @@ internal sealed class AddRandomCard() : GiftEffect(1)
     protected override bool Fits(List<string> given) => given.Count > 0;
 
     protected override void Give(List<string> given, Action done) =>
-        Flow.ForEach(given.ConvertAll(static weights => DrawOffer(weights.ToIntList('-'))), static (offer, next) => new CardChoicePrompt(offer).Ask(next), done);
+        Flow.ForEach(
+            given.ConvertAll(static weights => DrawOffer(weights.ToIntList('-'))),
+            static (offer, next) => new CardChoicePrompt(offer).Ask(next),
+            done);
 
     private static List<int> DrawOffer(List<int> weights)
     {

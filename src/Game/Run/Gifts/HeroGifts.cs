@@ -14,7 +14,8 @@ internal sealed class AddCombatBuff() : GiftEffect(4)
     protected override void Give(List<string> given, Action done)
     {
         var buff = new CombatBuff { buff = given[1].ToInt(), layer = given[2].ToInt() };
-        HeroExtern.AddBuffCount(Run.Hero, new CombatBuffCount { buff = buff, count = given[0].ToInt(), isNeedAppearInBoss = given[3].ToInt() });
+        var gift = new CombatBuffCount { buff = buff, count = given[0].ToInt(), isNeedAppearInBoss = given[3].ToInt() };
+        HeroExtern.AddBuffCount(Run.Hero, gift);
         done();
     }
 }
@@ -50,7 +51,8 @@ internal sealed class AddMaxHpPercent() : GiftEffect(1)
 [InitialRewardEffectAttr("LvUp", "int")]
 internal sealed class LvUp() : GiftEffect(1)
 {
-    protected override void Give(List<string> given, Action done) => Run.AddExp(Run.GetExpForLevels(given[0].ToInt()), isCheckLvlUp: true, done);
+    protected override void Give(List<string> given, Action done) =>
+        Run.AddExp(Run.GetExpForLevels(given[0].ToInt()), isCheckLvlUp: true, done);
 }
 
 [InitialRewardEffectAttr("RandomMedicine", "int")]
@@ -58,7 +60,11 @@ internal sealed class RandomMedicine() : GiftEffect(1)
 {
     protected override void Give(List<string> given, Action done)
     {
-        List<DropStaff> drawn = [.. Run.GetRandomInitialMedicine(given[0].ToInt()).Select(ConfigureManager.Instance.GetDropStaffConfig).OfType<DropStaff>()];
+        List<DropStaff> drawn =
+        [
+            .. Run.GetRandomInitialMedicine(given[0].ToInt())
+                .Select(ConfigureManager.Instance.GetDropStaffConfig).OfType<DropStaff>(),
+        ];
         Flow.ForEach(drawn, DropStaffExtern.Apply, () => new MedicinesGainNotice(drawn.ConvertAll(static row => row.num)).Ask(done));
     }
 }

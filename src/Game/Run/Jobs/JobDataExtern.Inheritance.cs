@@ -16,7 +16,9 @@ public static partial class JobDataExtern
         offer.Clear();
         foreach (var chapter in job._chapters)
         {
-            int card = ChapterDataExtern.IsPass(chapter) ? CardManager.Instance.GetJobCardsOfChapter(job.jobType, chapter.id).Except(offer).ToList().RandomPop() : NoCard;
+            int card = ChapterDataExtern.IsPass(chapter)
+                ? CardManager.Instance.GetJobCardsOfChapter(job.jobType, chapter.id).Except(offer).ToList().RandomPop()
+                : NoCard;
             if (card == 0)
             {
                 Debug.LogErrorFormat("can not found a  card of job[{0}] chapter[{1}]!", job.jobType, chapter.id);

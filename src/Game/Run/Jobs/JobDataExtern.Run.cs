@@ -29,7 +29,8 @@ public static partial class JobDataExtern
     /// <summary>The start runes and those found.</summary>
     public static List<int> GetAllRunes(JobData job) => [.. job.startRune, .. job._hero?.EquipRunes ?? []];
 
-    public static List<int> GetAllFightingShowRunes(JobData job) => GetAllRunes(job).FindAll(static id => ConfigureManager.Instance.GetRune(id)?.isLootInPlay == 1);
+    public static List<int> GetAllFightingShowRunes(JobData job) =>
+        GetAllRunes(job).FindAll(static id => ConfigureManager.Instance.GetRune(id)?.isLootInPlay == 1);
 
     public static int GetCurrentChapterId(JobData job) => GetChapterIdOfMode(job._currentChapter);
 
@@ -108,7 +109,9 @@ public static partial class JobDataExtern
 
     /// <summary>The stamps for the last page of a tale.</summary>
     public static int GetBrokenHeartStamps(int difficulty) =>
-        difficulty == 0 ? Settings.BrokenHeartModePassSkinReward : ConfigureManager.Instance.GetGameDifficulty(difficulty)?.BrokenHeartModePassSkinReward ?? 0;
+        difficulty == 0
+            ? Settings.BrokenHeartModePassSkinReward
+            : ConfigureManager.Instance.GetGameDifficulty(difficulty)?.BrokenHeartModePassSkinReward ?? 0;
 
     public static bool IsDarkTale(int difficulty) => difficulty == DarkTale;
 

@@ -35,7 +35,8 @@ public static partial class JobDataExtern
 
         var account = AccountDataManager.Instance.AccountData;
         return !IsWithinReach(job, talent) ? TalentCheck.OutOfReach
-            : job.HoldMeteorNum + account.CommonMeteor < talent.Config.MeteorCost || account.DarkMeteor < talent.Config.Darkmatter ? TalentCheck.Unaffordable
+            : job.HoldMeteorNum + account.CommonMeteor < talent.Config.MeteorCost || account.DarkMeteor < talent.Config.Darkmatter
+                ? TalentCheck.Unaffordable
             : TalentCheck.Learnable;
     }
 

@@ -9,7 +9,8 @@ using Dusmere.QellData;
 /// <summary>One of some awards, or gold for none of them.</summary>
 public class LevelAwardPrompt(Lvlup data) : LevelUpPrompt(data)
 {
-    public IReadOnlyList<DropStaff> Awards { get; } = [.. data.award.Select(ConfigureManager.Instance.GetDropStaffConfig).OfType<DropStaff>()];
+    public IReadOnlyList<DropStaff> Awards { get; } =
+        [.. data.award.Select(ConfigureManager.Instance.GetDropStaffConfig).OfType<DropStaff>()];
 
     /// <summary>What passing them all by pays.</summary>
     public int Gold { get; } = ConfigureManager.Instance.GetLevelUp(data.lvlUpId)?.PassReturnGoldNum ?? 0;
@@ -53,5 +54,6 @@ public class LevelAwardPrompt(Lvlup data) : LevelUpPrompt(data)
         done();
     });
 
-    private static void Report(int award, bool isPassed) => EventCenter.instance.Raise(new AnalyticsEvent(new AnalyticsParamsUpgradeAward(award, isPassed)));
+    private static void Report(int award, bool isPassed) =>
+        EventCenter.instance.Raise(new AnalyticsEvent(new AnalyticsParamsUpgradeAward(award, isPassed)));
 }

@@ -88,7 +88,8 @@ public sealed partial class PlayerData
         });
     }
 
-    private static void PopSelectEquipWindow(Lvlup offer, Action next) => Flow.AskIf(offer.runes.Count > 0, () => new LevelRunePrompt(offer), next);
+    private static void PopSelectEquipWindow(Lvlup offer, Action next) =>
+        Flow.AskIf(offer.runes.Count > 0, () => new LevelRunePrompt(offer), next);
 
     private static void OfferAwards(Lvlup offer, Action next) => Flow.AskIf(
         offer.award.Count > 0, () => offer.award.Count == 1 ? new SingleAwardPrompt(offer) : new LevelAwardPrompt(offer), next);
@@ -118,8 +119,16 @@ public sealed partial class PlayerData
         if (Tables.GetDropClassConfig(hero.job) is { } classes)
         {
             var codes = classes.upgradeFunc.ToIntList('|');
-            int[] drawn = [classes.upgradeFuncFixed, codes.RandMgrPop(popout: true, isUseSeed: true), codes.RandMgrPop(popout: true, isUseSeed: true)];
-            gift.attributes.AddRange(drawn.Where(static code => code == AttributeCode).Select(_ => DropStaff(row.lv)).Where(static id => id != -1));
+            int[] drawn =
+            [
+                classes.upgradeFuncFixed,
+                codes.RandMgrPop(popout: true, isUseSeed: true),
+                codes.RandMgrPop(popout: true, isUseSeed: true),
+            ];
+            gift.attributes.AddRange(drawn
+                .Where(static code => code == AttributeCode)
+                .Select(_ => DropStaff(row.lv))
+                .Where(static id => id != -1));
         }
 
         return gift;

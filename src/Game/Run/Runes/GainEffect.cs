@@ -29,7 +29,8 @@ internal abstract class GainEffect(int parameters, bool isStrict = false) : IRun
     }
 
     /// <summary>Lets the map show what the rune has changed.</summary>
-    protected static void Show(int amount, string labelKey) => DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnRuneAttChanged, amount, labelKey);
+    protected static void Show(int amount, string labelKey) =>
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnRuneAttChanged, amount, labelKey);
 
     /// <summary>How the log tells a wrong entry.</summary>
     protected virtual string Complaint(string entry, int rune) => "rune's effect is error,rune Id is " + rune;

@@ -48,7 +48,8 @@ public static class JobDataRune
             4 => isBig ? DropLoot.EventFourBig : DropLoot.EventFourSmall,
             _ => DropLoot.EventOneSmall,
         };
-        if (RuneManager.Instance.GetConditionRunes(job.jobType, (int)pool, 1, needCheck: true, needRemoveFromPool: false, null) is not [var rune])
+        var drawn = RuneManager.Instance.GetConditionRunes(job.jobType, (int)pool, 1, needCheck: true, needRemoveFromPool: false, null);
+        if (drawn is not [var rune])
         {
             afterTrigger?.Invoke();
             return 0;
@@ -64,7 +65,10 @@ public static class JobDataRune
         job._hero!.EquipRunes.Add(rune.ID);
         job.GetRuneHistory.Add(rune.ID);
         AccountDataManager.Instance.UnLockRune(rune.ID);
-        Flow.AskIf(needPop, () => new RuneGainNotice(rune) { IsPicked = isPicked }, () => RuneManager.Instance.TriggerEffect(rune, afterTrigger));
+        Flow.AskIf(
+            needPop,
+            () => new RuneGainNotice(rune) { IsPicked = isPicked },
+            () => RuneManager.Instance.TriggerEffect(rune, afterTrigger));
     }
 
     private static bool IsRefused(JobData job, Rune rune) => rune.IsRepetition == 0 && IsHaveRune(job, rune.ID);

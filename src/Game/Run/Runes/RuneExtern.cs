@@ -21,7 +21,8 @@ public static partial class RuneExtern
     public static bool IsInSkillTree(this Rune rune) => IsInSkillTree(rune.ID, PlayerData.Instance.Hero.job);
 
     public static bool IsInSameSkillGroup(this Rune rune, Rune compareRune) =>
-        PlayerData.Instance.GetPreviewTalentLv2(rune.ID) is { Count: > 0 } others && (rune.ID == compareRune.ID || others.Contains(compareRune.ID));
+        PlayerData.Instance.GetPreviewTalentLv2(rune.ID) is { Count: > 0 } others
+        && (rune.ID == compareRune.ID || others.Contains(compareRune.ID));
 
     public static bool IsHave(this Rune rune) => PlayerData.Instance.Hero.EquipRunes.Contains(rune.ID);
 
@@ -33,7 +34,9 @@ public static partial class RuneExtern
     public static bool CanDrop(this Rune rune)
     {
         var account = AccountDataManager.Instance;
-        return rune.LootByItemID == NoGate || account.CurrentJob?.TalentId.Contains(rune.LootByItemID) == true || account.AccountData.LootByItemId.Contains(rune.LootByItemID);
+        return rune.LootByItemID == NoGate
+            || account.CurrentJob?.TalentId.Contains(rune.LootByItemID) == true
+            || account.AccountData.LootByItemId.Contains(rune.LootByItemID);
     }
 
     public static bool IsEquip(this Rune rune) => rune.isEquip == 1;

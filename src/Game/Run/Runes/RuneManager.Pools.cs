@@ -51,7 +51,10 @@ public sealed partial class RuneManager
             return pool;
         }
 
-        List<int> drawn = [.. Enumerable.Range(0, int.Clamp(count, 0, pool.Count)).Select(_ => pool.RandMgrPop(popout: true, isUseSeed: true))];
+        List<int> drawn =
+        [
+            .. Enumerable.Range(0, int.Clamp(count, 0, pool.Count)).Select(_ => pool.RandMgrPop(popout: true, isUseSeed: true)),
+        ];
         if (needRemoveFromPool)
         {
             drawn.ForEach(NoteAsShown);
@@ -111,7 +114,9 @@ public sealed partial class RuneManager
 
     private void NoteAsShown(int id)
     {
-        if (!ThisLevelShowedRunes.Contains(id) && ConfigureManager.Instance.GetRuneConfig()?.GetValueOrDefault(id) is { } rune && !rune.CanRepeat())
+        if (!ThisLevelShowedRunes.Contains(id)
+            && ConfigureManager.Instance.GetRuneConfig()?.GetValueOrDefault(id) is { } rune
+            && !rune.CanRepeat())
         {
             ThisLevelShowedRunes.Add(id);
         }

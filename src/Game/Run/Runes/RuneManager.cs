@@ -17,7 +17,10 @@ public sealed partial class RuneManager : Singleton<RuneManager>
 
     /// <summary>What the rune does when it is gained, entry after entry.</summary>
     public void TriggerEffect(Rune rune, Action? afterTrigger) =>
-        Flow.ForEach(EffectEntries.Read(rune.effect, allEffects, UnknownKey), (entry, next) => entry.Effect.DoEffect(entry.Text, rune, next), afterTrigger);
+        Flow.ForEach(
+            EffectEntries.Read(rune.effect, allEffects, UnknownKey),
+            (entry, next) => entry.Effect.DoEffect(entry.Text, rune, next),
+            afterTrigger);
 
     /// <summary>What the rune does to the battle's copy of the hero.</summary>
     public void TriggerCombatEffect(int runeID, HeroData hero)

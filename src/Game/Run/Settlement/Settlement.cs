@@ -184,7 +184,8 @@ public sealed partial class Settlement
     {
         if (result.isHaveKeyCardToGet == 1 && HeroExtern.IsBrokenHeartState(Hero))
         {
-            var chest = new GridData { chest = new GridData.Chest { contents = { new GridData.ChestContent { type = (int)ChestContentType.Card, id = Hero.keyCardId } } } };
+            var gift = new GridData.ChestContent { type = (int)ChestContentType.Card, id = Hero.keyCardId };
+            var chest = new GridData { chest = new GridData.Chest { contents = { gift } } };
             OpenChest(chest, () => result.isHaveKeyCardToGet = 0, ClearCell);
         }
         else

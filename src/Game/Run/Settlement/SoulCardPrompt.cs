@@ -15,7 +15,8 @@ public sealed class SoulCardPrompt(NewCard card, Action? settled = null) : Promp
 
     public bool CanMake => PlayerData.Instance.Hero.psionicNum >= Price;
 
-    public override IEnumerable<Answer> Answers => CanMake ? [new(nameof(Make), Card.id, Make), new(nameof(Skip), Skip)] : [new(nameof(Skip), Skip)];
+    public override IEnumerable<Answer> Answers =>
+        CanMake ? [new(nameof(Make), Card.id, Make), new(nameof(Skip), Skip)] : [new(nameof(Skip), Skip)];
 
     public void Make()
     {

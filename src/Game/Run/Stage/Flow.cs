@@ -24,7 +24,8 @@ public static class Flow
         }
     }
 
-    public static void Sequence(IReadOnlyList<Action<Action>> steps, Action? then) => ForEach(steps, static (step, done) => step(done), then);
+    public static void Sequence(IReadOnlyList<Action<Action>> steps, Action? then) =>
+        ForEach(steps, static (step, done) => step(done), then);
 
     /// <summary>Asks a prompt when it is due; otherwise the flow goes on at once.</summary>
     public static void AskIf(bool isDue, Func<Prompt> prompt, Action then)

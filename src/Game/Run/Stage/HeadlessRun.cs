@@ -33,7 +33,9 @@ public sealed class HeadlessRun : IDisposable
     /// <summary>The chapter's last boss was beaten.</summary>
     public bool IsCleared { get; private set; }
 
-    /// <summary>What a game without a screen needs once, before its first run: the stored account, or a new one, and all that listens.</summary>
+    /// <summary>
+    /// What a game without a screen needs once, before its first run: the stored account, or a new one, and all that listens.
+    /// </summary>
     public static void StartGame()
     {
         DiffCultyManager.Instance.Init();

@@ -11,7 +11,9 @@ public interface IRunStage
     /// <summary>Puts a prompt before the player, above those that are still open. It is never answered inside this call.</summary>
     void Ask(Prompt prompt);
 
-    /// <summary>Leaves for the battle scene; prompts that are still open are dropped. A grant may go on there: only the other roads end it.</summary>
+    /// <summary>
+    /// Leaves for the battle scene; prompts that are still open are dropped. A grant may go on there: only the other roads end it.
+    /// </summary>
     void EnterBattle(BattleFight fight);
 
     /// <summary>Leaves for the map of the current floor; prompts that are still open are dropped.</summary>

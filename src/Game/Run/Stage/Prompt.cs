@@ -44,7 +44,9 @@ public abstract class Prompt
     /// <summary>Closes it and goes on with the flow; nothing when it is closed already.</summary>
     protected void Finish() => Finish(static done => done());
 
-    /// <summary>Closes it, then runs the answer's effect, which may ask further prompts; the flow goes on when it reports its end.</summary>
+    /// <summary>
+    /// Closes it, then runs the answer's effect, which may ask further prompts; the flow goes on when it reports its end.
+    /// </summary>
     protected void Finish(Action<Action> effect)
     {
         if (IsOpen)

@@ -26,7 +26,9 @@ public static class RunIcons
 
     public static Sprite? GetIcon(this DropStaff config)
     {
-        var own = config.IsSkill() ? Tables.GetSkill(config.num).GetIcon() : config.IsRune() ? Tables.GetRune(config.num).GetSprite() : null;
+        var own = config.IsSkill() ? Tables.GetSkill(config.num).GetIcon()
+            : config.IsRune() ? Tables.GetRune(config.num).GetSprite()
+            : null;
         return own ?? FromCell(config.icon, "掉落道具图标信息填写有误，Id为 ： " + config.ID);
     }
 
@@ -45,7 +47,15 @@ public static class RunIcons
     /// <summary>A rune's mount tells its rank: thread, brass, gilt or jewels. What is no rune lies on a paper rosette.</summary>
     public static void ShowMount(this Image mount, Rune? rune)
     {
-        mount.Sprite = Find("RunParts", rune?.level switch { null => "Mount", <= 1 => "MountThread", 2 => "MountBrass", 3 => "MountGilt", _ => "MountJewel" });
+        string setting = rune?.level switch
+        {
+            null => "Mount",
+            <= 1 => "MountThread",
+            2 => "MountBrass",
+            3 => "MountGilt",
+            _ => "MountJewel",
+        };
+        mount.Sprite = Find("RunParts", setting);
         mount.Color = rune is null ? Styles.Current.Colour("lantern") : Color.White;
     }
 
@@ -57,7 +67,8 @@ public static class RunIcons
         name.Color = Styles.Current.Colour(rune?.level switch { 2 => "blue-dark", 3 => "purple", 4 => "ember", _ => "ink" });
     }
 
-    public static Sprite? Find(string set, string? name) => string.IsNullOrWhiteSpace(name) ? null : SpritesLoader.Instance.GetSprite(set, name);
+    public static Sprite? Find(string set, string? name) =>
+        string.IsNullOrWhiteSpace(name) ? null : SpritesLoader.Instance.GetSprite(set, name);
 
     private static Sprite? FromCell(string? cell, string complaint)
     {

@@ -17,7 +17,8 @@ public sealed class ScreenRunStage : IRunStage
     public static MapEntry LastEntry => (RunStage.Current as ScreenRunStage)?.Entry ?? MapEntry.Continued;
 
     /// <summary>The open prompt of the top window; none when that is no prompt's.</summary>
-    public static Prompt? Top => PopupWindowManager.Instance.GetTopWindow() is IPromptWindow { Prompt: { IsOpen: true } prompt } ? prompt : null;
+    public static Prompt? Top =>
+        PopupWindowManager.Instance.GetTopWindow() is IPromptWindow { Prompt: { IsOpen: true } prompt } ? prompt : null;
 
     private static LevelManager Levels => LevelManager.Instance;
 
@@ -66,7 +67,9 @@ public sealed class ScreenRunStage : IRunStage
                 break;
             case MapEntry.NextFloor:
                 Levels.LoadSeceneWithCloud(
-                    LevelManager.ExploreScene, static () => AdSdkManager.Instance.CheckButterFly(CheckButterFlyType.PassDungeon), isShowtip: true, isShowPassLayer: true);
+                    LevelManager.ExploreScene,
+                    static () => AdSdkManager.Instance.CheckButterFly(CheckButterFlyType.PassDungeon),
+                    isShowtip: true, isShowPassLayer: true);
                 break;
             default:
                 bool isLaterFloor = entry == MapEntry.RebuiltFloor && PlayerData.Instance.Floor.level != 1;
@@ -88,7 +91,9 @@ public sealed class ScreenRunStage : IRunStage
         .ToDictionary(PromptOf);
 
     private static Type PromptOf(Type window) =>
-        window.IsGenericType && window.GetGenericTypeDefinition() == typeof(PromptWindow<>) ? window.GenericTypeArguments[0] : PromptOf(window.BaseType!);
+        window.IsGenericType && window.GetGenericTypeDefinition() == typeof(PromptWindow<>)
+            ? window.GenericTypeArguments[0]
+            : PromptOf(window.BaseType!);
 
     private static void OnFirstFloorShown()
     {

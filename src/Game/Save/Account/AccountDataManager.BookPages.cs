@@ -55,17 +55,20 @@ public sealed partial class AccountDataManager
 
     private static int MonsterOrder(MonsterConfig monster) => monster.monsterBookOrder;
 
-    private static Dictionary<int, List<IllustrateData>> RunePages(IEnumerable<(IllustrateData Entry, Rune Row)> runes, bool isEquip) => Pages(
-        runes.Where(rune => rune.Row.isEquip != 0 == isEquip),
-        rune => rune.runeBookType,
-        (rune, _) => rune.runeBookOrder);
+    private static Dictionary<int, List<IllustrateData>> RunePages(IEnumerable<(IllustrateData Entry, Rune Row)> runes, bool isEquip) =>
+        Pages(
+            runes.Where(rune => rune.Row.isEquip != 0 == isEquip),
+            rune => rune.runeBookType,
+            (rune, _) => rune.runeBookOrder);
 
-    private static Dictionary<int, List<IllustrateData>> StarItemPages(IEnumerable<(IllustrateData Entry, ProtoConfig.Item Row)> items) => Pages(
-        OnePerOrder(items, item => item.starBoxItemBook, item => item.starBoxItemBookOrder, []),
-        item => item.starBoxItemBook,
-        (item, _) => item.starBoxItemBookOrder);
+    private static Dictionary<int, List<IllustrateData>> StarItemPages(IEnumerable<(IllustrateData Entry, ProtoConfig.Item Row)> items) =>
+        Pages(
+            OnePerOrder(items, item => item.starBoxItemBook, item => item.starBoxItemBookOrder, []),
+            item => item.starBoxItemBook,
+            (item, _) => item.starBoxItemBookOrder);
 
-    private static IEnumerable<(IllustrateData Entry, TRow Row)> Entries<TRow>(List<IllustrateData> book, OrderedDictionary<int, TRow> table)
+    private static IEnumerable<(IllustrateData Entry, TRow Row)> Entries<TRow>(
+        List<IllustrateData> book, OrderedDictionary<int, TRow> table)
     {
         foreach (var entry in book)
         {

@@ -44,7 +44,11 @@ public sealed partial class AccountDataManager
     private void LoadRun(Job row)
     {
         var jobType = (Job_Type)row.id;
-        if (DataCenter.Instance.ReadOrSetAside<JobData>(JobDataIO.JobKey(jobType), SaveNotice.Record(row.name), run => RunDamage.EndTale(run) ? SaveNotice.Tale(row.name) : null) is { } run)
+        var stored = DataCenter.Instance.ReadOrSetAside<JobData>(
+            JobDataIO.JobKey(jobType),
+            SaveNotice.Record(row.name),
+            run => RunDamage.EndTale(run) ? SaveNotice.Tale(row.name) : null);
+        if (stored is { } run)
         {
             roles[jobType] = run;
             JobDataChapter.CheckData(run);

@@ -62,7 +62,8 @@ public sealed partial class AccountDataManager
         int highest = -1;
         foreach (var entry in AccountData._achive?.completeArchivelist ?? [])
         {
-            if (entry.type == (int)ArchieveType.JobPassDiff && Tables.GetAchive(entry.id) is { } row && (job ?? row.condition) == row.condition)
+            if (entry.type == (int)ArchieveType.JobPassDiff && Tables.GetAchive(entry.id) is { } row
+                && (job ?? row.condition) == row.condition)
             {
                 highest = int.Max(highest, row.value);
             }

@@ -11,5 +11,7 @@ public sealed partial class OldIOSDataUpgrade : Singleton<OldIOSDataUpgrade>
     /// <summary>Run each time the main menu closes: skin stamps for the skin cards held, once a device.</summary>
     public void UpdateSkinCard() => Account.Once(
         KeyUpgradeSkinCard,
-        () => AccountDataExtern.AddSkinStamps(Account.AccountData, StampsPerSkinCard * AccountDataExtern.GetSkinCardNum(Account.AccountData)));
+        () =>
+            AccountDataExtern.AddSkinStamps(
+                Account.AccountData, StampsPerSkinCard * AccountDataExtern.GetSkinCardNum(Account.AccountData)));
 }

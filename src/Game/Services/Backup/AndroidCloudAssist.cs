@@ -68,7 +68,8 @@ internal sealed class AndroidCloudAssist(AndroidCloudServiceManager cloud)
         Bus.Raise(new UIEventShowTip(info switch
         {
             nameof(StoreProblem.DiskFull) => "UITipDownLoadDiskFull",
-            nameof(StoreProblem.WriteForbidden) or nameof(StoreProblem.FileHeld) or nameof(StoreProblem.NotWritten) => "UITipDownLoadNotWritten",
+            nameof(StoreProblem.WriteForbidden) or nameof(StoreProblem.FileHeld) or nameof(StoreProblem.NotWritten) =>
+                "UITipDownLoadNotWritten",
             _ => "UITipDownLoadFail",
         }));
         Debug.LogErrorFormat("云存档下载失败,msg:{0}", info);

@@ -127,7 +127,8 @@ public sealed partial class AndroidCloudServiceManager : Singleton<AndroidCloudS
     private static StoreProblem KeepPresentState()
     {
         string now = NetworkTimeManager.Instance.GetNetDateTime();
-        var entries = PrefKeyCenter.ReadAllPrefKey().Select(entry => entry.KeyName == PrefKeyCenter.KeyLastUploadTime ? entry with { KeyValue = now } : entry);
+        var entries = PrefKeyCenter.ReadAllPrefKey()
+            .Select(entry => entry.KeyName == PrefKeyCenter.KeyLastUploadTime ? entry with { KeyValue = now } : entry);
         return TryWrite(ServiceFolder.PathOf($"{BeforeRestore}{DeviceClock.Now:yyyyMMdd-HHmmss}.backup"), BackupFile.Write(entries));
     }
 

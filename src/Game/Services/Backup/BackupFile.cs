@@ -37,7 +37,9 @@ public sealed class BackupFile
 
     public static BackupFile Parse(string text)
     {
-        var kinds = PrefKeyCenter.ReadAllPrefKey().ToDictionary(static key => key.KeyName, static key => key.KeyType).GetAlternateLookup<ReadOnlySpan<char>>();
+        var kinds = PrefKeyCenter.ReadAllPrefKey()
+            .ToDictionary(static key => key.KeyName, static key => key.KeyType)
+            .GetAlternateLookup<ReadOnlySpan<char>>();
         var entries = new List<PrefKeyInfo>();
         int sum = text.LastIndexOf(SumMark, StringComparison.Ordinal);
         bool isTorn = (!text.EndsWith(";\n", StringComparison.Ordinal) && !text.EndsWith(";\r\n", StringComparison.Ordinal))

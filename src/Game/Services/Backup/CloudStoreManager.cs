@@ -46,7 +46,9 @@ public sealed class CloudStoreManager : Singleton<CloudStoreManager>
     {
         var own = PrefKeyCenter.ReadAllPrefKey();
         var fetched = own.ConvertAll(key =>
-            key.KeyType == KeyValueType.TypeString && Interface?.ReadByKey(key.KeyName) is { Length: > 0 } text ? key with { KeyValue = text } : key);
+            key.KeyType == KeyValueType.TypeString && Interface?.ReadByKey(key.KeyName) is { Length: > 0 } text
+                ? key with { KeyValue = text }
+                : key);
 
         // A restore ends all saving, so the device's own values are not written back.
         if (!fetched.SequenceEqual(own))

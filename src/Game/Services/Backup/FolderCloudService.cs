@@ -40,7 +40,8 @@ public sealed class FolderCloudService(string folder) : ICloudService
 
     public void QuerySmsCode(string phoneNumber, Action<bool> wasSent) => wasSent(false);
 
-    public void CheckSmsCode(string phoneNumber, string code, Action onSuccess, Action<string> onFail) => onFail("a folder knows no phones");
+    public void CheckSmsCode(string phoneNumber, string code, Action onSuccess, Action<string> onFail) =>
+        onFail("a folder knows no phones");
 
     public void Logout() => Preferences.Current.Delete(KeyLogin);
 
@@ -105,7 +106,9 @@ public sealed class FolderCloudService(string folder) : ICloudService
     private byte[] Fetch()
     {
         using var stream = File.Exists(Kept) ? File.OpenRead(Kept) : throw new IOException(NoBackup);
-        byte[] backup = stream is { CanSeek: true, Length: <= LargestBackup } ? new byte[stream.Length] : throw new IOException("too large for a backup");
+        byte[] backup = stream is { CanSeek: true, Length: <= LargestBackup }
+            ? new byte[stream.Length]
+            : throw new IOException("too large for a backup");
         stream.ReadExactly(backup);
         return backup;
     }

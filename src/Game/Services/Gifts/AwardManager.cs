@@ -13,7 +13,8 @@ public sealed class AwardManager : Singleton<AwardManager>
     {
         var lists = JsonDataManager.Instance;
         var due = lists.PlayerDeviceList.Where(static entry => entry.DeviceId == DeviceId.Current && entry.AwardType.Length > 0);
-        foreach (var award in due.Join(lists.AwardTypeList, static entry => entry.AwardType, static type => type.AwardType, static (_, type) => type))
+        foreach (var award in due.Join(
+            lists.AwardTypeList, static entry => entry.AwardType, static type => type.AwardType, static (_, type) => type))
         {
             PropAwardToList(award.IdAndNum, award.AwardType);
         }

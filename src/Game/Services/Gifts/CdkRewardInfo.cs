@@ -17,6 +17,7 @@ public sealed record CdkRewardInfo(string Id, int num)
         out var rewards) ? rewards : null;
 
     private static CdkRewardInfo? Read(JsonElement entry) =>
-        entry.EnumerateObject().Select(static member => member.Value).ToList() is [{ ValueKind: JsonValueKind.String } id, { ValueKind: JsonValueKind.Number } count]
+        entry.EnumerateObject().Select(static member => member.Value).ToList()
+            is [{ ValueKind: JsonValueKind.String } id, { ValueKind: JsonValueKind.Number } count]
             && count.TryGetInt32(out int num) ? new CdkRewardInfo(id.Text(), num) : null;
 }

@@ -41,7 +41,8 @@ public sealed class ULVManager : Singleton<ULVManager>
         else if (ServiceSettings.Current.GiftCodeAddress is { } server)
         {
             IsWait = true;
-            WebRequests.Current.Post(server, new JsonObject { ["code"] = code, ["deviceId"] = DeviceId.Current }, answer => OnAnswer(code, answer));
+            WebRequests.Current.Post(server, new JsonObject { ["code"] = code, ["deviceId"] = DeviceId.Current }, answer =>
+                OnAnswer(code, answer));
         }
         else
         {

@@ -80,9 +80,16 @@ public sealed class CertificationManager : Singleton<CertificationManager>
     /// <summary>"salt:hash". An account has one salt, so that a pair is hashed once however long its history is.</summary>
     private static string Fingerprint(string name, string idCardNum)
     {
-        string salt = Account.CertificationCheckHistory.Select(static earlier => earlier.Fingerprint).FirstOrDefault(static text => !string.IsNullOrEmpty(text))?.Split(':')[0]
+        string salt = Account.CertificationCheckHistory
+            .Select(static earlier => earlier.Fingerprint)
+            .FirstOrDefault(static text => !string.IsNullOrEmpty(text))?.Split(':')[0]
             ?? RandomNumberGenerator.GetHexString(2 * SaltLength);
-        byte[] hash = Rfc2898DeriveBytes.Pbkdf2($"{idCardNum}\n{name}", Encoding.UTF8.GetBytes(salt), HashRounds, HashAlgorithmName.SHA256, SHA256.HashSizeInBytes);
+        byte[] hash = Rfc2898DeriveBytes.Pbkdf2(
+            $"{idCardNum}\n{name}",
+            Encoding.UTF8.GetBytes(salt),
+            HashRounds,
+            HashAlgorithmName.SHA256,
+            SHA256.HashSizeInBytes);
         return $"{salt}:{Convert.ToHexString(hash)}";
     }
 
@@ -106,12 +113,16 @@ public sealed class CertificationManager : Singleton<CertificationManager>
         return NetworkTimeManager.Instance.GetTimeInfo() is { } now ? new DateOnly(now.Year, now.Month, now.Day) : null;
     }
 
-    private static int YearsBetween(DateOnly from, DateOnly to) => to.Year - from.Year - ((to.Month, to.Day).CompareTo((from.Month, from.Day)) < 0).ToInt();
+    private static int YearsBetween(DateOnly from, DateOnly to) =>
+        to.Year - from.Year - ((to.Month, to.Day).CompareTo((from.Month, from.Day)) < 0).ToInt();
 
-    /// <summary>The birthday is not kept, so the player grows a year older on each anniversary of the check: late, but never early.</summary>
+    /// <summary>
+    /// The birthday is not kept, so the player grows a year older on each anniversary of the check: late, but never early.
+    /// </summary>
     private static AgeLevel GetAgeLevel()
     {
-        if (Account.Certification is not { CheckedDay: > 0 } known || known.CheckedDay > DateOnly.MaxValue.DayNumber || Today() is not { } today)
+        if (Account.Certification is not { CheckedDay: > 0 } known || known.CheckedDay > DateOnly.MaxValue.DayNumber
+            || Today() is not { } today)
         {
             return AgeLevel.Under8;
         }
@@ -130,10 +141,12 @@ public sealed class CertificationManager : Singleton<CertificationManager>
         switch (ServiceSettings.Current)
         {
             case { IdentitySecretKey.Length: > 0, IdentityAddress: { } service }:
-                Ask(IdentityRequests.QueryFromSever2(service, name, idCardNum), static body => IdentityRequests.ParaDataFromSever2(body) is 0 or -4 or -5);
+                Ask(IdentityRequests.QueryFromSever2(service, name, idCardNum), static body =>
+                    IdentityRequests.ParaDataFromSever2(body) is 0 or -4 or -5);
                 break;
             case { IdentitySecretKey.Length: > 0, OlderIdentityAddress: { } service }:
-                Ask(IdentityRequests.QueryFromSever(service, name, idCardNum), static body => IdentityRequests.ParaDataFromSever(body) is 200 or 300 or 405);
+                Ask(IdentityRequests.QueryFromSever(service, name, idCardNum), static body =>
+                    IdentityRequests.ParaDataFromSever(body) is 200 or 300 or 405);
                 break;
             default:
                 PopTip("UIADF");
@@ -171,7 +184,13 @@ public sealed class CertificationManager : Singleton<CertificationManager>
     private void SaveCertification(string fingerprint, DateOnly birth)
     {
         var today = Today() ?? DeviceClock.Today;
-        Account.Certification = new IdCardCheckResult { Fingerprint = fingerprint, IsMatch = 1, Age = YearsBetween(birth, today), CheckedDay = today.DayNumber };
+        Account.Certification = new IdCardCheckResult
+        {
+            Fingerprint = fingerprint,
+            IsMatch = 1,
+            Age = YearsBetween(birth, today),
+            CheckedDay = today.DayNumber,
+        };
         AccountDataManager.Instance.SaveAccountData();
         Init();
         EventCenter.instance.Raise(new CampsiteUIEventRefreshCertificationShopTipButton());

@@ -10,7 +10,10 @@ public static class IdCardNumber
     private const string CheckCharacters = "10x98765432";
 
     private static readonly int[] Provinces =
-        [11, 12, 13, 14, 15, 21, 22, 23, 31, 32, 33, 34, 35, 36, 37, 41, 42, 43, 44, 45, 46, 50, 51, 52, 53, 54, 61, 62, 63, 64, 65, 71, 81, 82, 91];
+    [
+        11, 12, 13, 14, 15, 21, 22, 23, 31, 32, 33, 34, 35, 36, 37, 41, 42, 43, 44, 45, 46,
+        50, 51, 52, 53, 54, 61, 62, 63, 64, 65, 71, 81, 82, 91,
+    ];
 
     /// <summary>The birthday that a well-formed number names; none for any other text.</summary>
     public static DateOnly? CheckIdCardFormat(string number)
@@ -25,11 +28,14 @@ public static class IdCardNumber
         string digits = isOld ? number : number[..17];
         bool isWellFormed = digits.All(char.IsAsciiDigit) && Provinces.Contains(digits[..2].ToInt())
             && (isOld || char.ToLowerInvariant(number[17]) == CheckCharacter(digits));
-        return isWellFormed && DateOnly.TryParseExact(isOld ? "19" + number[6..12] : number[6..14], "yyyyMMdd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var birth)
+        return isWellFormed
+            && DateOnly.TryParseExact(
+                isOld ? "19" + number[6..12] : number[6..14], "yyyyMMdd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var birth)
             ? birth
             : null;
     }
 
     /// <summary>ISO 7064 MOD 11-2.</summary>
-    private static char CheckCharacter(string digits) => CheckCharacters[digits.Aggregate(0, static (sum, digit) => (sum + digit - '0') * 2 % 11)];
+    private static char CheckCharacter(string digits) =>
+        CheckCharacters[digits.Aggregate(0, static (sum, digit) => (sum + digit - '0') * 2 % 11)];
 }

@@ -38,7 +38,8 @@ public static class IdentityRequests
         parameters.Insert(parameters.FindIndex(static parameter => parameter.Name == "Timestamp"), ("Signature", signature));
         return new HttpRequestMessage(HttpMethod.Get, new Uri(service, "/?" + Join(Uri.EscapeDataString)));
 
-        string Join(Func<string, string> write) => string.Join('&', parameters.Select(parameter => $"{parameter.Name}={write(parameter.Value)}"));
+        string Join(Func<string, string> write) =>
+            string.Join('&', parameters.Select(parameter => $"{parameter.Name}={write(parameter.Value)}"));
     }
 
     /// <summary>The question to the older service.</summary>
@@ -46,20 +47,26 @@ public static class IdentityRequests
     {
         string date = DeviceClock.Now.ToString("R", CultureInfo.InvariantCulture);
         string signature = HMACSHA1Text($"x-date: {date}\nx-source: market");
-        var request = new HttpRequestMessage(HttpMethod.Get, new Uri(service, $"/idcard?idcard={Uri.EscapeDataString(idCardNum)}&realname={Uri.EscapeDataString(name)}"));
+        var address = new Uri(service, $"/idcard?idcard={Uri.EscapeDataString(idCardNum)}&realname={Uri.EscapeDataString(name)}");
+        var request = new HttpRequestMessage(HttpMethod.Get, address);
         request.Headers.Add("X-Source", "market");
         request.Headers.Add("X-Date", date);
         request.Headers.TryAddWithoutValidation(
-            "Authorization", $"hmac id=\"{Settings.IdentitySecretId}\", algorithm=\"hmac-sha1\", headers=\"x-date x-source\", signature=\"{signature}\"");
+            "Authorization",
+            $"hmac id=\"{Settings.IdentitySecretId}\", algorithm=\"hmac-sha1\", "
+                + $"headers=\"x-date x-source\", signature=\"{signature}\"");
         return request;
     }
 
     /// <summary>The current service's result.</summary>
     public static int ParaDataFromSever2(string json) => ForeignJson.TryRead(
-        json, static answer => int.Parse(answer.GetProperty("Response").GetProperty("Result").Text(), CultureInfo.InvariantCulture), out int result) ? result : Unreadable;
+        json,
+        static answer => int.Parse(answer.GetProperty("Response").GetProperty("Result").Text(), CultureInfo.InvariantCulture),
+        out int result) ? result : Unreadable;
 
     /// <summary>The older service's code; -1 when there is none.</summary>
-    public static int ParaDataFromSever(string json) => ForeignJson.TryRead(json, static answer => answer.GetProperty("code").GetInt32(), out int code) ? code : -1;
+    public static int ParaDataFromSever(string json) =>
+        ForeignJson.TryRead(json, static answer => answer.GetProperty("code").GetInt32(), out int code) ? code : -1;
 
     private static string HMACSHA1Text(string text) =>
         Convert.ToBase64String(HMACSHA1.HashData(Encoding.UTF8.GetBytes(Settings.IdentitySecretKey), Encoding.UTF8.GetBytes(text)));

@@ -112,7 +112,8 @@ public sealed class JsonDataManager : Singleton<JsonDataManager>
         {
             if (answer.Body is null || !ForeignJson.TryRead(answer.Body, ReadAll, out var entries))
             {
-                Debug.LogErrorFormat("The notice server's group {0} is of no use: {1}", group, answer.Body is null ? answer.Error : "wrong form");
+                Debug.LogErrorFormat(
+                    "The notice server's group {0} is of no use: {1}", group, answer.Body is null ? answer.Error : "wrong form");
                 return;
             }
 
@@ -141,7 +142,9 @@ public sealed class JsonDataManager : Singleton<JsonDataManager>
     /// <summary>Only for somebody who has laid that file there to look at the list.</summary>
     private void WriteDeviceToJson() => UseFile(DeviceFile, file =>
     {
-        var devices = new JsonArray([.. PlayerDeviceList.Select(static entry => new JsonObject { ["DeviceId"] = entry.DeviceId, ["AwardType"] = entry.AwardType })]);
+        var entries = PlayerDeviceList.Select(static entry =>
+            new JsonObject { ["DeviceId"] = entry.DeviceId, ["AwardType"] = entry.AwardType });
+        var devices = new JsonArray([.. entries]);
         ServiceFolder.Replace(file, Encoding.UTF8.GetBytes(devices.ToJsonString()));
     });
 }

@@ -7,7 +7,8 @@ public static class CrashReportInitialize
 {
     public static void Init()
     {
-        if (ServiceSettings.Current.CrashReportAppId is not { Length: > 0 } appId || GameContext.Current.Find<ICrashReportService>() is not { } service)
+        if (ServiceSettings.Current.CrashReportAppId is not { Length: > 0 } appId
+            || GameContext.Current.Find<ICrashReportService>() is not { } service)
         {
             return;
         }

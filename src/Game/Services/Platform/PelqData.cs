@@ -3,7 +3,9 @@ namespace Dusmere.Operation;
 using System;
 using Dusmere.Game;
 
-/// <summary>Tells the operations partner that a player has come. Without a partner in the settings nothing is sent and nobody called back.</summary>
+/// <summary>
+/// Tells the operations partner that a player has come. Without a partner in the settings nothing is sent and nobody called back.
+/// </summary>
 public sealed class PelqData : Singleton<PelqData>
 {
     private const string UrlRegist = "/sdk/externalData/registerData.do";
@@ -36,7 +38,11 @@ public sealed class PelqData : Singleton<PelqData>
         {
             string form = GetParaString("gameId", Settings.PartnerGameId) + GetParaString("userId", DeviceId.GetChanelUserIdStr())
                 + GetIdentifierParaStr() + GetParaString("sign", Sign());
-            WebRequests.Current.Post(new Uri(partner, path), form[1..], "application/x-www-form-urlencoded", answer => onReply(answer.Body is not null));
+            WebRequests.Current.Post(
+                new Uri(partner, path),
+                form[1..],
+                "application/x-www-form-urlencoded",
+                answer => onReply(answer.Body is not null));
         }
     }
 }

@@ -78,7 +78,9 @@ public sealed partial class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
     {
         // The stored path is only a preference, which anybody may have changed.
         string last = Preferences.Current.GetString(key_lastSavedShareImgPath);
-        if (Path.GetDirectoryName(last) == CacheFolder && Path.GetFileName(last).StartsWith(PicturePrefix, StringComparison.Ordinal) && Path.GetExtension(last) == ".png")
+        if (Path.GetDirectoryName(last) == CacheFolder
+            && Path.GetFileName(last).StartsWith(PicturePrefix, StringComparison.Ordinal)
+            && Path.GetExtension(last) == ".png")
         {
             ServiceFolder.Discard(last);
         }

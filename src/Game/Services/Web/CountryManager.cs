@@ -60,7 +60,8 @@ public sealed class CountryManager : Singleton<CountryManager>
 
     /// <summary>Reads a location service's answer of the form <c>{"data":{"country_id":"CN"}}</c>.</summary>
     public bool IsChinaParaJson(string info) =>
-        ForeignJson.TryRead(info, static place => place.GetProperty("data").GetProperty("country_id").Text(), out string? country) && country == "CN";
+        ForeignJson.TryRead(info, static place => place.GetProperty("data").GetProperty("country_id").Text(), out string? country)
+        && country == "CN";
 
     /// <summary>Reads one of the form <c>var lo="湖北省", lc="武汉市"; ...</c>.</summary>
     public bool IsChinaParaList(string info) => info.Split(';', StringSplitOptions.RemoveEmptyEntries) is [var place, _]

@@ -19,7 +19,8 @@ internal static class ForeignJson
             using var document = JsonDocument.Parse(json);
             result = read(document.RootElement);
         }
-        catch (Exception failure) when (failure is JsonException or InvalidOperationException or KeyNotFoundException or FormatException or OverflowException)
+        catch (Exception failure)
+            when (failure is JsonException or InvalidOperationException or KeyNotFoundException or FormatException or OverflowException)
         {
             result = default;
             return false;

@@ -23,7 +23,10 @@ public sealed class WebRequests : IDisposable
 
     // No redirection: what is sent goes to the address that the settings name, and nowhere else.
     private readonly Lazy<HttpClient> client = new(static () =>
-        new HttpClient(new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false }) { MaxResponseContentBufferSize = LongestAnswer });
+        new HttpClient(new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false })
+        {
+            MaxResponseContentBufferSize = LongestAnswer,
+        });
 
     public static WebRequests Current => GameContext.Current.Get<WebRequests>();
 
@@ -37,7 +40,8 @@ public sealed class WebRequests : IDisposable
 
     public void Get(Uri address, Action<WebAnswer> then) => Send(new HttpRequestMessage(HttpMethod.Get, address), then);
 
-    public void Post(Uri address, JsonObject body, Action<WebAnswer> then) => Post(address, body.ToJsonString(PlainSigns), "application/json;charset=utf-8", then);
+    public void Post(Uri address, JsonObject body, Action<WebAnswer> then) =>
+        Post(address, body.ToJsonString(PlainSigns), "application/json;charset=utf-8", then);
 
     public void Post(Uri address, string body, string contentType, Action<WebAnswer> then)
     {
@@ -78,7 +82,8 @@ public sealed class WebRequests : IDisposable
             using var patience = new CancellationTokenSource(limit);
             using var response = await client.Value.SendAsync(request, patience.Token).ConfigureAwait(false);
             return response.IsSuccessStatusCode
-                ? new WebAnswer(Encoding.UTF8.GetString(await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false)).TrimStart('\uFEFF'))
+                ? new WebAnswer(
+                    Encoding.UTF8.GetString(await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false)).TrimStart('\uFEFF'))
                 : new WebAnswer(null, $"HTTP {(int)response.StatusCode}");
         }
         catch (Exception failure)

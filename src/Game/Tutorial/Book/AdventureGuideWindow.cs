@@ -64,7 +64,8 @@ public sealed class AdventureGuideWindow : PopupWindow
         }
     }
 
-    public static void Show() => PopupWindowManager.Instance.showPopupWindow<AdventureGuideWindow>()?.Job = JobDataExtern.JobType(PlayerData.Instance.Job);
+    public static void Show() =>
+        PopupWindowManager.Instance.showPopupWindow<AdventureGuideWindow>()?.Job = JobDataExtern.JobType(PlayerData.Instance.Job);
 
     public void HideHeroDetailPop() => Close();
 
@@ -106,7 +107,8 @@ public sealed class AdventureGuideWindow : PopupWindow
         }
         else
         {
-            beginning = Tweens.Delay(OpeningTime, () => MovieManager.Instance.PlayOnImage(Film, rawImage, isLoop: true, isStopBgm: false)).SetTarget(this);
+            beginning = Tweens.Delay(OpeningTime, () =>
+                MovieManager.Instance.PlayOnImage(Film, rawImage, isLoop: true, isStopBgm: false)).SetTarget(this);
         }
     }
 

@@ -29,6 +29,8 @@ public abstract class MapStage : GuideStage
     public void PointAt(GridData? cell)
     {
         arrow.OrNone()?.Destroy();
-        arrow = cell is null ? null : Templates.Current.Find("SceneAssets/Guide/GuideArrow")?.Make("GuideArrow", GuideCells.NodeOf(cell).Object);
+        arrow = cell is null
+            ? null
+            : Templates.Current.Find("SceneAssets/Guide/GuideArrow")?.Make("GuideArrow", GuideCells.NodeOf(cell).Object);
     }
 }

@@ -20,7 +20,9 @@ public abstract class AnchorEvent(SceneObject resTransform) : BaseEvent
     /// <summary>Moves an element to where the anchor is on the screen, whichever cameras draw the two.</summary>
     public static void Anchor(SceneObject? resTransform, SceneObject? anchorTransform)
     {
-        if (!resTransform.IsAlive() || !anchorTransform.IsAlive() || Picking.CameraOf(resTransform) is not { } own || Picking.CameraOf(anchorTransform) is not { } other)
+        if (!resTransform.IsAlive() || !anchorTransform.IsAlive()
+            || Picking.CameraOf(resTransform) is not { } own
+            || Picking.CameraOf(anchorTransform) is not { } other)
         {
             return;
         }

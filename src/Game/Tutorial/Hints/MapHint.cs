@@ -3,7 +3,9 @@ namespace Dusmere.Game;
 using System.Numerics;
 using Dusmere.Engine;
 
-/// <summary>The first hint on the map. Who has done what it says won't see it again, and it makes room for a hero who stands under it.</summary>
+/// <summary>
+/// The first hint on the map. Who has done what it says won't see it again, and it makes room for a hero who stands under it.
+/// </summary>
 public sealed class MapHint : PlayerGuideViewController, IFrameHook
 {
     private const float FadeTime = 0.15f;

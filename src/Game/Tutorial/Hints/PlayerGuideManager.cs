@@ -35,7 +35,9 @@ public sealed class PlayerGuideManager : Singleton<PlayerGuideManager>
     }
 
     public void SavePlayerGuideDataToFile() =>
-        Preferences.Current.SetString(PlayerGuideData.saveKey, JsonSerializer.Serialize(getGuideData(), PlayerGuideJson.Default.PlayerGuideData));
+        Preferences.Current.SetString(
+            PlayerGuideData.saveKey,
+            JsonSerializer.Serialize(getGuideData(), PlayerGuideJson.Default.PlayerGuideData));
 
     public void showGuidePrefab(string? PointName, string aPrefabName) => showGuidePrefab(LoadPrefab(aPrefabName), PointName);
 

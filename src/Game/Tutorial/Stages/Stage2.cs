@@ -35,7 +35,10 @@ public sealed class Stage2 : BattleStage
     }
 
     protected override IGuideStep[] MakeSteps() =>
-        [new TipViewPlayerCard(), new TipPlayCard(), new TipEndRound(), new TipMonsterCard(), new TipPlayerCardAction(), new TipPlayerAction(), new Stage2End()];
+    [
+        new TipViewPlayerCard(), new TipPlayCard(), new TipEndRound(), new TipMonsterCard(),
+        new TipPlayerCardAction(), new TipPlayerAction(), new Stage2End(),
+    ];
 
     protected override void OnPlayerTurn()
     {
@@ -46,7 +49,8 @@ public sealed class Stage2 : BattleStage
     }
 
     private static void SetOrdinaryOpening(bool isOrdinary) =>
-        BattleInitializeManager.isPlayerRoundFirst = BattleInitializeManager.isMonsterRandomInitCard = BattleDataCenter.IsShowEnermyStun = isOrdinary;
+        BattleInitializeManager.isPlayerRoundFirst =
+            BattleInitializeManager.isMonsterRandomInitCard = BattleDataCenter.IsShowEnermyStun = isOrdinary;
 
     private void OnCardDetail(GuideEventShowCardDetail detail)
     {

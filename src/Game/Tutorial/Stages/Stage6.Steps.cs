@@ -31,7 +31,8 @@ public sealed class GuidePlayerTipBattleSkill2 : DialogStep<GuideUIStage6PlayerD
 
 public sealed class GuidePlayerTipBattleSkill3 : WindowStep<GuideUIStage6PlayerDialog3>
 {
-    protected override void Fill(GuideUIStage6PlayerDialog3 window, object? argument) => window.SetTrackTarget(InputScript.Find("SkillNoOnce/Skill0"));
+    protected override void Fill(GuideUIStage6PlayerDialog3 window, object? argument) =>
+        window.SetTrackTarget(InputScript.Find("SkillNoOnce/Skill0"));
 }
 
 /// <summary>For once the button does not end the turn, but calls the storyteller.</summary>

@@ -47,7 +47,9 @@ public sealed class GuideSpot : Component, ILateFrameHook, IInterfaceElement
 
     /// <summary>Of those that look like buttons: a sheet that merely closes on a click is none.</summary>
     public Button? ButtonUnderPointer() => Target.OrNone()?.GetAllBelow<Button>().FindLast(static button =>
-        button is { IsUsable: true, Lifts: true, Object.Rect: { } rect } && Input.Current.Pointer.State.On(button.Object) is var point && point == Vector2.Clamp(point, rect.Min, rect.Max));
+        button is { IsUsable: true, Lifts: true, Object.Rect: { } rect }
+        && Input.Current.Pointer.State.On(button.Object) is var point
+        && point == Vector2.Clamp(point, rect.Min, rect.Max));
 
     public void OnLateFrame()
     {

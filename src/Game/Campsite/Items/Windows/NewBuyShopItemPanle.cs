@@ -60,14 +60,18 @@ public sealed class NewBuyShopItemPanle : CampShowcase
         Middle.Show(shown);
         string name = ItemExtern.NameCH(shown);
         bool areMany = Count > 1 && shown.isPutInBag != 1;
-        View.Show(null, areMany ? TextForm.Fill(LocalizationManager.Instance.GetString("UIItemsGained"), name, Count) : name, ItemPicture.Describe(shown));
+        View.Show(
+            null,
+            areMany ? TextForm.Fill(LocalizationManager.Instance.GetString("UIItemsGained"), name, Count) : name,
+            ItemPicture.Describe(shown));
         if (shown.function == "JobUnlock")
         {
             View.Title.SetTextByKey("UIHeroAwoke");
         }
 
         ReturnStarDustNum.Object.SetActive(isNeedReturnAni);
-        ReturnStarDustNum.SetTextByKey("UITipReturnCommonMeteor", shown.price.ToMeteorStr() + (shown.priceDarkMeteor > 0 ? " " + shown.priceDarkMeteor.ToDarkMeteorStr() : ""));
+        string embers = shown.priceDarkMeteor > 0 ? " " + shown.priceDarkMeteor.ToDarkMeteorStr() : "";
+        ReturnStarDustNum.SetTextByKey("UITipReturnCommonMeteor", shown.price.ToMeteorStr() + embers);
         windowCloseListener += () => ShowAll([.. item.Skip(1)], hasItems, End, Count);
     }
 

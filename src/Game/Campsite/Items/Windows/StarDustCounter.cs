@@ -14,7 +14,8 @@ public sealed class StarDustCounter : Component, IInterfaceElement
     {
         var texts = LocalizationManager.Instance;
         PopupWindowManager.Instance.showPopupWindow<ShowIconDesc>()?.SetType(
-            Icon.Sprite, texts.GetString("UIStarDust"), texts.GetString("UIStarDust_spec"), texts.GetString("UIStarDust_get"), Icon.Object.Position);
+            Icon.Sprite, texts.GetString("UIStarDust"), texts.GetString("UIStarDust_spec"), texts.GetString("UIStarDust_get"),
+            Icon.Object.Position);
     }
 
     protected override void OnStarted()

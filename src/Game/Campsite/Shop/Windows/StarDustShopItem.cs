@@ -97,7 +97,8 @@ public sealed class StarDustShopItem : Component, IInterfaceElement
         int price = ShopItem.GetPrice(getOriginPrice: false);
         string label = ShopItem.BuyMode == BuyMode.SkinStamps ? price.ToSkinStampsStr() : price.ToDustStr();
         return ShopItem.Config.IsInDiscount()
-            ? $"{label.ToColorByStr(DiscountColour)} <size=80%>{ShopItem.GetPrice(getOriginPrice: true).ToString(CultureInfo.InvariantCulture).ToStrikethrough()}"
+            ? $"{label.ToColorByStr(DiscountColour)} "
+                + $"<size=80%>{ShopItem.GetPrice(getOriginPrice: true).ToString(CultureInfo.InvariantCulture).ToStrikethrough()}"
             : label;
     }
 }

@@ -46,17 +46,21 @@ public sealed class StarShopItemView : Component, IInterfaceElement
     {
         var left = StarBoxLogicManager.Instance.GetRemaining(boxType);
         return StarBoxLogicManager.Instance.GetContents(boxType).ConvertAll(item => new Include(
-            item.prefabType == "CardUnlock" ? RunIcons.Find("Effects", "Card") : ItemExtern.GetMiddleSprite(item), ItemExtern.NameCH(item), 0, !left.Contains(item)));
+            item.prefabType == "CardUnlock" ? RunIcons.Find("Effects", "Card") : ItemExtern.GetMiddleSprite(item),
+            ItemExtern.NameCH(item), 0, !left.Contains(item)));
     }
 
     /// <summary>The row's three lists; nothing when they don't match, or don't fit the places.</summary>
     private static List<Include> InRow(NewShopItem row, int places)
     {
-        var (icons, names, counts) = (row.includeIcon.ToParaList('|'), row.includeIconText.ToParaList('|'), row.includeIconNumText.ToIntList('|'));
+        var (icons, names, counts) = (
+            row.includeIcon.ToParaList('|'), row.includeIconText.ToParaList('|'), row.includeIconNumText.ToIntList('|'));
         return icons.Count != names.Count || icons.Count != counts.Count || icons.Count > places ? [] :
         [
             .. icons.Select((icon, i) => new Include(
-                icon.StartsWith(IconSet, StringComparison.Ordinal) ? RunIcons.Find("icon", icon[IconSet.Length..]) : RunIcons.Find("ShopItemImages", icon),
+                icon.StartsWith(IconSet, StringComparison.Ordinal)
+                    ? RunIcons.Find("icon", icon[IconSet.Length..])
+                    : RunIcons.Find("ShopItemImages", icon),
                 LocalizationManager.Instance.GetString(names[i]),
                 counts[i],
                 IsOwned: false)),

@@ -12,7 +12,8 @@ internal class UIStarDustShopSample : WindowSample<UIStarDustShop>
     {
         var account = AccountDataManager.Instance.AccountData;
         account.startDust = 1280;
-        account.itemHistory.AddRange([.. ConfigureManager.Instance.GetAllJob().Values.Select(static job => job.itemID).Except(account.itemHistory)]);
+        var jobItems = ConfigureManager.Instance.GetAllJob().Values.Select(static job => job.itemID);
+        account.itemHistory.AddRange([.. jobItems.Except(account.itemHistory)]);
     }
 }
 

@@ -86,5 +86,7 @@ public sealed class UISkin : PopupWindow
         return true;
     }
 
-    private void Refresh() => skinItemsList.ForEach(item => item.Refresh(isSelected: item.SkinConfig.ID == uiShowSkinId, isWorn: item.SkinConfig.ID == job.skinId));
+    private void Refresh() =>
+        skinItemsList.ForEach(item =>
+            item.Refresh(isSelected: item.SkinConfig.ID == uiShowSkinId, isWorn: item.SkinConfig.ID == job.skinId));
 }

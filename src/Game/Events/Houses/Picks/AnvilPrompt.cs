@@ -12,7 +12,8 @@ public sealed class AnvilPrompt : UpgradePickPrompt
         Price = static card => ConfigureManager.Instance.GetNewCard(card)?.GetCardUpgradeCost() ?? 0;
     }
 
-    public string TalkKey { get; } = ConfigureManager.Instance.defaultConfig.AnvilNPC.ToParaList('|').RandMgrPop(popout: false, isUseSeed: true) ?? "";
+    public string TalkKey { get; } =
+        ConfigureManager.Instance.defaultConfig.AnvilNPC.ToParaList('|').RandMgrPop(popout: false, isUseSeed: true) ?? "";
 
     private static void Forge(GridData cell, int card)
     {

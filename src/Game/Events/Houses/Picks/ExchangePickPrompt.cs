@@ -16,7 +16,8 @@ public sealed class ExchangePickPrompt : RemovePickPrompt
     /// <summary>Another card than this one, of a level drawn by weight; 0 when that level has none.</summary>
     public static int Draw(int card, bool isUseSeed)
     {
-        int level = new List<int> { 0, 1, 2, 3 }.RandMgrPop(ConfigureManager.Instance.defaultConfig.RandomReplaceCardWeigh.ToIntList('|'), popout: true, isUseSeed);
+        var weights = ConfigureManager.Instance.defaultConfig.RandomReplaceCardWeigh.ToIntList('|');
+        int level = new List<int> { 0, 1, 2, 3 }.RandMgrPop(weights, popout: true, isUseSeed);
         return CardManager.Instance.GetRandomOrderLvCard(level, [card], canUp: false);
     }
 

@@ -35,7 +35,8 @@ public abstract class RandomEventEffect : StoryCommand
     protected static void Toast(string key, int amount) => RunStage.Tip(key, amount);
 
     /// <summary>For the texts that runes share, which have no place for the amount: it follows them.</summary>
-    protected static void ToastThenAmount(string key, int amount) => RunStage.Tip("TipJoined", LocalizationManager.Instance.GetString(key), amount);
+    protected static void ToastThenAmount(string key, int amount) =>
+        RunStage.Tip("TipJoined", LocalizationManager.Instance.GetString(key), amount);
 
     protected static void LogCardLoss()
     {

@@ -47,7 +47,8 @@ public abstract class RandomEventBaseUIManager : Prompt
         }
     }
 
-    protected static StoryBoardUIOption Option(RandomEventStoryBoardChoiceGroup group) => new(group.buttonString, group.description, group.allPreCheckPass(), group.GivenCard);
+    protected static StoryBoardUIOption Option(RandomEventStoryBoardChoiceGroup group) =>
+        new(group.buttonString, group.description, group.allPreCheckPass(), group.GivenCard);
 
     protected abstract void StoryBoardOptionOnClick(int optionIndex);
 

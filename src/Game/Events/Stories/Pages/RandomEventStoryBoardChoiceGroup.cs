@@ -43,7 +43,8 @@ public sealed class RandomEventStoryBoardChoiceGroup
     public List<RandomEventStoryBoardChoice> Choices { get; } = [];
 
     /// <summary>The first card that an outcome gives by its name; 0 for none.</summary>
-    public int GivenCard => Choices.SelectMany(static choice => choice.Effects).OfType<RandomEvents.Effect.GetCard>().FirstOrDefault()?.Value1 ?? 0;
+    public int GivenCard =>
+        Choices.SelectMany(static choice => choice.Effects).OfType<RandomEvents.Effect.GetCard>().FirstOrDefault()?.Value1 ?? 0;
 
     public bool allPreCheckPass() => preChecks.TrueForAll(static check => check.preCheck());
 

@@ -11,7 +11,8 @@ public sealed class RandomEventWorshipCardUIManager(string titleKey, RandomEvent
     /// <summary>Its one button opens the deck: answer with <see cref="Offer"/>.</summary>
     public bool WantsCard { get; } = ButtonForDeck == 1;
 
-    public override IEnumerable<Answer> Answers => WantsCard ? Deck.Distinct().Select(card => new Answer(nameof(Offer), card, () => Offer(card))) : base.Answers;
+    public override IEnumerable<Answer> Answers =>
+        WantsCard ? Deck.Distinct().Select(card => new Answer(nameof(Offer), card, () => Offer(card))) : base.Answers;
 
     private static List<int> Deck => PlayerData.Instance.Hero.cards;
 

@@ -23,9 +23,11 @@ public sealed class DeckList : Component, IInterfaceElement
     public int CurCardId { get; private set; }
 
     /// <summary>Colour by colour, equal cards side by side.</summary>
-    public static IEnumerable<NewCard> ByType(IEnumerable<int> cards) => Rows(cards).OrderBy(static card => card.cardType).ThenBy(static card => card.id);
+    public static IEnumerable<NewCard> ByType(IEnumerable<int> cards) =>
+        Rows(cards).OrderBy(static card => card.cardType).ThenBy(static card => card.id);
 
-    public static IEnumerable<NewCard> PrayersFirst(IEnumerable<int> cards) => ByType(cards).OrderBy(static card => card.cardType != (int)CardType.Prayer);
+    public static IEnumerable<NewCard> PrayersFirst(IEnumerable<int> cards) =>
+        ByType(cards).OrderBy(static card => card.cardType != (int)CardType.Prayer);
 
     public static IEnumerable<NewCard> Rows(IEnumerable<int> cards) => cards.Select(ConfigureManager.Instance.GetNewCard).OfType<NewCard>();
 

@@ -3,7 +3,9 @@ namespace Dusmere.Game;
 using System;
 using System.Linq;
 
-/// <summary>A window that answers a <see cref="DeckPickPrompt"/>. The pick is acted out first and given then, so that what it opens comes after.</summary>
+/// <summary>
+/// A window that answers a <see cref="DeckPickPrompt"/>. The pick is acted out first and given then, so that what it opens comes after.
+/// </summary>
 public abstract class DeckPickWindow<T> : PromptWindow<T> where T : DeckPickPrompt
 {
     public DeckPicker Picker { get; set; } = null!;
@@ -51,7 +53,9 @@ public abstract class DeckPickWindow<T> : PromptWindow<T> where T : DeckPickProm
 
     /// <summary>The button for a card: the word, after the price when there is one.</summary>
     protected void ShowButton(int card, string wordKey) =>
-        Picker.BtnPick.Show(Prompt.Price is { } price ? $"{ActionButton.PriceText(price(card))} {Text(wordKey)}" : Text(wordKey), CanPay(card));
+        Picker.BtnPick.Show(
+            Prompt.Price is { } price ? $"{ActionButton.PriceText(price(card))} {Text(wordKey)}" : Text(wordKey),
+            CanPay(card));
 
     private bool CanPay(int card) => Prompt.Answers.Any(answer => answer.Verb == nameof(Prompt.Pick) && answer.Id == card);
 }

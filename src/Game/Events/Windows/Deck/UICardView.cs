@@ -78,7 +78,9 @@ public sealed partial class UICardView : PopupWindow
     }
 
     private static IEnumerable<NewCard> Listed(List<int> cards) =>
-        DeckList.Rows(cards).OrderByDescending(static card => card.cardType == (int)CardType.Equipment).ThenByDescending(static card => card.id);
+        DeckList.Rows(cards)
+            .OrderByDescending(static card => card.cardType == (int)CardType.Equipment)
+            .ThenByDescending(static card => card.id);
 
     private void FreshCurrentSelect(NewCard card)
     {

@@ -5,7 +5,8 @@ public abstract class HouseWindow<T> : PromptWindow<T> where T : HousePrompt
 {
     public virtual void Leave() => Prompt.Leave();
 
-    protected static string Text(string key, params object[] arguments) => TextForm.Fill(LocalizationManager.Instance.GetString(key), arguments);
+    protected static string Text(string key, params object[] arguments) =>
+        TextForm.Fill(LocalizationManager.Instance.GetString(key), arguments);
 
     protected override void OnBack() => Leave();
 }

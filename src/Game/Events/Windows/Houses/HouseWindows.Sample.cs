@@ -27,7 +27,13 @@ internal sealed class UIMedicineShopNewSample() : HouseSample<UIMedicineShopNew>
 internal sealed class UIEquipShopPanelSample() : HouseSample<UIEquipShopPanel>(GridType.EquipShop)
 {
     protected override void Stock(GridData cell) =>
-        Run.Hero.EquipRunes.AddRange([.. Tables.runeConfig.Values.Where(static rune => rune.SellCost > 0).Take(7).Select(static rune => rune.ID).Except(Run.Hero.EquipRunes)]);
+        Run.Hero.EquipRunes.AddRange(
+        [
+            .. Tables.runeConfig.Values
+                .Where(static rune => rune.SellCost > 0).Take(7)
+                .Select(static rune => rune.ID)
+                .Except(Run.Hero.EquipRunes),
+        ]);
 }
 
 internal sealed class UIChestPanelNewSample() : HouseSample<UIChestPanelNew>(GridType.Chest)

@@ -88,5 +88,6 @@ public sealed class UICardShopPanelNew : HouseWindow<ShopPrompt>
         }
     }
 
-    private void Squeeze(OfferRow template, int room) => template.Object.Parent!.LocalScale *= new Vector3(float.Min(1, (float)room / int.Max(rows.Count, 1)));
+    private void Squeeze(OfferRow template, int room) =>
+        template.Object.Parent!.LocalScale *= new Vector3(float.Min(1, (float)room / int.Max(rows.Count, 1)));
 }

@@ -71,7 +71,8 @@ public class UIChestPanelNew : HouseWindow<ChestPrompt>
         return (ChestContentType)content.type switch
         {
             ChestContentType.Card when tables.GetNewCard(content.id) is not null => OfferRow.Lay(ItemCard, name, Take).InitCard(content.id),
-            ChestContentType.DropStaff when tables.GetDropStaffConfig(content.id) is { } award => OfferRow.Lay(ItemProp, name, Take).ShowDropstuff(award),
+            ChestContentType.DropStaff when tables.GetDropStaffConfig(content.id) is { } award =>
+                OfferRow.Lay(ItemProp, name, Take).ShowDropstuff(award),
             ChestContentType.Rune when tables.GetRune(content.id) is { } rune => OfferRow.Lay(ItemProp, name, Take).ShowRun(rune),
             _ => null,
         };

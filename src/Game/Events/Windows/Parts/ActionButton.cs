@@ -2,7 +2,9 @@ namespace Dusmere.Game;
 
 using Dusmere.Engine;
 
-/// <summary>A button that buys or takes. When it would be refused it turns pale but stays pressable, so that the rule can say why.</summary>
+/// <summary>
+/// A button that buys or takes. When it would be refused it turns pale but stays pressable, so that the rule can say why.
+/// </summary>
 public sealed class ActionButton : Component, IInterfaceElement
 {
     private Sprite? ownLook;

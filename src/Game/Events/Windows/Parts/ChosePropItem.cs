@@ -40,7 +40,8 @@ public sealed partial class ChosePropItem : OfferRow
     public ChosePropItem ShowDropstuff(DropStaff award) => Show(award.GetIcon(), award.GetName(), award.GetDesc());
 
     /// <summary>A potion is told by its skill's row, which has its numbers.</summary>
-    public ChosePropItem showMedicine(Medicament row) => MedicineShopPrompt.IsPotion(row) && ConfigureManager.Instance.GetSkill(row.effectValue) is { } potion
+    public ChosePropItem showMedicine(Medicament row) => MedicineShopPrompt.IsPotion(row)
+        && ConfigureManager.Instance.GetSkill(row.effectValue) is { } potion
         ? Show(potion.GetIcon(), potion.GetName(), potion.GetDoc(), Texts.GetString("house_one_potion"))
         : Show(row.GetIcon(), row.GetName(), row.GetDesc());
 

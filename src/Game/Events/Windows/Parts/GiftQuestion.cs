@@ -8,6 +8,7 @@ internal static class GiftQuestion
     public static void Ask(Action giveUp)
     {
         var texts = LocalizationManager.Instance;
-        PopupWindowManager.Instance.ShowTwoButtonTipPro(texts.GetString("house_give_up"), "", texts.GetString("OK"), texts.GetString("No"), giveUp);
+        PopupWindowManager.Instance.ShowTwoButtonTipPro(
+            texts.GetString("house_give_up"), "", texts.GetString("OK"), texts.GetString("No"), giveUp);
     }
 }

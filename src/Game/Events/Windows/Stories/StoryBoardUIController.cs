@@ -25,7 +25,8 @@ public sealed class StoryBoardUIController : PromptWindow<RandomEventBaseUIManag
     public float fadeOutTime { get; set; }
 
     /// <summary>A text that is missing shows as none, not as its key.</summary>
-    internal static string TextOrNone(string key) => key.Length > 0 && LocalizationManager.Instance.GetString(key) is var text && text != key ? text : "";
+    internal static string TextOrNone(string key) =>
+        key.Length > 0 && LocalizationManager.Instance.GetString(key) is var text && text != key ? text : "";
 
     protected override void Show()
     {

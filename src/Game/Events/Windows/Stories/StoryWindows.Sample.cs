@@ -13,11 +13,15 @@ internal sealed class StoryBoardUIControllerSample : PromptSample<StoryBoardUICo
     {
         Run.Hero.coin = 10;
         var story = Tables.GetAllRandomEvents().Values.MaxBy(static row => Length(Tables.GetStoryBoard(row.startStoryboard)!))!;
-        return new RandomEventOptionaUIManager(story.name!, RandomEventStoryBoardManager.Instance.GetPage(story.startStoryboard)!, static _ => { });
+        return new RandomEventOptionaUIManager(
+            story.name!,
+            RandomEventStoryBoardManager.Instance.GetPage(story.startStoryboard)!,
+            static _ => { });
     }
 
     private static int Length(ProtoConfig.StoryBoard page) =>
-        new[] { page.story, page.choiceDescription1, page.choiceDescription2, page.choiceDescription3 }.Sum(static key => StoryBoardUIController.TextOrNone(key ?? "").Length);
+        new[] { page.story, page.choiceDescription1, page.choiceDescription2, page.choiceDescription3 }
+            .Sum(static key => StoryBoardUIController.TextOrNone(key ?? "").Length);
 }
 
 /// <summary>A page that offers something together with a curse.</summary>
@@ -30,7 +34,8 @@ internal sealed class CurseOnOfferSample : PromptSample<StoryBoardUIController>
     protected override Prompt MakePrompt()
     {
         var board = RandomEventStoryBoardManager.Instance;
-        var story = Tables.GetAllRandomEvents().Values.First(row => board.GetPage(row.startStoryboard)!.GetChoiceGroups().Exists(static group => group.GivenCard != 0));
+        var story = Tables.GetAllRandomEvents().Values
+            .First(row => board.GetPage(row.startStoryboard)!.GetChoiceGroups().Exists(static group => group.GivenCard != 0));
         return new RandomEventOptionaUIManager(story.name!, board.GetPage(story.startStoryboard)!, static _ => { });
     }
 }

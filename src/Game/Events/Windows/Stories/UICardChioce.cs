@@ -11,7 +11,8 @@ public sealed class UICardChioce : PromptWindow<DiscoverPrompt>
         for (int i = 0; i < Prompt.optionsCards.Count; i++)
         {
             int card = Prompt.optionsCards[i];
-            OfferRow.Lay(Offer, "Offer" + i, () => Prompt.Take(card)).InitCard(card).BuyBtn.Show(LocalizationManager.Instance.GetString("house_take"));
+            OfferRow.Lay(Offer, "Offer" + i, () => Prompt.Take(card)).InitCard(card)
+                .BuyBtn.Show(LocalizationManager.Instance.GetString("house_take"));
         }
     }
 }

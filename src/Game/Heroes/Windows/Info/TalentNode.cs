@@ -74,6 +74,8 @@ public sealed class TalentNode : Component, IInterfaceElement
     private static void FreshTalentLv3(List<TalentNode> followers, TalentNode ultra)
     {
         bool isGrown = followers.TrueForAll(static node => node.RuneId != 0);
-        ultra.ExcuteTalentItemState(PlayerData.Instance.GetOrderLevelTalent(3).FirstOrDefault(), isGrown ? PlayerData.Instance.GetPreviewTalentLv3() : []);
+        ultra.ExcuteTalentItemState(
+            PlayerData.Instance.GetOrderLevelTalent(3).FirstOrDefault(),
+            isGrown ? PlayerData.Instance.GetPreviewTalentLv3() : []);
     }
 }

@@ -12,7 +12,8 @@ public sealed class UIHeroInfoCardDeckPanel : Component, IInterfaceElement
 
     // Filling stops while another spread is open, so it begins anew each time.
     protected override void OnEnabled() => Cards.Fresh(
-        [.. PlayerData.Instance.Hero.cards.Select(ConfigureManager.Instance.GetNewCard).OfType<NewCard>().OrderBy(static card => card.cardType).ThenBy(static card => card.id)],
+        [.. PlayerData.Instance.Hero.cards.Select(ConfigureManager.Instance.GetNewCard).OfType<NewCard>()
+            .OrderBy(static card => card.cardType).ThenBy(static card => card.id)],
         static (item, row, _) =>
         {
             var card = item.GetBelow<CardItem>()!;

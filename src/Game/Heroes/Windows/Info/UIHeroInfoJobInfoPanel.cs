@@ -43,7 +43,8 @@ public sealed class UIHeroInfoJobInfoPanel : Component, IInterfaceElement
         HeroImg.Sprite = job.GetHeroPicture();
         JobNameText.Text = $"{JobDataRes.GetName(job)} LV{hero.level}";
         Bars.Show(hero);
-        (ManaText.Text, ActionText.Text, GoldText.Text, PsionicText.Text) = ($"{hero.mp}", $"{hero.action}", $"{hero.coin}", $"{hero.psionicNum}");
+        (ManaText.Text, ActionText.Text, GoldText.Text, PsionicText.Text) =
+            ($"{hero.mp}", $"{hero.action}", $"{hero.coin}", $"{hero.psionicNum}");
         PsionicText.Object.Parent!.SetActive(JobDataExtern.isNecromancer(job));
     }
 

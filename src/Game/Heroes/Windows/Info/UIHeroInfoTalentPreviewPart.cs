@@ -16,6 +16,7 @@ public sealed class UIHeroInfoTalentPreviewPart : Component, IInterfaceElement
     public void ShowThisPreview(string titleKey, List<int> runes)
     {
         TitleText.SetTextByKey(titleKey);
-        Container.Fresh(runes.Select(ConfigureManager.Instance.GetRune).OfType<Rune>(), static (item, rune, _) => item.Get<UpdateAwardItem>()!.ShowItem(rune));
+        Container.Fresh(runes.Select(ConfigureManager.Instance.GetRune).OfType<Rune>(), static (item, rune, _) =>
+            item.Get<UpdateAwardItem>()!.ShowItem(rune));
     }
 }

@@ -19,7 +19,8 @@ public sealed class TalentPrice : Component, IInterfaceElement
         var state = JobDataExtern.CheckTalent(job, talent.ID);
         Button.Object.SetActive(state != TalentCheck.Owned);
         Button.Interactable = state == TalentCheck.Learnable;
-        TextBtnUnlock.SetTextByKey("UILearnTalent", talent.MeteorCost.ToJobMeteorStr(job) + (talent.Darkmatter > 0 ? " " + talent.Darkmatter.ToDarkMeteorStr() : ""));
+        string ember = talent.Darkmatter > 0 ? " " + talent.Darkmatter.ToDarkMeteorStr() : "";
+        TextBtnUnlock.SetTextByKey("UILearnTalent", talent.MeteorCost.ToJobMeteorStr(job) + ember);
         int missing = talent.MeteorCost - job.HoldMeteorNum - AccountDataManager.Instance.AccountData.CommonMeteor;
         Reason.SetTextByKey(state switch
         {

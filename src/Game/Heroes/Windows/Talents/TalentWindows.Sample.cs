@@ -29,7 +29,8 @@ internal sealed class UITalentUnlockCardPreviewSample : WindowSample<UITalentUnl
         var job = AccountDataManager.Instance.GetJob(Job_Type.Warrior)!;
         var talents = TalentManager.Instance.AllTalentInfo(job).ConvertAll(static talent => talent.Config);
         var talent = talents.Find(static talent => talent.showCardId.IsHasContent());
-        window.Show(job, talent ?? talents[0], talent?.showCardId.ToIntList(';') ?? [.. ConfigureManager.Instance.GetPlayerConfig(job.jobType)!.cardSlot.ToIntList('|').Distinct()]);
+        var startDeck = ConfigureManager.Instance.GetPlayerConfig(job.jobType)!.cardSlot.ToIntList('|').Distinct();
+        window.Show(job, talent ?? talents[0], talent?.showCardId.ToIntList(';') ?? [.. startDeck]);
     }
 }
 

@@ -56,7 +56,9 @@ public sealed partial class UITalentPanel
     {
         if (SpareMeteors.GetGain(curJob) is > 0 and var gain)
         {
-            Ask(Text("UIConfirmTransform", curJob.HoldMeteorNum.ToJobMeteorStr(curJob), gain.ToMeteorStr()), () => SpareMeteors.Convert(curJob));
+            Ask(
+                Text("UIConfirmTransform", curJob.HoldMeteorNum.ToJobMeteorStr(curJob), gain.ToMeteorStr()),
+                () => SpareMeteors.Convert(curJob));
         }
     }
 }

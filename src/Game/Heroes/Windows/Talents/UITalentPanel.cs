@@ -8,7 +8,9 @@ using Dusmere.Data;
 using Dusmere.Engine;
 using Dusmere.QellData;
 
-/// <summary>A hero's talents as a tree: path 0 hangs on its trunk, the other three along its branches. Learning is in UITalentPanel.Learn.cs.</summary>
+/// <summary>
+/// A hero's talents as a tree: path 0 hangs on its trunk, the other three along its branches. Learning is in UITalentPanel.Learn.cs.
+/// </summary>
 [TemplatePath("PopWindow/UITalent")]
 public sealed partial class UITalentPanel : PopupWindow
 {
@@ -104,7 +106,9 @@ public sealed partial class UITalentPanel : PopupWindow
     {
         _curChoseItem = node;
         RefreshUi();
-        var cards = node.config.showCardId.IsHasContent() ? node.config.showCardId.ToIntList(';').FindAll(id => ConfigureManager.Instance.GetNewCard(id) is not null) : [];
+        var cards = node.config.showCardId.IsHasContent()
+            ? node.config.showCardId.ToIntList(';').FindAll(id => ConfigureManager.Instance.GetNewCard(id) is not null)
+            : [];
         if (cards.Count > 0 && Windows.showPopupWindow<UITalentUnlockCardPreview>() is { } preview)
         {
             preview.Show(curJob, node.config, cards);

@@ -73,6 +73,7 @@ public sealed class UITalentUnlockCardPreview : PopupWindow
     {
         effect.OrNone()?.Destroy();
         var colour = (CardColorType)(ConfigureManager.Instance.GetNewCard(Cards[1]._thiscardID)?.cardType ?? 0);
-        effect = Cards[1].PlayEffect($"FXprefabs/Effects{kind}{(colour is CardColorType.Blue or CardColorType.Purple ? colour : CardColorType.Red)}");
+        var tint = colour is CardColorType.Blue or CardColorType.Purple ? colour : CardColorType.Red;
+        effect = Cards[1].PlayEffect($"FXprefabs/Effects{kind}{tint}");
     }
 }

@@ -74,7 +74,8 @@ public sealed class FloorExit : Component, IClickable
     {
         if (!visit.Boss.IsAwake)
         {
-            View.LookAtBoss(Guide.GuideManager.Instance.IsGuiding ? GuidedLook : WakingLook / BattleAnimData.Haste, () => boss!.ChangeBossAniState(ExploreSceneBossAniType.BossAwake));
+            View.LookAtBoss(Guide.GuideManager.Instance.IsGuiding ? GuidedLook : WakingLook / BattleAnimData.Haste, () =>
+                boss!.ChangeBossAniState(ExploreSceneBossAniType.BossAwake));
         }
     }
 

@@ -6,8 +6,8 @@ using Dusmere.QellData;
 using SkiaSharp;
 
 /// <summary>
-/// What a cell is made of on one page of the book: its walls, its scraps, and the flap that covers it. How the flap leaves and what comes up
-/// from under it stands in the page's template, so that every page opens in a way of its own.
+/// What a cell is made of on one page of the book: its walls, its scraps, and the flap that covers it. How the flap leaves and
+/// what comes up from under it stands in the page's template, so that every page opens in a way of its own.
 /// </summary>
 public sealed class ExploreNodeModel : Component
 {
@@ -73,7 +73,11 @@ public sealed class ExploreNodeModel : Component
         if (Cover is not null)
         {
             var (width, height) = (Cover.Source.Width / map.height, Cover.Source.Height / map.width);
-            var piece = SKRect.Create(Cover.Source.Right - ((cell.y + 1) * width), Cover.Source.Bottom - ((cell.x + 1) * height), width, height);
+            var piece = SKRect.Create(
+                Cover.Source.Right - ((cell.y + 1) * width),
+                Cover.Source.Bottom - ((cell.x + 1) * height),
+                width,
+                height);
             Flap.Sprite = new Sprite(Cover.Name, Cover.Image, piece, Picture.UnitsPerSpace, Picture.UnitsPerSpace) { PivotY = 1 };
         }
     }
@@ -95,7 +99,9 @@ public sealed class ExploreNodeModel : Component
             return;
         }
 
-        Tweens.Run(OpenTime, Leave).SetEase(Ease.OutQuad).SetTarget(Hinge).SetDelay(delay).OnStart(() => StartLeaving(volume)).OnComplete(ShowTerrain);
+        Tweens.Run(OpenTime, Leave)
+            .SetEase(Ease.OutQuad).SetTarget(Hinge).SetDelay(delay)
+            .OnStart(() => StartLeaving(volume)).OnComplete(ShowTerrain);
         if (Depth > 0)
         {
             RaiseGround(delay + AfterFlap);

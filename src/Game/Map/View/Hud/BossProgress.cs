@@ -34,7 +34,9 @@ public sealed class BossProgress : Component, IFrameHook, IInterfaceElement
 
     public LocalizedText Caption { get; set; } = null!;
 
-    /// <summary>The slip on which the boss, once awake, says which rule he is going to break. It lies among the panels, clear of the cells.</summary>
+    /// <summary>
+    /// The slip on which the boss, once awake, says which rule he is going to break. It lies among the panels, clear of the cells.
+    /// </summary>
     public SceneObject Warning { get; set; } = null!;
 
     public LocalizedText Talk { get; set; } = null!;

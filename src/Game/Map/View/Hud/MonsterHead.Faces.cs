@@ -27,7 +27,8 @@ public sealed partial class MonsterHead
 
         Fill(row.GetIcon(), row.name, ShowEnemyTalk(row), "ComunicateBottom-Batter", "UIMapFight");
         ShowOrHide(MonsterLvIcon, row.GetMonLvTypeIcon());
-        Rank.SetTextByKey("UIMonsterRank", row.level, LocalizationManager.Instance.GetString($"MonsterRank{MonsterConfigExtern.GetMonLvType(row)}"));
+        Rank.SetTextByKey(
+            "UIMonsterRank", row.level, LocalizationManager.Instance.GetString($"MonsterRank{MonsterConfigExtern.GetMonLvType(row)}"));
         ExcuteElementalist(row);
         BtnBribeMonster.SetActive(Visit.IsBribeOffered);
         return true;
@@ -42,7 +43,9 @@ public sealed partial class MonsterHead
 
         bool isGift = house is { Use: HouseUse.Rest, Prompt: null };
         string deed = isGift ? "UIMapRest" : kind == GridType.Chest ? "UIMapOpen" : "UIMapEnter";
-        Fill(SpriteSets.Current.Get("Building", kind.ToString()), kind.ToString(), $"{kind}_Talk", isGift ? "WatchAd" : "ComunicateBottom-Store", deed);
+        Fill(
+            SpriteSets.Current.Get("Building", kind.ToString()), kind.ToString(), $"{kind}_Talk",
+            isGift ? "WatchAd" : "ComunicateBottom-Store", deed);
         ShowOrHide(MonsterLvIcon, null);
         Rank.SetTextByKey("");
         ShowOrHide(ElementIcon, null);
@@ -64,7 +67,9 @@ public sealed partial class MonsterHead
     /// <summary>Only she has a use for the monster's element.</summary>
     private void ExcuteElementalist(MonsterConfig row) => ShowOrHide(
         ElementIcon,
-        JobDataExtern.isElementsMage(PlayerData.Instance.Job) ? SpriteSets.Current.Find("icon", $"Element{(ElementType)row.ElementType}") : null);
+        JobDataExtern.isElementsMage(PlayerData.Instance.Job)
+            ? SpriteSets.Current.Find("icon", $"Element{(ElementType)row.ElementType}")
+            : null);
 
     /// <summary>The monster's voice, and what it says; nothing while the tutorial is speaking.</summary>
     private string? ShowEnemyTalk(MonsterConfig row)
@@ -74,7 +79,9 @@ public sealed partial class MonsterHead
             return null;
         }
 
-        bool isFirst = monsterTalkHistory.TryGetValue(row.ID, out string? last) ? last != row.description_1 : ShowRandom.Current.Range(0, 2) == 0;
+        bool isFirst = monsterTalkHistory.TryGetValue(row.ID, out string? last)
+            ? last != row.description_1
+            : ShowRandom.Current.Range(0, 2) == 0;
         AudioManager.Shot(row.monstervoice ?? "");
         return monsterTalkHistory[row.ID] = isFirst ? row.description_1 : row.description_2;
     }

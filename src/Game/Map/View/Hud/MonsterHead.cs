@@ -6,7 +6,9 @@ using Dusmere.Engine;
 using Dusmere.Guide;
 using Dusmere.QellData;
 
-/// <summary>The slip of paper over the monster or building that the hero has come to: who it is, a word from it, and what can be done.</summary>
+/// <summary>
+/// The slip of paper over the monster or building that the hero has come to: who it is, a word from it, and what can be done.
+/// </summary>
 public sealed partial class MonsterHead : Component, ILateFrameHook, IInterfaceElement
 {
     /// <summary>Units of the screen from a cell's middle to the slip's: clear of what stands on the cell.</summary>
@@ -70,7 +72,10 @@ public sealed partial class MonsterHead : Component, ILateFrameHook, IInterfaceE
     {
         if (Take() is { } cell)
         {
-            new Question("UIBribeMonsterTip1", "UIBribeMonsterTip2", yes: () => Visit.Bribe(cell)) { Arguments = [Exploration.BribeCost] }.Ask();
+            new Question("UIBribeMonsterTip1", "UIBribeMonsterTip2", yes: () => Visit.Bribe(cell))
+            {
+                Arguments = [Exploration.BribeCost],
+            }.Ask();
         }
     }
 
@@ -114,7 +119,8 @@ public sealed partial class MonsterHead : Component, ILateFrameHook, IInterfaceE
 
     private void FreshTarget(GridData cell)
     {
-        if (!canClick || target is not null || !(Visit.CanFight(cell) ? ShowMonster(cell) : Visit.CanUse(cell) && ShowBuilding(cell.gridType)))
+        if (!canClick || target is not null
+            || !(Visit.CanFight(cell) ? ShowMonster(cell) : Visit.CanUse(cell) && ShowBuilding(cell.gridType)))
         {
             return;
         }

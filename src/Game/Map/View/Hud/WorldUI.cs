@@ -17,7 +17,11 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
     private bool hasArrived;
 
     /// <summary>The tutorial begins on a bare map.</summary>
-    public static bool IsHideAllModule { get => GameContext.Current.Get<Wishes>().IsBare; set => GameContext.Current.Get<Wishes>().IsBare = value; }
+    public static bool IsHideAllModule
+    {
+        get => GameContext.Current.Get<Wishes>().IsBare;
+        set => GameContext.Current.Get<Wishes>().IsBare = value;
+    }
 
     public MapGenerator Scene { get; set; } = null!;
 
@@ -117,7 +121,8 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
         Visit.SettleDebts(() => isDone = true);
 
         // On a first tale the guide book opens once the boss has been seen.
-        yield return Wait.Until(() => isDone && !Scene.View.IsShowing && PopupWindowManager.Instance.GetTopWindow() is not AdventureGuideWindow);
+        yield return Wait.Until(() =>
+            isDone && !Scene.View.IsShowing && PopupWindowManager.Instance.GetTopWindow() is not AdventureGuideWindow);
         yield return Wait.Seconds(Visit.Map.LevelRunes == 0 ? 0 : checkProgressFillDelay);
         isDone = false;
         MapDataManager.Instance.GetLevelReward(() => isDone = true);
@@ -167,7 +172,8 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
     /// <summary>A card flies from a point of the screen into the deck.</summary>
     private void CardInBag(DataChangeType type, object[] args)
     {
-        if (args is not [int id, Vector3 point] || Templates.Current.Find("UI/Prefab/PopWindow/CardPrefab")?.Copy(CanvasForAni) is not { } card)
+        if (args is not [int id, Vector3 point]
+            || Templates.Current.Find("UI/Prefab/PopWindow/CardPrefab")?.Copy(CanvasForAni) is not { } card)
         {
             return;
         }

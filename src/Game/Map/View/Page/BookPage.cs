@@ -65,7 +65,9 @@ public sealed class BookPage : Component
         var row = ConfigureManager.Instance.GetExploreSecene(floor.secene)!;
         SpriteSets.Current.Kept.Remove(Prints);
         var book = new SceneObject("Book", parent);
-        foreach (string path in row.Terrain.ToParaList(';').Select(name => $"SceneAssets/{row.sceneLevel}/Prefabs/{name}").Append(row.skybox!))
+        foreach (string path in row.Terrain.ToParaList(';')
+            .Select(name => $"SceneAssets/{row.sceneLevel}/Prefabs/{name}")
+            .Append(row.skybox!))
         {
             Templates.Current.Find(path)?.Copy(book);
         }

@@ -14,7 +14,8 @@ public sealed class FinalParticleEffect : Component
 
     public SceneObject[] targets { get; set; } = [];
 
-    protected override void OnStarted() => StartRoutine(Wander([.. Enumerable.Range(0, Count).Select(_ => particlePrefab.Copy(Object).GetBelow<ParticleSystem>()!)]));
+    protected override void OnStarted() =>
+        StartRoutine(Wander([.. Enumerable.Range(0, Count).Select(_ => particlePrefab.Copy(Object).GetBelow<ParticleSystem>()!)]));
 
     private IEnumerator<Wait> Wander(List<ParticleSystem> effects)
     {

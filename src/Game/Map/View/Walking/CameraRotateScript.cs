@@ -115,7 +115,8 @@ public sealed class CameraRotateScript : Component, ILateFrameHook
         var pointer = Input.Current.Pointer;
         bool isSecondary = Input.Current.IsSecondaryHeld && (IsDragged || !pointer.IsOverInterface);
         pressedAt = pointer.IsPressed && !pointer.PressedInterface ? pressedAt ?? pointer.Position : null;
-        bool hasWandered = pressedAt is { } start && (IsDragged || Vector2.Distance(start, pointer.Position) > DragThreshold * Screen.Current.PixelsPerUnit);
+        bool hasWandered = pressedAt is { } start
+            && (IsDragged || Vector2.Distance(start, pointer.Position) > DragThreshold * Screen.Current.PixelsPerUnit);
         IsDragged = !IsShowing && (isSecondary || hasWandered);
         if (IsDragged)
         {
@@ -134,7 +135,8 @@ public sealed class CameraRotateScript : Component, ILateFrameHook
 
     private Vector3 Goal() => _lookAtBoss ? Within(exit.Object.Position) : home;
 
-    private Vector3 Within(Vector3 place) => new(Math.Clamp(place.X, LimitAreaX.X, LimitAreaX.Y), 0, Math.Clamp(place.Z, LimitAreaY.X, LimitAreaY.Y));
+    private Vector3 Within(Vector3 place) =>
+        new(Math.Clamp(place.X, LimitAreaX.X, LimitAreaX.Y), 0, Math.Clamp(place.Z, LimitAreaY.X, LimitAreaY.Y));
 
     private void Place() => Object.Position = focus + GetOffsetByPlatform();
 

@@ -3,7 +3,9 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 using Dusmere.QellData;
 
-/// <summary>Takes the clicks on the page: each is a word with whoever stands next to the hero, a touch of the boss or the door, or a walk.</summary>
+/// <summary>
+/// Takes the clicks on the page: each is a word with whoever stands next to the hero, a touch of the boss or the door, or a walk.
+/// </summary>
 public sealed class GlobalClicks : Component, IFrameHook
 {
     private bool isPressed;

@@ -21,5 +21,6 @@ internal sealed class UIAchievementPanelNewSample : AchievementSample<UIAchievem
 
 internal sealed class AchiveQueneWindowSample : WindowSample<AchiveQueneWindow>
 {
-    protected override void Fill(AchiveQueneWindow window) => window.data = new TipWndData([new QellData.AchiveData { id = 201 }], static _ => true);
+    protected override void Fill(AchiveQueneWindow window) =>
+        window.data = new TipWndData([new QellData.AchiveData { id = 201 }], static _ => true);
 }

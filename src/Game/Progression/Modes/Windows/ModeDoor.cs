@@ -32,7 +32,8 @@ public sealed class ModeDoor : Component, IInterfaceElement
     public void OnContinue() => GameModes.Continue(Mode);
 
     public void OnGiveUp() => PopupWindowManager.Instance.ShowTwoButtonTipPro(
-        RunAsking.Text("UIModeGiveUpAsk"), RunAsking.Text("UIModeGiveUpHint"), RunAsking.Text("UIGiveUpRun"), RunAsking.Text("UILookAgain"), () =>
+        RunAsking.Text("UIModeGiveUpAsk"), RunAsking.Text("UIModeGiveUpHint"),
+        RunAsking.Text("UIGiveUpRun"), RunAsking.Text("UILookAgain"), () =>
         {
             GameModes.GiveUp(Mode);
             Refresh();

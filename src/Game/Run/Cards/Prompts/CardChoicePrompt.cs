@@ -8,7 +8,9 @@ using Dusmere.QellData;
 /// <summary>A new card for the deck. With a battle's result, the offer may be exchanged for the next one that it holds.</summary>
 public sealed class CardChoicePrompt(IReadOnlyList<int> offered, BattleResult? result = null) : CardOfferPrompt(offered)
 {
-    public bool CanReroll => result is { RefreshCardChance: > 0, rewardCards.Count: > CardManager.MaxShowCardNum } && JobDataIncrement.IsOpenRefreshCard(Run.Job);
+    public bool CanReroll =>
+        result is { RefreshCardChance: > 0, rewardCards.Count: > CardManager.MaxShowCardNum }
+        && JobDataIncrement.IsOpenRefreshCard(Run.Job);
 
     public int CostCoin => Run.Hero.refreshCardCost is not 0 and var own ? own : ConfigureManager.Instance.defaultConfig.RefreshCardCost;
 

@@ -8,7 +8,8 @@ using System.Linq;
 public abstract class CardOfferPrompt(IReadOnlyList<int> offered) : Prompt
 {
     public IReadOnlyList<int> CardsResult =>
-        [.. offered.Take(CardManager.MaxShowCardNum).Where(static card => card > 0 && ConfigureManager.Instance.GetNewCard(card) is not null)];
+        [.. offered.Take(CardManager.MaxShowCardNum)
+            .Where(static card => card > 0 && ConfigureManager.Instance.GetNewCard(card) is not null)];
 
     /// <summary>The language key of a title other than the window's own.</summary>
     public string? TitleKey { get; init; }

@@ -16,15 +16,18 @@ internal sealed class AddExp() : GainEffect(1, isStrict: true)
 [RuneEffectAttr("lvUp", "int")]
 internal sealed class RuneEffectlvUp() : GainEffect(1)
 {
-    protected override void Gain(List<string> given, Action done) => Run.AddExp(Run.GetExpForLevels(given[0].ToInt()), isCheckLvlUp: true, done);
+    protected override void Gain(List<string> given, Action done) =>
+        Run.AddExp(Run.GetExpForLevels(given[0].ToInt()), isCheckLvlUp: true, done);
 
-    protected override string Complaint(string entry, int rune) => $"Rune's effect is wrong,need 2 but now is{entry.ToParaList(';').Count}Rune's ID:{rune}";
+    protected override string Complaint(string entry, int rune) =>
+        $"Rune's effect is wrong,need 2 but now is{entry.ToParaList(';').Count}Rune's ID:{rune}";
 }
 
 [RuneEffectAttr("AddExpByCardNum", "number")]
 internal sealed class AddExpByCardNum() : GainEffect(1)
 {
-    protected override void Gain(List<string> given, Action done) => Run.AddExp((int)(given[0].ToFloat() * Cards.GetCardCount()), isCheckLvlUp: true, done);
+    protected override void Gain(List<string> given, Action done) =>
+        Run.AddExp((int)(given[0].ToFloat() * Cards.GetCardCount()), isCheckLvlUp: true, done);
 }
 
 /// <summary>mode;factor: for each card of the deck so much experience (1) or so many action points (2).</summary>

@@ -57,5 +57,9 @@ internal sealed class AddElement() : GainEffect(1)
 internal sealed class AddKillDropElement() : InstantEffect(2)
 {
     protected override void Gain(List<string> given) =>
-        HeroExtern.AddKillDropIncrement(Run.Hero, new perKillMonsterDrop { targetNum = given[0].ToInt(), elementDrop = given[1].ToElementsInfo('-') });
+        HeroExtern.AddKillDropIncrement(Run.Hero, new perKillMonsterDrop
+        {
+            targetNum = given[0].ToInt(),
+            elementDrop = given[1].ToElementsInfo('-'),
+        });
 }

@@ -13,7 +13,9 @@ internal sealed class UISelectCardNewSample : PromptSample<UISelectCardNew>
     {
         (Run.Job.increment!.OpenRefreshCard, Run.Job.increment.OpenCombatPotentialBtn) = (1, 1);
         var result = new BattleResult { RefreshCardChance = 1 };
-        result.rewardCards.AddRange(SampleCards.All.Where(static card => card is { preLvCard: 0, CardLevel: > 0 }).Take(6).Select(static card => card.id));
+        result.rewardCards.AddRange(SampleCards.All
+            .Where(static card => card is { preLvCard: 0, CardLevel: > 0 }).Take(6)
+            .Select(static card => card.id));
         return new CardChoicePrompt(result.rewardCards, result);
     }
 }

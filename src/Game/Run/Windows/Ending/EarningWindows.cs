@@ -18,7 +18,10 @@ public abstract class EarningWindow<T> : ShowcaseWindow<T> where T : EarningNoti
 public sealed class UIShowPassMeteor : EarningWindow<MeteorsNotice>
 {
     protected override void Show() =>
-        Show(PlayerData.Instance.Job.GetJobMeteorIcon(), JobDataExtern.GetJobMeteorName(PlayerData.Instance.Job), RunAsking.Text("UIRunMeteorsDesc"));
+        Show(
+            PlayerData.Instance.Job.GetJobMeteorIcon(),
+            JobDataExtern.GetJobMeteorName(PlayerData.Instance.Job),
+            RunAsking.Text("UIRunMeteorsDesc"));
 }
 
 [TemplatePath("PopWindow/UIShowPassDarkMeteor")]

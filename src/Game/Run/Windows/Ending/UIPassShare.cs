@@ -5,7 +5,9 @@ using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
-/// <summary>The last spread of a won run: the hero takes his bow, and what he carried is listed. A tale has its film and score first.</summary>
+/// <summary>
+/// The last spread of a won run: the hero takes his bow, and what he carried is listed. A tale has its film and score first.
+/// </summary>
 [TemplatePath("PopWindow/UINEWShare")]
 public sealed class UIPassShare : PromptWindow<ChapterClearPrompt>
 {
@@ -61,7 +63,8 @@ public sealed class UIPassShare : PromptWindow<ChapterClearPrompt>
         ShowPassDesc();
         SetBossIcon();
         ShowCard();
-        RuneContainer.Fresh(HeroExtern.GetRuneWithoutEquip(Hero), static (item, rune, _) => item.Get<Image>()!.Sprite = Tables.GetRune(rune).GetSprite());
+        RuneContainer.Fresh(HeroExtern.GetRuneWithoutEquip(Hero), static (item, rune, _) =>
+            item.Get<Image>()!.Sprite = Tables.GetRune(rune).GetSprite());
         ShowSkill();
         if (Prompt.Film is { } film && !isJustShare)
         {
@@ -74,7 +77,9 @@ public sealed class UIPassShare : PromptWindow<ChapterClearPrompt>
     }
 
     private void SetLogo() =>
-        GamelLogo.Sprite = RunIcons.Find("Logo", LocalizationManager.Instance.userLanguage == SystemLanguage.ChineseTraditional ? "fan shengli" : "shengli");
+        GamelLogo.Sprite = RunIcons.Find(
+            "Logo",
+            LocalizationManager.Instance.userLanguage == SystemLanguage.ChineseTraditional ? "fan shengli" : "shengli");
 
     private void ShowPassDesc()
     {
@@ -110,8 +115,12 @@ public sealed class UIPassShare : PromptWindow<ChapterClearPrompt>
 
     private void ShowSkill()
     {
-        var skills = HeroExtern.GetPermanentSkills(Hero).Select(Tables.GetSkill).Select(static skill => (Icon: skill.GetIcon(), Name: skill.GetName()));
-        var learnt = HeroExtern.GetAllEquip(Hero).Select(Tables.GetRune).Select(static rune => (Icon: rune.GetSprite(), Name: rune.GetName()));
+        var skills = HeroExtern.GetPermanentSkills(Hero)
+            .Select(Tables.GetSkill)
+            .Select(static skill => (Icon: skill.GetIcon(), Name: skill.GetName()));
+        var learnt = HeroExtern.GetAllEquip(Hero)
+            .Select(Tables.GetRune)
+            .Select(static rune => (Icon: rune.GetSprite(), Name: rune.GetName()));
         SkillContainer.Fresh([.. skills, .. learnt], static (item, ability, _) =>
         {
             item.Need<Image>("icon").Sprite = ability.Icon;

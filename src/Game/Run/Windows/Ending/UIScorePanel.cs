@@ -4,7 +4,9 @@ using System;
 using System.Collections.Generic;
 using Dusmere.Engine;
 
-/// <summary>The last boss has a word to say, a mere shadow until the hero has met him, and the run's score is written down line by line.</summary>
+/// <summary>
+/// The last boss has a word to say, a mere shadow until the hero has met him, and the run's score is written down line by line.
+/// </summary>
 [TemplatePath("PopWindow/UIScorePanel")]
 public sealed class UIScorePanel : PromptWindow<ScoreNotice>
 {

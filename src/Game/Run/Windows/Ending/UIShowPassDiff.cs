@@ -10,6 +10,9 @@ public sealed class UIShowPassDiff : ShowcaseWindow<DifficultyOpenedNotice>
     {
         int level = Prompt.Level;
         AudioManager.Shot("Unlock");
-        View.Show(RunIcons.Find("Difficulty", $"nandu{level + 1}"), RunAsking.Text(DifficultyItem.NameKey(level)), RunAsking.Text($"difficultyLv{level}_mood"));
+        View.Show(
+            RunIcons.Find("Difficulty", $"nandu{level + 1}"),
+            RunAsking.Text(DifficultyItem.NameKey(level)),
+            RunAsking.Text($"difficultyLv{level}_mood"));
     }
 }

@@ -10,6 +10,9 @@ public sealed class UIShowUnlockBrokenState : ShowcaseWindow<LastPageOpenedNotic
     {
         int level = Prompt.Level;
         AudioManager.Shot("Unlock");
-        View.Show(RunIcons.Find("Difficulty", $"nandu{level + 1}Boss"), RunAsking.Text(DifficultyItem.NameKey(level)), RunAsking.Text($"difficultyLv{level}_brokenDesc"));
+        View.Show(
+            RunIcons.Find("Difficulty", $"nandu{level + 1}Boss"),
+            RunAsking.Text(DifficultyItem.NameKey(level)),
+            RunAsking.Text($"difficultyLv{level}_brokenDesc"));
     }
 }

@@ -21,9 +21,13 @@ public sealed class UIShowGetElements : ShowcaseWindow<ElementsGainNotice>
         windowCloseListener += UIElementalistGuideAffusion.Init;
     }
 
-    protected override void Show() => Elements.Fresh([.. Enum.GetValues<ElementType>().Where(element => Prompt.ElementInfo.Count(element) > 0)], (item, element, _) =>
+    protected override void Show()
     {
-        item.Get<Image>()!.Sprite = element.GetIcon();
-        item.Need<Label>("Count").Text = $"+{Prompt.ElementInfo.Count(element)}";
-    });
+        var gained = Enum.GetValues<ElementType>().Where(element => Prompt.ElementInfo.Count(element) > 0);
+        Elements.Fresh([.. gained], (item, element, _) =>
+        {
+            item.Get<Image>()!.Sprite = element.GetIcon();
+            item.Need<Label>("Count").Text = $"+{Prompt.ElementInfo.Count(element)}";
+        });
+    }
 }

@@ -14,5 +14,6 @@ public sealed class UIShowGetPsionic : ShowcaseWindow<PsionicGainNotice>
         Tip.Init();
     }
 
-    protected override void Show() => View.Show(View.Icon.Sprite, $"×{Prompt.PsionicNum}", RunAsking.Text("UIGetPsionicDesc", Prompt.PsionicNum));
+    protected override void Show() =>
+        View.Show(View.Icon.Sprite, $"×{Prompt.PsionicNum}", RunAsking.Text("UIGetPsionicDesc", Prompt.PsionicNum));
 }

@@ -5,5 +5,8 @@ namespace Dusmere.Game;
 public sealed class UIShowNewInitialReward : ShowcaseWindow<InitialRewardNotice>
 {
     protected override void Show() =>
-        View.Show(RunIcons.Find("InitialReward", Prompt.Reward.icon), RunAsking.Text(Prompt.Reward.name ?? ""), RunAsking.Text(Prompt.Reward.desc ?? ""));
+        View.Show(
+            RunIcons.Find("InitialReward", Prompt.Reward.icon),
+            RunAsking.Text(Prompt.Reward.name ?? ""),
+            RunAsking.Text(Prompt.Reward.desc ?? ""));
 }

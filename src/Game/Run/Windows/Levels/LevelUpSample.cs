@@ -8,5 +8,6 @@ internal abstract class LevelUpSample<T> : PromptSample<T> where T : Window
 
     public override bool StaysAtBackKey => true;
 
-    protected static Lvlup Level(int level) => new() { lvlUpId = level, oriHp = 52, oriMaxHp = 80, addHp = 3, RecoverHp = 9, canRefreshNum = 1 };
+    protected static Lvlup Level(int level) =>
+        new() { lvlUpId = level, oriHp = 52, oriMaxHp = 80, addHp = 3, RecoverHp = 9, canRefreshNum = 1 };
 }

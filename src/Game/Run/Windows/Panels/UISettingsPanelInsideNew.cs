@@ -36,7 +36,9 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
 
     /// <summary>Tells where the run will go on.</summary>
     private string StayHint =>
-        !IsInBattle ? "UIToMainMenuHint" : BattleDataCenter.Instance.Fight.Over is null ? "UIToMainMenuFromFightHint" : "UIToMainMenuFromStoryHint";
+        !IsInBattle ? "UIToMainMenuHint"
+            : BattleDataCenter.Instance.Fight.Over is null ? "UIToMainMenuFromFightHint"
+            : "UIToMainMenuFromStoryHint";
 
     private static bool IsGuiding => GuideManager.Instance.IsGuiding;
 
@@ -79,7 +81,10 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
         }
         else
         {
-            RunAsking.AreYouSure(RunAsking.Text("UI05FloorSaveBtn"), RunAsking.Text("UIBackToFloorHint"), () => Object.SetActive(!RunRoads.BackToThisFloor()));
+            RunAsking.AreYouSure(
+                RunAsking.Text("UI05FloorSaveBtn"),
+                RunAsking.Text("UIBackToFloorHint"),
+                () => Object.SetActive(!RunRoads.BackToThisFloor()));
         }
     }
 

@@ -11,7 +11,8 @@ public sealed class BtnLookCombatPotential : Component, IInterfaceElement
 
     public Image IconCombatPotential { get; set; } = null!;
 
-    public void Explain() => PopupWindowManager.Instance.showPopupWindow<UIBillboard>()?.SetInfo(rune.GetName(), CardText.Current.Emphasize(rune.GetDoc()));
+    public void Explain() =>
+        PopupWindowManager.Instance.showPopupWindow<UIBillboard>()?.SetInfo(rune.GetName(), CardText.Current.Emphasize(rune.GetDoc()));
 
     protected override void OnStarted()
     {

@@ -5,7 +5,8 @@ using System;
 /// <summary>The questions by which a run's windows make sure before they pass an answer on.</summary>
 internal static class RunAsking
 {
-    public static string Text(string key, params object?[] arguments) => TextForm.Fill(LocalizationManager.Instance.GetString(key), arguments);
+    public static string Text(string key, params object?[] arguments) =>
+        TextForm.Fill(LocalizationManager.Instance.GetString(key), arguments);
 
     public static void AreYouSure(string title, string content, Action yes) =>
         PopupWindowManager.Instance.ShowTwoButtonTipPro(title, content, Text("OK"), Text("No"), yes);
@@ -13,6 +14,7 @@ internal static class RunAsking
     public static void BeforeGivingUp(Action yes) => AreYouSure(Text("UIGiveUpReward"), "", yes);
 
     /// <summary>With the hero's purse in sight; <paramref name="pay"/> tells whether he could.</summary>
-    public static void BeforePaying(string title, Func<bool> pay) => PopupWindowManager.Instance.showPopupWindow<UITwoButtonInsideWithGold>()?
-        .SetInfo2(title, "", Text("OK"), Text("No"), () => AudioManager.Shot(pay() ? "Buy" : "Button"), null);
+    public static void BeforePaying(string title, Func<bool> pay) =>
+        PopupWindowManager.Instance.showPopupWindow<UITwoButtonInsideWithGold>()?.SetInfo2(
+            title, "", Text("OK"), Text("No"), () => AudioManager.Shot(pay() ? "Buy" : "Button"), null);
 }

@@ -3,7 +3,9 @@ namespace Dusmere.Game;
 using System;
 using Dusmere.Engine;
 
-/// <summary>On a rune's picture, where it is gained or on offer: gold glitter for one that is found, leaves for one of the hero's own tree.</summary>
+/// <summary>
+/// On a rune's picture, where it is gained or on offer: gold glitter for one that is found, leaves for one of the hero's own tree.
+/// </summary>
 public sealed class RuneViewAssist : Component, IInterfaceElement
 {
     private const string PathEffectRune = "FXprefabs/UIEffects/EffectsArtifactUI";

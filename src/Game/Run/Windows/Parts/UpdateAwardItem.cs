@@ -48,7 +48,8 @@ public sealed partial class UpdateAwardItem : Component, IInterfaceElement, IPoi
 
     public void OnPointerExit(PointerEvent pointer) => Note?.Hide(this);
 
-    public void ShowItem(DropStaff award) => Show(award.GetIcon(), award.GetName(), award.GetDesc(), award.IsRune() ? ConfigureManager.Instance.GetRune(award.num) : null);
+    public void ShowItem(DropStaff award) =>
+        Show(award.GetIcon(), award.GetName(), award.GetDesc(), award.IsRune() ? ConfigureManager.Instance.GetRune(award.num) : null);
 
     public void ShowItem(Rune rune) => Show(rune.GetSprite(), rune.GetName(), rune.GetDoc(), rune);
 

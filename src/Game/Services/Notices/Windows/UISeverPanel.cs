@@ -24,7 +24,9 @@ public sealed class UISeverPanel : PopupWindow
 
     private static void Offer(Button button, string? contact)
     {
-        button.Object.Parent!.Need<Label>("Address").Text = string.IsNullOrEmpty(contact) ? LocalizationManager.Instance.GetString("UIContactNone") : contact;
+        button.Object.Parent!.Need<Label>("Address").Text = string.IsNullOrEmpty(contact)
+            ? LocalizationManager.Instance.GetString("UIContactNone")
+            : contact;
         button.Object.SetActive(!string.IsNullOrEmpty(contact));
         button.Click.Add(() =>
         {

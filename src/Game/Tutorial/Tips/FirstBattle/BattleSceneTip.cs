@@ -5,7 +5,9 @@ using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.Guide;
 
-/// <summary>One of the three tips of a very first battle. It counts as shown only when it is dismissed, and then asks for the next.</summary>
+/// <summary>
+/// One of the three tips of a very first battle. It counts as shown only when it is dismissed, and then asks for the next.
+/// </summary>
 public abstract class BattleSceneTip : Component, IInterfaceElement
 {
     private const float SwingSeconds = 0.5f;

@@ -79,7 +79,12 @@ public sealed class MonsterCardTip : BattleSceneTip
 public sealed class PlayerInfoTip : BattleSceneTip
 {
     protected override bool IsDue =>
-        Flags is { IsHasShowBattleScenePlayerCardTip: true, IsHasShowBattleSceneMonsterCardTip: true, IsHasShowBattleScenePlayerInfoTip: false };
+        Flags is
+        {
+            IsHasShowBattleScenePlayerCardTip: true,
+            IsHasShowBattleSceneMonsterCardTip: true,
+            IsHasShowBattleScenePlayerInfoTip: false,
+        };
 
     protected override void OnCreated() => this.Listen<GuideEventShowPlayerInfoTip>(ShowTip);
 

@@ -51,7 +51,11 @@ public sealed class JobNecromancerTipPanel : JobTipPanel
 /// <summary>Lies in the window that gives him psionic points.</summary>
 public sealed class JobNecromancerExploreTipPanel : JobTipPanel
 {
-    protected override bool IsShown { get => Flags.IsHasShowJobNecromancerExploreTip; set => Flags.IsHasShowJobNecromancerExploreTip = value; }
+    protected override bool IsShown
+    {
+        get => Flags.IsHasShowJobNecromancerExploreTip;
+        set => Flags.IsHasShowJobNecromancerExploreTip = value;
+    }
 
     protected override (string, string) Keys => ("UIPsionic", "UINecGuideEnergy");
 }

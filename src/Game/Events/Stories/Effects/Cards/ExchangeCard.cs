@@ -8,5 +8,7 @@ using Dusmere.Game;
 public sealed class ExchangeCard : RandomEventEffect
 {
     public override void Start(Action onDone) =>
-        new ExchangePickPrompt(changeCardCost: 0, static card => ExchangePickPrompt.Swap(card, ExchangePickPrompt.Draw(card, isUseSeed: true), checkAch: false)).Ask(onDone);
+        new ExchangePickPrompt(
+            changeCardCost: 0,
+            static card => ExchangePickPrompt.Swap(card, ExchangePickPrompt.Draw(card, isUseSeed: true), checkAch: false)).Ask(onDone);
 }

@@ -26,7 +26,8 @@ public sealed class FollowFightBuff : RandomEventEffect
         catch (FormatException)
         {
             Debug.LogErrorFormat(
-                "FollowFightBuff parse error! [{0}] [{1}] [{2}] [{3}]", cmdParams.Word(1), cmdParams.Word(2), cmdParams.Word(3), cmdParams.Word(4));
+                "FollowFightBuff parse error! [{0}] [{1}] [{2}] [{3}]",
+                cmdParams.Word(1), cmdParams.Word(2), cmdParams.Word(3), cmdParams.Word(4));
         }
     }
 
