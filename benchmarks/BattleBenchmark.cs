@@ -27,7 +27,8 @@ internal static class BattleBenchmark
 
         string settings = Path.ChangeExtension(typeof(Arena).Assembly.Location, "runtimeconfig.json");
         Environment.SetEnvironmentVariable(YoungHeapSize, "0x2000000");
-        using var process = Process.Start("dotnet", ["exec", "--runtimeconfig", settings, typeof(BattleBenchmark).Assembly.Location, "battle"]);
+        string program = typeof(BattleBenchmark).Assembly.Location;
+        using var process = Process.Start("dotnet", ["exec", "--runtimeconfig", settings, program, "battle"]);
         process.WaitForExit();
         return process.ExitCode;
     }
@@ -48,17 +49,22 @@ internal static class BattleBenchmark
         paused = GC.GetTotalPauseDuration() - paused;
 
         Console.WriteLine($"one thread: {one.BattlesPerSecond} battles a second");
-        Console.WriteLine($"  {one.PlaysPerSecond} plays and {one.PreviewsPerSecond} previews a second, together {one.PlaysPerSecond + one.PreviewsPerSecond}");
-        Console.WriteLine($"  a battle: {one.Mean(one.Plays + one.MonsterPlays):0} plays, {one.Mean(one.Previews):0} previews, {one.Mean(allocated) / 1000:0} kB of garbage");
-        Console.WriteLine($"{Threads} threads: {many.BattlesPerSecond} battles a second, {many.BattlesPerSecond / one.BattlesPerSecond:0.0} times as many");
-        Console.WriteLine($"  they got {worked.TotalSeconds / many.Seconds:0.0} cores and waited for the collector {paused.TotalSeconds / many.Seconds:0%} of the time");
+        Console.WriteLine($"  {one.PlaysPerSecond} plays and {one.PreviewsPerSecond} previews a second, "
+            + $"together {one.PlaysPerSecond + one.PreviewsPerSecond}");
+        Console.WriteLine($"  a battle: {one.Mean(one.Plays + one.MonsterPlays):0} plays, {one.Mean(one.Previews):0} previews, "
+            + $"{one.Mean(allocated) / 1000:0} kB of garbage");
+        Console.WriteLine($"{Threads} threads: {many.BattlesPerSecond} battles a second, "
+            + $"{many.BattlesPerSecond / one.BattlesPerSecond:0.0} times as many");
+        Console.WriteLine($"  they got {worked.TotalSeconds / many.Seconds:0.0} cores "
+            + $"and waited for the collector {paused.TotalSeconds / many.Seconds:0%} of the time");
         Console.WriteLine($"  {many.Errors} errors, {many.Unfinished} battles without an end");
         MeasurePreviews(monsters[0]);
         MeasureMemory(monsters);
     }
 
     private static Report Play(int[] monsters, int threads, int battles) =>
-        BattleRunner.Run(new Options { Threads = threads, Count = battles }, (arena, number) => arena.Play(monsters[number % monsters.Length], number));
+        BattleRunner.Run(new Options { Threads = threads, Count = battles }, (arena, number) =>
+            arena.Play(monsters[number % monsters.Length], number));
 
     // Every card that the hero can be offered, on the first turn of a battle.
     private static void MeasurePreviews(int monster)
@@ -77,7 +83,8 @@ internal static class BattleBenchmark
         }
 
         var (longest, name) = times.Max();
-        Console.WriteLine($"card preview: {times.Average(time => time.Microseconds):0.00} µs over {cards.Count} cards, the longest {longest:0.00} µs ({name})");
+        Console.WriteLine($"card preview: {times.Average(time => time.Microseconds):0.00} µs over {cards.Count} cards, "
+            + $"the longest {longest:0.00} µs ({name})");
     }
 
     private static double TimePreview(BattleData_Card card)

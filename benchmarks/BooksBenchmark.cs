@@ -44,7 +44,8 @@ internal static class BooksBenchmark
         }
 
         frames.Sort();
-        Console.WriteLine($"{book.Type,-14} {tabs.Sum(static tab => tab.Entries.Count),7} {opening,10:0.0} {frames[frames.Count / 2],13:0.0} {frames[^1],15:0.0} {Environment.WorkingSet >> 20,33}");
+        Console.WriteLine($"{book.Type,-14} {tabs.Sum(static tab => tab.Entries.Count),7} {opening,10:0.0} "
+            + $"{frames[frames.Count / 2],13:0.0} {frames[^1],15:0.0} {Environment.WorkingSet >> 20,33}");
         book.Close();
         host.Play("wait 0.5");
     }

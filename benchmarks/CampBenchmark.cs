@@ -12,7 +12,8 @@ internal static class CampBenchmark
 
     public static int Run(string[] options) => GameWindow.Run("camp", options, static host =>
     {
-        host.Play("until UIStartGameMovie 60\nwait 1\ntap UIStartGameMovie\nwait 0.5\ntap UIStartGameMovie\ngone UIStartGameMovie\nwait 1.5\ntap UIMainMenu/BtnStart");
+        host.Play("until UIStartGameMovie 60\nwait 1\ntap UIStartGameMovie\nwait 0.5\ntap UIStartGameMovie\n"
+            + "gone UIStartGameMovie\nwait 1.5\ntap UIMainMenu/BtnStart");
         Console.WriteLine("               frames a second   processor ms a frame (limit 27)   MB (limit 400)");
         Measure(host, "first visit");
         AccountDataManager.Instance.AccountData.isFirstEnterGame = 0;

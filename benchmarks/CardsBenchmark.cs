@@ -29,7 +29,8 @@ internal static class CardsBenchmark
         Measure(host, "ten cards at rest", _ => { });
         Measure(host, "pointer along them", turn => input.MovePointer(new Vector2(568 + (300 * MathF.Sin(turn)), 90)));
         host.Play("point Hand/Slot4\nbutton down");
-        Measure(host, "one dragged about", turn => input.MovePointer(new Vector2(568 + (300 * MathF.Sin(turn)), 330 + (90 * MathF.Cos(turn)))));
+        Measure(host, "one dragged about", turn =>
+            input.MovePointer(new Vector2(568 + (300 * MathF.Sin(turn)), 330 + (90 * MathF.Cos(turn)))));
         host.Play("point 0 -2000\nbutton up");
         BattleView_ShowRoleZones.Instance!.UpdateShowCardZone(ECardShowZone.PLAYER_DECK);
         input.MovePointer(new Vector2(60, 300));

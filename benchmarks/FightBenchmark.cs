@@ -14,7 +14,8 @@ internal static class FightBenchmark
     public static int Run(string[] options) => GameWindow.Run("fight", ["--fight", "1:1901", .. options], static host =>
     {
         host.Play("wait 8");
-        Console.WriteLine("           frames a second   processor ms a frame (limit 22)   longest ms (limit 17)   of it at work   over 17   bytes a frame");
+        Console.WriteLine("           frames a second   processor ms a frame (limit 22)   "
+            + "longest ms (limit 17)   of it at work   over 17   bytes a frame");
         Measure(host, "thinking", 4, static () => true);
         Measure(host, "fighting", Seconds, PlayOn);
     });
@@ -24,7 +25,8 @@ internal static class FightBenchmark
     {
         var battle = BattleDataCenter.Instance;
         var cards = BattleViewManager_Cards.Instance!;
-        if (BattleView_FightScene.Instance!.Stage!.IsIdle && !battle.BattleDataPlayer.GetHandCardCopy().Exists(card => card.Result.IsCanPlay() && cards.PlayCard(card)))
+        if (BattleView_FightScene.Instance!.Stage!.IsIdle
+            && !battle.BattleDataPlayer.GetHandCardCopy().Exists(card => card.Result.IsCanPlay() && cards.PlayCard(card)))
         {
             battle.Events.Raise(new BattleEventPlayerRoundEnd());
         }
@@ -56,6 +58,7 @@ internal static class FightBenchmark
 
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
         double cost = (Environment.CpuUsage.TotalTime - busy).TotalMilliseconds / frames;
-        Console.WriteLine($"{what,-10} {frames / clock.Elapsed.TotalSeconds,15:0.0} {cost,33:0.0} {longest,23:0} {work,15:0.0} {slow,9} {bytes / frames,15}");
+        Console.WriteLine($"{what,-10} {frames / clock.Elapsed.TotalSeconds,15:0.0} {cost,33:0.0} "
+            + $"{longest,23:0} {work,15:0.0} {slow,9} {bytes / frames,15}");
     }
 }

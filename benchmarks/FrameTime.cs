@@ -9,7 +9,8 @@ using Dusmere.Game;
 
 /// <summary>How long a frame takes until it is drawn; the host's rest until the next one does not count.</summary>
 /// <param name="Whole">Milliseconds by the clock.</param>
-/// <param name="Work">Milliseconds that its thread was at work: on a busy machine only they can be compared. Other systems than Linux give the clock's.</param>
+/// <param name="Work">Milliseconds that its thread was at work: on a busy machine only they can be compared.
+/// Other systems than Linux give the clock's.</param>
 internal readonly record struct FrameTime(double Whole, double Work)
 {
     private const int ClockOfThread = 3;
@@ -19,7 +20,9 @@ internal readonly record struct FrameTime(double Whole, double Work)
     public static FrameTime Now()
     {
         double now = Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency;
-        return new(now, OperatingSystem.IsLinux() && clock_gettime(ClockOfThread, out var time) == 0 ? (time.Seconds * 1e3) + (time.Nanoseconds / 1e6) : now);
+        return new(now, OperatingSystem.IsLinux() && clock_gettime(ClockOfThread, out var time) == 0
+            ? (time.Seconds * 1e3) + (time.Nanoseconds / 1e6)
+            : now);
     }
 
     /// <summary>Runs one frame.</summary>

@@ -9,7 +9,9 @@ using SkiaSharp;
 /// <summary>Starts the game in a real window on a fresh data folder, and lets a benchmark play it.</summary>
 internal static class GameWindow
 {
-    /// <summary>Prints whether frames are drawn: Mesa can be told to leave that out, and only then is the game's own share to be seen.</summary>
+    /// <summary>
+    /// Prints whether frames are drawn: Mesa can be told to leave that out, and only then is the game's own share to be seen.
+    /// </summary>
     public static void TellDrawing()
     {
         using var image = Renderer.Current.Capture();

@@ -17,7 +17,8 @@ internal static class MapBenchmark
     {
         // Players come from the camp, which has used what all scenes share.
         host.Play("wait 3");
-        Console.WriteLine("          ms to open (limit 100)   of it at work   processor ms a frame (limit 22): standing   walking in fog   on the open page   MB");
+        Console.WriteLine("          ms to open (limit 100)   of it at work   "
+            + "processor ms a frame (limit 22): standing   walking in fog   on the open page   MB");
         foreach (var floor in (SingleFloor[])[new(1), new(1, Seed: 2), new(2), new(3), new(3, Difficulty: 1), new(4)])
         {
             // As behind the clouds, which take this long to close.
@@ -38,7 +39,8 @@ internal static class MapBenchmark
             double inTheOpen = Measure(host, () => Pace(scene));
             GameLoop.Current.Scenes.LoadNow("EmptyScene");
             string? page = ConfigureManager.Instance.GetExploreSecene(scene.Visit.Floor.secene)?.sceneLevel;
-            Console.WriteLine($"{page,-9} {opening.Whole,22:0} {opening.Work,15:0} {standing,43:0.0} {inFog,16:0.0} {inTheOpen,18:0.0} {Environment.WorkingSet >> 20,4}");
+            Console.WriteLine($"{page,-9} {opening.Whole,22:0} {opening.Work,15:0} "
+                + $"{standing,43:0.0} {inFog,16:0.0} {inTheOpen,18:0.0} {Environment.WorkingSet >> 20,4}");
         }
     });
 

@@ -13,7 +13,9 @@ internal readonly record struct Memory(long All, long Own)
     public static Memory Now()
     {
         long all = Environment.WorkingSet >> 20;
-        string? line = OperatingSystem.IsLinux() ? File.ReadLines("/proc/self/status").FirstOrDefault(static line => line.StartsWith("RssAnon:", StringComparison.Ordinal)) : null;
+        string? line = OperatingSystem.IsLinux()
+            ? File.ReadLines("/proc/self/status").FirstOrDefault(static line => line.StartsWith("RssAnon:", StringComparison.Ordinal))
+            : null;
         return new(all, line is null ? all : long.Parse(line["RssAnon:".Length..^"kB".Length], CultureInfo.InvariantCulture) >> 10);
     }
 

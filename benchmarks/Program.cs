@@ -38,7 +38,8 @@ internal static class Program
                 SaveBenchmark.Run(rest);
                 return 0;
             default:
-                Console.Error.WriteLine("Name what to measure: frame, camp, books, map, fight, runs, waits, cards, windows, battle, tables or save");
+                Console.Error.WriteLine(
+                    "Name what to measure: frame, camp, books, map, fight, runs, waits, cards, windows, battle, tables or save");
                 return 2;
         }
     }

@@ -22,7 +22,8 @@ internal static class RunsBenchmark
         Guide.GuideManager.Instance.PassOverEverything();
         LevelManager.IsJumpStartMovieForever = true;
         host.Play("until UIMainMenu 60\nwait 1.5\ntap UIMainMenu/BtnStart\nwait 2");
-        Console.WriteLine("run   floor   ms behind the clouds (limit 300): median   longest   MB, and without mapped files (limit 400): most     at home   managed");
+        Console.WriteLine("run   floor   ms behind the clouds (limit 300): median   longest   "
+            + "MB, and without mapped files (limit 400): most     at home   managed");
         for (int run = 1; run <= Runs; run++)
         {
             Play(host, run);
@@ -66,7 +67,8 @@ internal static class RunsBenchmark
         host.Play("wait 8");
         waits.Sort();
         Console.WriteLine(
-            $"{seed,3} {floor,7} {waits[waits.Count / 2],42:0} {waits[^1],9:0} {most,48} {Memory.Now(),11} {GC.GetTotalMemory(true) >> 20,9}");
+            $"{seed,3} {floor,7} {waits[waits.Count / 2],42:0} {waits[^1],9:0} "
+            + $"{most,48} {Memory.Now(),11} {GC.GetTotalMemory(true) >> 20,9}");
     }
 
     private static void Act(Host host, SensibleRunPlayer player)

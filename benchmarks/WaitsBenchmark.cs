@@ -8,31 +8,41 @@ using Dusmere.Engine;
 using Dusmere.Game;
 using Dusmere.Simulator;
 
-/// <summary>Plays whole runs through the real screens, in normal and in fast fights, and tells for how long the player could do nothing. All in game time.</summary>
+/// <summary>
+/// Plays whole runs through the real screens, in normal and in fast fights, and tells for how long the player could do nothing.
+/// All in game time.
+/// </summary>
 internal static class WaitsBenchmark
 {
     private const int Runs = 3;
     private const int CardsOfBook = 29;
 
     private static readonly string[] Wanted =
-        ["end of turn -> own turn", "fight begins -> first card", "rewards -> map", "next floor", "the boss wakes", "last blow -> victory window"];
+    [
+        "end of turn -> own turn", "fight begins -> first card", "rewards -> map",
+        "next floor", "the boss wakes", "last blow -> victory window",
+    ];
 
     /// <param name="options">How many runs, and the number of the first.</param>
     public static int Run(string[] options)
     {
         var numbers = options.Select(static text => int.Parse(text, CultureInfo.InvariantCulture)).ToList();
-        var speeds = new[] { 0, 1 }.Select(speed => Play(speed, numbers is [var count, ..] ? count : Runs, numbers is [_, var from] ? from : 1)).ToArray();
+        int count = numbers is [var wanted, ..] ? wanted : Runs;
+        int first = numbers is [_, var from] ? from : 1;
+        var speeds = new[] { 0, 1 }.Select(speed => Play(speed, count, first)).ToArray();
         Console.WriteLine($"{"seconds until the player can act",-34}{"a run",8}{"normal",10}{"fast",8}   minutes a run");
         foreach (string kind in Wanted.Union(speeds.SelectMany(static runs => runs).SelectMany(static run => run.Kinds)))
         {
             var all = speeds.Select(runs => runs.SelectMany(run => run.Of(kind)).Order().ToList()).ToArray();
             double[] minutes = speeds.Zip(all, static (runs, list) => list.Sum() / runs.Count / 60).ToArray();
+            double often = (double)all.Sum(static list => list.Count) / speeds.Sum(static runs => runs.Count);
             Console.WriteLine(FormattableString.Invariant(
-                $"{kind,-34}{(double)all.Sum(static list => list.Count) / speeds.Sum(static runs => runs.Count),8:0.#}{Median(all[0]),10:0.0}{Median(all[1]),8:0.0}{minutes[0],10:0.0}{minutes[1],6:0.0}"));
+                $"{kind,-34}{often,8:0.#}{Median(all[0]),10:0.0}{Median(all[1]),8:0.0}{minutes[0],10:0.0}{minutes[1],6:0.0}"));
         }
 
         Console.WriteLine(FormattableString.Invariant($"{$"the deck's page with {CardsOfBook} cards",-34}{"",8}{OpenDeck(),10:0.0}"));
-        Console.WriteLine(FormattableString.Invariant($"{"all of a run, in minutes",-34}{"",8}{Minutes(speeds[0]),10:0.0}{Minutes(speeds[1]),8:0.0}"));
+        Console.WriteLine(FormattableString.Invariant(
+            $"{"all of a run, in minutes",-34}{"",8}{Minutes(speeds[0]),10:0.0}{Minutes(speeds[1]),8:0.0}"));
         return 0;
     }
 

@@ -61,14 +61,19 @@ internal static class WindowsBenchmark
                     host.Play("wait 1");
                 }
 
-                return (sample.Name, First: Open(host, sample), Later: Enumerable.Range(0, Later).Max(_ => Open(host, sample).Longest.Whole));
+                return (
+                    sample.Name,
+                    First: Open(host, sample),
+                    Later: Enumerable.Range(0, Later).Max(_ => Open(host, sample).Longest.Whole));
             });
             foreach ((string name, var first, double later) in times.OrderByDescending(static entry => entry.First.Longest.Work))
             {
-                Console.WriteLine($"{name,-36} {first.Longest.Whole,12:0.0} {first.Longest.Work,15:0.0} {first.Complete,16:0.0} {later,7:0.0}");
+                Console.WriteLine(
+                    $"{name,-36} {first.Longest.Whole,12:0.0} {first.Longest.Work,15:0.0} {first.Complete,16:0.0} {later,7:0.0}");
             }
 
-            Console.WriteLine($"most memory up to the camp: {inCamp} MB, with every window: {Process.GetCurrentProcess().PeakWorkingSet64 >> 20} MB (limit 400)");
+            Console.WriteLine($"most memory up to the camp: {inCamp} MB, "
+                + $"with every window: {Process.GetCurrentProcess().PeakWorkingSet64 >> 20} MB (limit 400)");
             return 0;
         }
         catch (NoDisplayException)

@@ -27,7 +27,8 @@ internal static class FrameBenchmark
         bool isPicture = arguments.Length > 1;
         try
         {
-            using var host = Host.Open("Frame", StartOptions.Parse(isPicture ? arguments : ["--fast", "--scene", scene ?? ""], GameStart.OptionNames));
+            string[] options = isPicture ? arguments : ["--fast", "--scene", scene ?? ""];
+            using var host = Host.Open("Frame", StartOptions.Parse(options, GameStart.OptionNames));
             if (scene is null)
             {
                 Theatre.Build();
@@ -50,7 +51,8 @@ internal static class FrameBenchmark
 
             GameWindow.TellDrawing();
             var times = Measure(host, out double garbage);
-            Console.WriteLine($"frame        median {times[times.Count / 2]:0.00} ms, slowest of twenty {times[times.Count * 19 / 20]:0.00} ms (limit 12)");
+            Console.WriteLine($"frame        median {times[times.Count / 2]:0.00} ms, "
+                + $"slowest of twenty {times[times.Count * 19 / 20]:0.00} ms (limit 12)");
             Console.WriteLine($"garbage      {garbage:0} bytes a frame (limit 1000)");
         }
         catch (NoDisplayException failure)
@@ -109,7 +111,8 @@ internal static class FrameBenchmark
         }
 
         var times = Measure(host, out double garbage);
-        Console.WriteLine($"movement     median {times[times.Count / 2]:0.00} ms for 1000 tweens and 200 routines (limit 1), {garbage:0} bytes a frame");
+        Console.WriteLine($"movement     median {times[times.Count / 2]:0.00} ms "
+            + $"for 1000 tweens and 200 routines (limit 1), {garbage:0} bytes a frame");
     }
 
     private static int MeasureFirstFrame()
@@ -117,7 +120,8 @@ internal static class FrameBenchmark
         using var host = Host.Open("Frame", StartOptions.Parse(["--fast"]));
         new SceneObject("Camera").Add<Camera>().Background = Color.Parse("#2B2D55");
         host.Frame();
-        Console.WriteLine($"first frame  {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the start of the process (limit 0.7)");
+        Console.WriteLine($"first frame  {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s "
+            + "after the start of the process (limit 0.7)");
         return 0;
     }
 

@@ -12,7 +12,12 @@ internal static class Theatre
         var hero = Paint("Hero", 180, 240, isHero: true);
         var field = Paint("Field", 110, 80, isHero: false);
 
-        var camera = new SceneObject("Camera") { Tag = Camera.MainTag, Position = new Vector3(0, 6.2f, -11), LocalAngles = new Vector3(24, 0, 0) }.Add<Camera>();
+        var camera = new SceneObject("Camera")
+        {
+            Tag = Camera.MainTag,
+            Position = new Vector3(0, 6.2f, -11),
+            LocalAngles = new Vector3(24, 0, 0),
+        }.Add<Camera>();
         camera.FieldOfView = 45;
         camera.Background = Color.Parse("#2B2D55");
         camera.Mask = 1;
@@ -30,7 +35,11 @@ internal static class Theatre
     {
         for (int i = 0; i < 104; i++)
         {
-            var cell = new SceneObject("Cell") { Position = new Vector3((i % 13) - 6, 0, (i / 13) - 3), LocalAngles = new Vector3(90, 0, 0) };
+            var cell = new SceneObject("Cell")
+            {
+                Position = new Vector3((i % 13) - 6, 0, (i / 13) - 3),
+                LocalAngles = new Vector3(90, 0, 0),
+            };
             var shape = cell.Add<Shape>();
             shape.Width = shape.Height = 0.94f;
             shape.Color = Color.Parse(i % 2 == 0 ? "#D4C0A0" : "#C8B58C");
@@ -41,7 +50,11 @@ internal static class Theatre
 
     private static void BuildFigure(Sprite sprite, int i)
     {
-        var figure = new SceneObject("Figure") { Position = new Vector3((i % 7 * 1.8f) - 5.4f, 0, (i / 7 * 2.2f) - 2.5f), LocalScale = new Vector3(0.7f) };
+        var figure = new SceneObject("Figure")
+        {
+            Position = new Vector3((i % 7 * 1.8f) - 5.4f, 0, (i / 7 * 2.2f) - 2.5f),
+            LocalScale = new Vector3(0.7f),
+        };
         var picture = figure.Add<Picture>();
         picture.Sprite = sprite;
         picture.Shadow = 0.4f;

@@ -48,8 +48,9 @@ internal static class TablesBenchmark
         double blocked = clock.Elapsed.TotalMilliseconds;
         ConfigureManager.Instance.LoadNow();
         double all = clock.Elapsed.TotalMilliseconds;
+        double work = Environment.CpuUsage.TotalTime.TotalMilliseconds;
         Console.WriteLine(FormattableString.Invariant(
-            $"main thread blocked {blocked:0} ms, all tables in after {all:0} ms; {Environment.CpuUsage.TotalTime.TotalMilliseconds:0} ms of processor time since the program began"));
+            $"main thread blocked {blocked:0} ms, all tables in after {all:0} ms; {work:0} ms of processor time since the program began"));
     }
 
     /// <summary>The real tables, with the rows of the three large ones repeated under new keys.</summary>

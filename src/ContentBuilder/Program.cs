@@ -76,7 +76,8 @@ internal static class Program
         return !reports.Any(report => report.HasErrors);
     }
 
-    private static int Depth(BuildStep step) => step.After.Select(type => 1 + Depth((BuildStep)Activator.CreateInstance(type)!)).DefaultIfEmpty().Max();
+    private static int Depth(BuildStep step) =>
+        step.After.Select(type => 1 + Depth((BuildStep)Activator.CreateInstance(type)!)).DefaultIfEmpty().Max();
 
     private static Report Run(BuildStep step, BuildContext context)
     {

@@ -27,7 +27,8 @@ internal static class Program
             GameStart.Begin(options);
             return host.Run();
         }
-        catch (Exception failure) when (failure is StartException or FormatException or NoDisplayException or IOException or UnauthorizedAccessException)
+        catch (Exception failure)
+            when (failure is StartException or FormatException or NoDisplayException or IOException or UnauthorizedAccessException)
         {
             string reason = failure is NoDisplayException noDisplay ? StartComplaint.About(noDisplay) : failure.Message;
             Console.Error.WriteLine(reason);

@@ -28,7 +28,8 @@ public sealed class MessageGenerator : IIncrementalGenerator
         foreach (var (line, text) in schema.Mistakes)
         {
             var place = new LinePosition(line, 0);
-            output.ReportDiagnostic(Diagnostic.Create(Mistake, Location.Create(file.Path, default, new LinePositionSpan(place, place)), text));
+            var location = Location.Create(file.Path, default, new LinePositionSpan(place, place));
+            output.ReportDiagnostic(Diagnostic.Create(Mistake, location, text));
         }
 
         foreach (var message in schema.Messages)

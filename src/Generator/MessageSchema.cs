@@ -5,7 +5,9 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Text.RegularExpressions;
 
-/// <summary>The messages of Messages.tsv: one line a field, "message, number, field, type", and what it holds where its name doesn't say.</summary>
+/// <summary>
+/// The messages of Messages.tsv: one line a field, "message, number, field, type", and what it holds where its name doesn't say.
+/// </summary>
 internal sealed class MessageSchema
 {
     private static readonly Regex Cells = new(@"^(\w+\.[\w.]+)\s+(\w+)\s+(\w+)\s+((?:repeated )?[\w.]+)\s*(.*)$");
@@ -35,7 +37,8 @@ internal sealed class MessageSchema
             bool isNumbered = int.TryParse(cells[2].Value, out int number);
             if (tabbed.Length is not (4 or 5) || tabbed[3] != cells[4].Value || !isNumbered)
             {
-                schema.Mistakes.Add((i, "a line has 4 or 5 cells with a tab between them: record, number, field, type, and what the field holds"));
+                schema.Mistakes.Add(
+                    (i, "a line has 4 or 5 cells with a tab between them: record, number, field, type, and what the field holds"));
                 if (!cells[0].Success)
                 {
                     continue;
@@ -69,7 +72,8 @@ internal sealed class MessageSchema
         {
             foreach (var field in message.Fields.Where(field => field.IsMessage && !byName.ContainsKey(message.Space + "." + field.Type)))
             {
-                schema.Mistakes.Add((field.Line, $"there is no type \"{field.Type}\": write int32, int64, float, string or a record, and \"repeated\" before it for a list"));
+                schema.Mistakes.Add((field.Line, $"there is no type \"{field.Type}\": "
+                    + "write int32, int64, float, string or a record, and \"repeated\" before it for a list"));
                 field.IsStored = false;
             }
         }

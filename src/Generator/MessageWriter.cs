@@ -104,7 +104,8 @@ internal sealed class MessageWriter
 
             if (!field.IsStored)
             {
-                Line($"public {(field.IsList ? $"List<{field.ElementType}>" : field.ElementType)} {Name(field)} {{ get; set; }} = default!;");
+                string type = field.IsList ? $"List<{field.ElementType}>" : field.ElementType;
+                Line($"public {type} {Name(field)} {{ get; set; }} = default!;");
             }
             else if (field.IsList)
             {
@@ -128,7 +129,8 @@ internal sealed class MessageWriter
         Line("/// <summary>Fields that this message doesn't know, as they were read; written back after the known ones.</summary>");
         Line("public List<byte>? UnknownFields { get; set; }");
         Line("");
-        Line("public List<byte>? GetExtensionObject(bool createIfMissing) => createIfMissing ? UnknownFields ??= new List<byte>() : UnknownFields;");
+        Line("public List<byte>? GetExtensionObject(bool createIfMissing) => "
+            + "createIfMissing ? UnknownFields ??= new List<byte>() : UnknownFields;");
         Line("");
     }
 

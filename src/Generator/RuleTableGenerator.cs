@@ -21,7 +21,14 @@ public sealed class RuleTableGenerator : IIncrementalGenerator
                 Read)
             .Where(rule => rule != null)
             .Collect();
-        context.RegisterSourceOutput(rules, (output, found) => output.AddSource("RuleTable.g.cs", Write(found!)));
+        context.RegisterSourceOutput(rules, (output, found) =>
+        {
+            // Only the game has rules; the other projects come here for the analyzers.
+            if (found.Length > 0)
+            {
+                output.AddSource("RuleTable.g.cs", Write(found!));
+            }
+        });
     }
 
     private static Rule? Read(GeneratorSyntaxContext context, CancellationToken cancel)
@@ -39,7 +46,9 @@ public sealed class RuleTableGenerator : IIncrementalGenerator
                 family = family.BaseType;
             }
 
-            if (family != null && attribute.ConstructorArguments.Length > 0 && attribute.ConstructorArguments[0].Value is string key)
+            if (family != null
+                && SymbolEqualityComparer.Default.Equals(family.ContainingAssembly, type.ContainingAssembly)
+                && attribute.ConstructorArguments.Length > 0 && attribute.ConstructorArguments[0].Value is string key)
             {
                 return new Rule(FullName(family.TypeArguments[0]), key, FullName(type));
             }
@@ -67,7 +76,8 @@ public sealed class RuleTableGenerator : IIncrementalGenerator
             code.AppendLine($"    public static void Fill(Dictionary<string, {family.Key}> rules)").AppendLine("    {");
             foreach (var rivals in family.GroupBy(rule => rule.Key).Where(rivals => rivals.Count() > 1))
             {
-                code.AppendLine($"#error The word \"{rivals.Key}\" stands for several classes: {string.Join(", ", rivals.Select(rule => rule.Type.Replace("global::", "")))}.");
+                string types = string.Join(", ", rivals.Select(rule => rule.Type.Replace("global::", "")));
+                code.AppendLine($"#error The word \"{rivals.Key}\" stands for several classes: {types}.");
             }
 
             foreach (var rule in family.OrderBy(rule => rule.Key, StringComparer.Ordinal).ThenBy(rule => rule.Type, StringComparer.Ordinal))

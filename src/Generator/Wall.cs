@@ -9,7 +9,9 @@ using Microsoft.CodeAnalysis;
 internal sealed class Wall(string name, string root, string[] behind, string[] banned)
 {
     private readonly string[] bannedFolders = banned.Where(word => !word.Contains('.')).ToArray();
-    private readonly ILookup<string, string> bannedTypes = banned.Where(word => word.Contains('.')).ToLookup(word => word.Split('.').Last());
+    private readonly ILookup<string, string> bannedTypes = banned
+        .Where(word => word.Contains('.'))
+        .ToLookup(word => word.Split('.').Last());
 
     public string Name => name;
 
@@ -73,6 +75,8 @@ internal sealed class Wall(string name, string root, string[] behind, string[] b
         }
 
         string path = file.FilePath.Substring(root.Length).Replace('\\', '/');
-        return folders.Any(folder => folder[0] == '*' ? path.Contains(folder.Substring(1) + "/") : path.StartsWith($"/{folder}/", StringComparison.Ordinal));
+        return folders.Any(folder => folder[0] == '*'
+            ? path.Contains(folder.Substring(1) + "/")
+            : path.StartsWith($"/{folder}/", StringComparison.Ordinal));
     }
 }

@@ -13,7 +13,13 @@ using Microsoft.CodeAnalysis.Diagnostics;
 public sealed class WallAnalyzer : DiagnosticAnalyzer
 {
     private static readonly DiagnosticDescriptor Crossed =
-        new("WALL", "A wall is crossed", "{0} may not use {1}: see Walls.txt", "Design", DiagnosticSeverity.Error, isEnabledByDefault: true);
+        new(
+            "WALL",
+            "A wall is crossed",
+            "{0} may not use {1}: see Walls.txt",
+            "Design",
+            DiagnosticSeverity.Error,
+            isEnabledByDefault: true);
 
     public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => [Crossed];
 

@@ -13,7 +13,10 @@ public static class Catalogue
 
     /// <summary>Those of the three floors whom not every deck beats: the strong ones and the bosses.</summary>
     public static IReadOnlyList<MonsterConfig> StrongMonsters() => Ask(tables => tables.GetAllMonster().Values
-        .Where(row => row.map.ToIntList(';').Count > 0 && row.Chapter.ToIntList(';').Contains(1) && MonsterConfigExtern.GetMonLvType(row) >= MonLvType.A).ToList());
+        .Where(row => row.map.ToIntList(';').Count > 0
+            && row.Chapter.ToIntList(';').Contains(1)
+            && MonsterConfigExtern.GetMonLvType(row) >= MonLvType.A)
+        .ToList());
 
     public static bool HasJob(int job) => Ask(tables => tables.GetPlayerConfig(job) is not null);
 
@@ -21,12 +24,16 @@ public static class Catalogue
     public static IReadOnlyList<NewCard> OfferedCards(int job) => Ask(tables =>
     {
         var classes = tables.GetDropClassConfig(job)?.MonsterLootFunc.ToIntList('|') ?? [];
-        return tables.GetAllCard()!.Values.Where(card => card.belongFunc.ToIntList('|').Exists(classes.Contains)).OrderBy(card => card.id).ToList();
+        return tables.GetAllCard()!.Values
+            .Where(card => card.belongFunc.ToIntList('|').Exists(classes.Contains))
+            .OrderBy(card => card.id).ToList();
     });
 
     /// <summary>The runes of the hero's tree and those for everybody, as far as they work in a battle.</summary>
     public static IReadOnlyList<Rune> BattleRunes(int job) => Ask(tables => tables.GetRuneConfig()!.Values
-        .Where(rune => rune.profession.ToIntList('|').Exists(hero => hero == 0 || hero == job) && rune.effect?.Contains("Combat") == true).ToList());
+        .Where(rune => rune.profession.ToIntList('|').Exists(hero => hero == 0 || hero == job)
+            && rune.effect?.Contains("Combat") == true)
+        .ToList());
 
     private static T Ask<T>(Func<ConfigureManager, T> question)
     {

@@ -21,7 +21,8 @@ internal static class Diary
         var hero = battle.BattleDataPlayer.heroData;
         var deck = hero.cards.Order().CountBy(card => card).Select(pile => $"{pile.Value} {battle.Tables.Card(pile.Key)?.Row.name}");
         diary.WriteLine();
-        diary.Write($"{battle.Fight.MonsterId} {battle.monCfg?.name}; level {hero.level}, life {hero.maxhp}, gold {hero.coin}; {string.Join(", ", deck)}");
+        diary.Write($"{battle.Fight.MonsterId} {battle.monCfg?.name}; "
+            + $"level {hero.level}, life {hero.maxhp}, gold {hero.coin}; {string.Join(", ", deck)}");
     }
 
     private static void WriteTurn(TextWriter diary, BattleDataCenter battle)
@@ -31,5 +32,7 @@ internal static class Diary
     }
 
     private static string Side(BattleData_Role role) =>
-        $"{role.heroData.hp} [{string.Join(' ', role.buffs.Where(buff => buff.config.buffIcon.IsHasContent()).Select(buff => $"{buff.config.name}:{buff.layer}"))}]";
+        $"{role.heroData.hp} ["
+        + string.Join(' ', role.buffs.Where(buff => buff.config.buffIcon.IsHasContent()).Select(buff => $"{buff.config.name}:{buff.layer}"))
+        + "]";
 }

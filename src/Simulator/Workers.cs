@@ -10,7 +10,9 @@ internal static class Workers
 {
     private const int SecondsBetweenNews = 5;
 
-    /// <summary>Calls <paramref name="work"/> once on each thread; it asks for the next number until there is none. Gives the seconds taken.</summary>
+    /// <summary>
+    /// Calls <paramref name="work"/> once on each thread; it asks for the next number until there is none. Gives the seconds taken.
+    /// </summary>
     public static double Run(Options options, Action<Func<int?>> work)
     {
         int taken = 0;
@@ -21,7 +23,8 @@ internal static class Workers
         {
             while (!thread.Join(TimeSpan.FromSeconds(SecondsBetweenNews)))
             {
-                options.Progress.WriteLine($"{int.Min(Volatile.Read(ref taken), options.Count)} of {options.Count} after {clock.Elapsed.TotalSeconds:0} s");
+                int done = int.Min(Volatile.Read(ref taken), options.Count);
+                options.Progress.WriteLine($"{done} of {options.Count} after {clock.Elapsed.TotalSeconds:0} s");
             }
         }
 

@@ -5,7 +5,9 @@ using System.Collections.Generic;
 using System.Linq;
 using SkiaSharp;
 
-/// <summary>The pictures of a set in one image. Rows of falling height: simple, and little is lost since most pictures of a set are alike.</summary>
+/// <summary>
+/// The pictures of a set in one image. Rows of falling height: simple, and little is lost since most pictures of a set are alike.
+/// </summary>
 internal sealed class Atlas
 {
     private const int Gap = 4;
@@ -25,12 +27,16 @@ internal sealed class Atlas
         int width = Math.Max((int)Math.Sqrt(area * 1.08), sprites.Max(sprite => sprite.Size.Width) + Gap);
 
         // Where the rows break decides how much is lost.
-        var widths = Enumerable.Range(0, 40).Select(step => width + (width * step / 100)).Where(wider => wider == width || wider <= LargestSide);
+        var widths = Enumerable.Range(0, 40)
+            .Select(step => width + (width * step / 100))
+            .Where(wider => wider == width || wider <= LargestSide);
         size = PackRows(widths.MinBy(wider => (long)wider * PackRows(wider).Height));
         double megabytes = 4e-6 * size.Width * size.Height;
         if (megabytes > MostMegabytes || Math.Max(size.Width, size.Height) > LargestSide)
         {
-            throw new ArtException(set.SettingsFile, 1, $"the atlas would be {size.Width} x {size.Height} pixels and take {megabytes:0.#} MB, "
+            throw new ArtException(
+                set.SettingsFile, 1,
+                $"the atlas would be {size.Width} x {size.Height} pixels and take {megabytes:0.#} MB, "
                 + $"where {LargestSide} a side and {MostMegabytes} MB are the most: split the set, or write \"apart: true\"");
         }
     }
@@ -52,7 +58,9 @@ internal sealed class Atlas
     private SKSizeI PackRows(int width)
     {
         var (x, y, row) = (0, 0, 0);
-        foreach (var sprite in sprites.OrderByDescending(sprite => sprite.Size.Height).ThenBy(sprite => sprite.Name, StringComparer.Ordinal))
+        foreach (var sprite in sprites
+            .OrderByDescending(sprite => sprite.Size.Height)
+            .ThenBy(sprite => sprite.Name, StringComparer.Ordinal))
         {
             if (x + sprite.Size.Width + Gap > width)
             {

@@ -40,7 +40,10 @@ internal static class ContactSheet
         foreach (var (sprite, at) in places)
         {
             using var picture = sprite.Unpack();
-            canvas.DrawImage(picture, SKRect.Create(at.X, at.Y, sprite.Width, sprite.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            canvas.DrawImage(
+                picture,
+                SKRect.Create(at.X, at.Y, sprite.Width, sprite.Height),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
             canvas.DrawText(sprite.Name, at.X, at.Y + sprite.Height + 11, SKTextAlign.Left, font, ink);
         }
 

@@ -17,7 +17,8 @@ internal sealed class Palette
     private readonly Dictionary<string, SKColor> colours = [];
 
     /// <summary>Every colour, and each of its shades.</summary>
-    public IEnumerable<string> Names => colours.Keys.SelectMany(name => new[] { name, name + "-pale", name + "-light", name + "-dark", name + "-deep" });
+    public IEnumerable<string> Names =>
+        colours.Keys.SelectMany(name => new[] { name, name + "-pale", name + "-light", name + "-dark", name + "-deep" });
 
     public static Palette Load(string file)
     {

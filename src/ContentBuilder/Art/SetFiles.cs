@@ -22,7 +22,12 @@ internal sealed class SetFiles
         }
 
         Atlas = new Atlas(set, sprites);
-        AtlasKey = SharedStore.KeyOf([Fingerprint.OfCode("Art"), .. pictures.Select(picture => picture.Key), .. sprites.Select(sprite => $"{sprite.X} {sprite.Y}")]);
+        AtlasKey = SharedStore.KeyOf(
+        [
+            Fingerprint.OfCode("Art"),
+            .. pictures.Select(picture => picture.Key),
+            .. sprites.Select(sprite => $"{sprite.X} {sprite.Y}"),
+        ]);
     }
 
     /// <summary>None for a set whose pictures are kept apart.</summary>
@@ -31,7 +36,8 @@ internal sealed class SetFiles
     public string AtlasKey { get; } = "";
 
     /// <summary>The paths of a set's two files below the output folder.</summary>
-    public static (string Pictures, string Index) NamesOf(SpriteSet set) => ($"Sprites/{set.Name}.{(set.IsApart ? "pack" : "webp")}", $"Sprites/{set.Name}.txt");
+    public static (string Pictures, string Index) NamesOf(SpriteSet set) =>
+        ($"Sprites/{set.Name}.{(set.IsApart ? "pack" : "webp")}", $"Sprites/{set.Name}.txt");
 
     public void Write(BuildContext context, SharedStore store)
     {

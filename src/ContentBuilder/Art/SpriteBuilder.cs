@@ -30,7 +30,8 @@ internal sealed class SpriteBuilder(BuildContext context)
         var pictures = Paint(touched, "*");
         var sets = touched.Where(set => pictures[set].Count() == set.Sources.Count)
             .SelectMany(set => Try(() => (Set: set, Files: new SetFiles(set, [.. pictures[set]], store)))).ToList();
-        store.Fill("atlases", sets.Where(set => set.Files.Atlas != null).Select(set => (set.Files.AtlasKey, (Func<byte[]>)set.Files.Atlas!.Draw)), context.Report);
+        var atlases = sets.Where(set => set.Files.Atlas != null).Select(set => (set.Files.AtlasKey, (Func<byte[]>)set.Files.Atlas!.Draw));
+        store.Fill("atlases", atlases, context.Report);
         foreach (var (set, files) in sets)
         {
             files.Write(context, store);
@@ -60,7 +61,12 @@ internal sealed class SpriteBuilder(BuildContext context)
     private List<Sprite> Find(string pattern)
     {
         string[] parts = pattern.Split('/', 2);
-        List<Sprite> sprites = [.. Paint(Sets(parts[0]), parts.Length > 1 ? parts[1] : "*").SelectMany(set => set).SelectMany(picture => picture.Sprites(store))];
+        List<Sprite> sprites =
+        [
+            .. Paint(Sets(parts[0]), parts.Length > 1 ? parts[1] : "*")
+                .SelectMany(set => set)
+                .SelectMany(picture => picture.Sprites(store)),
+        ];
         if (sprites.Count == 0 && !context.Report.HasErrors)
         {
             context.Report.Error($"no picture is called \"{pattern}\"");
@@ -72,7 +78,9 @@ internal sealed class SpriteBuilder(BuildContext context)
     /// <summary>The pictures that are in the store now; the others had a mistake.</summary>
     private ILookup<SpriteSet, Picture> Paint(List<SpriteSet> sets, string pattern)
     {
-        var sources = sets.SelectMany(set => set.Sources.Where(source => Fits(pattern, source.Name)).Select(source => (Set: set, Source: source))).ToList();
+        var sources = sets
+            .SelectMany(set => set.Sources.Where(source => Fits(pattern, source.Name)).Select(source => (Set: set, Source: source)))
+            .ToList();
         var composer = sources.Count == 0 ? null : Try(() => new SvgComposer(Path.Combine(context.Content, Shared))).FirstOrDefault();
         List<(SpriteSet Set, Picture Picture)> pictures = [];
         if (composer != null)
@@ -100,13 +108,15 @@ internal sealed class SpriteBuilder(BuildContext context)
     ];
 
     private bool IsBuilt(SpriteSet set, string mark) =>
-        FilesOf(set).All(name => File.Exists(Path.Combine(context.Output, name))) && File.ReadAllText(Path.Combine(context.Output, MarkOf(set))) == mark;
+        FilesOf(set).All(name => File.Exists(Path.Combine(context.Output, name)))
+        && File.ReadAllText(Path.Combine(context.Output, MarkOf(set))) == mark;
 
     private static string[] FilesOf(SpriteSet set) => [SetFiles.NamesOf(set).Pictures, SetFiles.NamesOf(set).Index, MarkOf(set)];
 
     private static string MarkOf(SpriteSet set) => $"Sprites/.{set.Name}.hash";
 
-    private static bool Fits(string pattern, string path) => FileSystemName.MatchesSimpleExpression(pattern, Path.GetFileNameWithoutExtension(path), ignoreCase: false);
+    private static bool Fits(string pattern, string path) =>
+        FileSystemName.MatchesSimpleExpression(pattern, Path.GetFileNameWithoutExtension(path), ignoreCase: false);
 
     /// <summary>The one thing, or none when it has a mistake, which is told.</summary>
     private T[] Try<T>(Func<T> make)

@@ -204,7 +204,12 @@ internal sealed partial class SvgComposer
         }
 
         SetCut(use, group, scope, definitions);
-        var inner = new Scope(file, names, scope.Depth + 1) { IsTwin = scope.IsTwin, Original = scope.Original, Dress = scope.IsTwin ? DressOf(id) ?? scope.Dress : null };
+        var inner = new Scope(file, names, scope.Depth + 1)
+        {
+            IsTwin = scope.IsTwin,
+            Original = scope.Original,
+            Dress = scope.IsTwin ? DressOf(id) ?? scope.Dress : null,
+        };
         if (scope.IsTwin && scope.Original != id && pieces.TryGetValue(id + Twins.Mark, out var twin) && twin.Element.HasElements)
         {
             (piece, file) = twin;
@@ -215,7 +220,8 @@ internal sealed partial class SvgComposer
         if (piece.Attributes().Any(a => PlacingAttributes.Contains(a.Name.LocalName)))
         {
             target = new XElement(Svg + "g");
-            foreach (var attribute in piece.Attributes().Where(a => a.Name != "cut" && a.Name != "rim" && PlacingAttributes.Contains(a.Name.LocalName)))
+            foreach (var attribute in piece.Attributes()
+                .Where(a => a.Name != "cut" && a.Name != "rim" && PlacingAttributes.Contains(a.Name.LocalName)))
             {
                 target.SetAttributeValue(attribute.Name, attribute.Value);
             }
@@ -241,7 +247,9 @@ internal sealed partial class SvgComposer
 
     /// <summary>The attributes of "ID@dark" are the colours of all pieces of that creature. What it draws anew has its own.</summary>
     private XElement? DressOf(string id) =>
-        pieces.TryGetValue(Twins.OwnerOf(id) + Twins.Mark, out var twin) || pieces.TryGetValue(id + Twins.Mark, out twin) ? twin.Element : null;
+        pieces.TryGetValue(Twins.OwnerOf(id) + Twins.Mark, out var twin) || pieces.TryGetValue(id + Twins.Mark, out twin)
+            ? twin.Element
+            : null;
 
     private void Define(string id, Scope scope, Dictionary<string, XElement> definitions)
     {
@@ -324,7 +332,8 @@ internal sealed partial class SvgComposer
         {
             // A twin may wear another colour for a name as it is written, or for what the piece was handed under that name.
             string written = match.Groups[1].Value;
-            string name = Exchange(written, Worn) ?? (Exchange(written, scope.Names.GetValueOrDefault) is { } given ? Exchange(given, Worn) ?? given : written);
+            string name = Exchange(written, Worn)
+                ?? (Exchange(written, scope.Names.GetValueOrDefault) is { } given ? Exchange(given, Worn) ?? given : written);
             return name == "none" ? "none"
                 : palette.TryFind(name, out var colour) ? $"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}"
                 : throw new ArtException(scope.File, line, $"no colour is called \"{name}\"");
@@ -340,7 +349,8 @@ internal sealed partial class SvgComposer
     }
 
     /// <summary>What a colour handed on is called outside: "main-dark" or "$main-dark" where main is red gives "red-dark".</summary>
-    private static string Rename(string value, Scope scope) => Exchange(value.TrimStart('$'), scope.Names.GetValueOrDefault) ?? value.TrimStart('$');
+    private static string Rename(string value, Scope scope) =>
+        Exchange(value.TrimStart('$'), scope.Names.GetValueOrDefault) ?? value.TrimStart('$');
 
     private static int LineOf(XElement element) => ((IXmlLineInfo)element).LineNumber;
 

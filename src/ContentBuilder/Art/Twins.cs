@@ -16,7 +16,11 @@ internal sealed partial class Twins
     private readonly HashSet<string> ids;
 
     public Twins(BuildContext context) =>
-        ids = [.. context.Files("Sprites/_shared", "*.svg").SelectMany(file => TwinId().Matches(File.ReadAllText(file)).Select(found => found.Groups[1].Value))];
+        ids =
+        [
+            .. context.Files("Sprites/_shared", "*.svg")
+                .SelectMany(file => TwinId().Matches(File.ReadAllText(file)).Select(found => found.Groups[1].Value)),
+        ];
 
     public static string NameOf(string file) => "dark_" + Path.GetFileNameWithoutExtension(file);
 
@@ -25,7 +29,8 @@ internal sealed partial class Twins
 
     /// <summary>A picture shows the piece that it puts in last.</summary>
     public bool Has(string file) =>
-        PieceUse().Matches(File.ReadAllText(file)) is [.., var last] && last.Groups[1].Value is var id && (ids.Contains(id) || ids.Contains(OwnerOf(id)));
+        PieceUse().Matches(File.ReadAllText(file)) is [.., var last]
+        && last.Groups[1].Value is var id && (ids.Contains(id) || ids.Contains(OwnerOf(id)));
 
     /// <summary>All twins by set and name, without a look at the pictures themselves.</summary>
     public IEnumerable<string> Names(BuildContext context) =>

@@ -17,18 +17,29 @@ internal sealed class Assets
         names = new()
         {
             ["text"] = [.. Texts.Keys],
-            ["picture"] = [.. FileNames("Sprites", "*.svg"), .. context.Files("Sprites", "set.yaml").SelectMany(FurtherNames), .. new Art.Twins(context).Names(context)],
+            ["picture"] =
+            [
+                .. FileNames("Sprites", "*.svg"),
+                .. context.Files("Sprites", "set.yaml").SelectMany(FurtherNames),
+                .. new Art.Twins(context).Names(context),
+            ],
             ["sound"] = [.. SoundsStep.NamesIn(context)],
             ["template"] = new(FileNames("Templates", "*.xml"), StringComparer.OrdinalIgnoreCase),
             ["film"] = [.. FileNames("Films", "*.xml")],
 
             // A picture without a file of its own is a figure too.
             ["figure"] = [.. FileNames("Figures", "*.xml"), .. FileNames("Sprites", "*.svg")],
-            ["clip"] = [.. context.Elements("Figures").Where(found => found.Element.Name == "clip").Select(found => (string?)found.Element.Attribute("name") ?? "")],
+            ["clip"] =
+            [
+                .. context.Elements("Figures")
+                    .Where(found => found.Element.Name == "clip")
+                    .Select(found => (string?)found.Element.Attribute("name") ?? ""),
+            ],
         };
 
         IEnumerable<string> FileNames(string folder, string pattern) => context.Files(folder, pattern)
-            .Select(file => Path.ChangeExtension(Path.GetRelativePath(Path.Combine(context.Content, folder), file), null).Replace('\\', '/'));
+            .Select(file => Path.GetRelativePath(Path.Combine(context.Content, folder), file))
+            .Select(name => Path.ChangeExtension(name, null).Replace('\\', '/'));
     }
 
     public IReadOnlyDictionary<string, TextEntry> Texts { get; }
@@ -45,7 +56,9 @@ internal sealed class Assets
         }
 
         string folder = name[..(name.LastIndexOf('/') + 1)];
-        var neighbours = names[kind].Where(other => other.StartsWith(folder, StringComparison.Ordinal)).Select(other => other[folder.Length..]);
+        var neighbours = names[kind]
+            .Where(other => other.StartsWith(folder, StringComparison.Ordinal))
+            .Select(other => other[folder.Length..]);
         return [$"there is no {kind} \"{name}\"" + Spelling.Hint(name[folder.Length..], neighbours)];
     }
 
@@ -53,6 +66,8 @@ internal sealed class Assets
 
     /// <summary>The names that a set gives its pictures by "also".</summary>
     private static IEnumerable<string> FurtherNames(string setFile) => File.ReadLines(setFile)
-        .SelectMany(line => line.Split("also:") is [_, var rest] ? rest.Split(',', '}', '#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries) : [])
+        .SelectMany(line => line.Split("also:") is [_, var rest]
+            ? rest.Split(',', '}', '#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            : [])
         .Select(name => $"{Path.GetFileName(Path.GetDirectoryName(setFile))}/{name}");
 }

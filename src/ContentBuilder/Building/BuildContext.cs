@@ -46,7 +46,8 @@ internal sealed class BuildContext(string content, string output)
     {
         try
         {
-            return XDocument.Load(file, LoadOptions.SetLineInfo).Descendants().Select(element => (element, new Place(file, ((IXmlLineInfo)element).LineNumber)));
+            return XDocument.Load(file, LoadOptions.SetLineInfo).Descendants()
+                .Select(element => (element, new Place(file, ((IXmlLineInfo)element).LineNumber)));
         }
         catch (XmlException)
         {

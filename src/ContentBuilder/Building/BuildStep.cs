@@ -20,7 +20,10 @@ internal abstract class BuildStep
     public virtual bool WritesAtTheEnd => false;
 
     /// <summary>Changes with the code behind the step. Most steps use the classes of the game, so any change counts.</summary>
-    protected virtual string Code => $"{typeof(BuildStep).Module.ModuleVersionId}{typeof(Game.Wire).Module.ModuleVersionId}{typeof(Engine.Component).Module.ModuleVersionId}";
+    protected virtual string Code => string.Concat(
+        typeof(BuildStep).Module.ModuleVersionId,
+        typeof(Game.Wire).Module.ModuleVersionId,
+        typeof(Engine.Component).Module.ModuleVersionId);
 
     /// <summary>The files that decide what the step makes.</summary>
     public abstract IEnumerable<string> Inputs(BuildContext context);

@@ -10,9 +10,12 @@ internal static class Fingerprint
 {
     /// <summary>Of a folder of the builder's own source files; its project writes them into the program.</summary>
     public static string OfCode(string folder) => SharedStore.KeyOf(
-        typeof(Fingerprint).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(attribute => attribute.Key == folder + "Code").Value!);
+        typeof(Fingerprint).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
+            .First(attribute => attribute.Key == folder + "Code").Value!);
 
     /// <summary>Of the names, lengths and times of files, none of which is read.</summary>
     public static string OfFiles(string code, IEnumerable<string> files) =>
-        SharedStore.KeyOf(files.Select(path => new FileInfo(path)).Select(file => $"{file.FullName}|{file.Length}|{file.LastWriteTimeUtc.Ticks}").Prepend(code));
+        SharedStore.KeyOf(files.Select(path => new FileInfo(path))
+            .Select(file => $"{file.FullName}|{file.Length}|{file.LastWriteTimeUtc.Ticks}")
+            .Prepend(code));
 }

@@ -10,7 +10,11 @@ internal sealed class Progress : IDisposable
     private int done;
 
     public Progress(string what, int count) =>
-        timer = new Timer(_ => Console.WriteLine($"content: {done} of {count} {what}"), null, TimeSpan.FromSeconds(0.5), TimeSpan.FromSeconds(2));
+        timer = new Timer(
+            _ => Console.WriteLine($"content: {done} of {count} {what}"),
+            null,
+            TimeSpan.FromSeconds(0.5),
+            TimeSpan.FromSeconds(2));
 
     public void Advance() => Interlocked.Increment(ref done);
 

@@ -17,7 +17,8 @@ internal sealed class Report
     /// <summary>Writes the advice of all steps, then their mistakes, file by file and each one once.</summary>
     public static void Print(IReadOnlyList<Report> reports, TextWriter output)
     {
-        foreach (string line in InOrder(reports.SelectMany(report => report.warnings)).Concat(InOrder(reports.SelectMany(report => report.errors))))
+        foreach (string line in InOrder(reports.SelectMany(report => report.warnings))
+            .Concat(InOrder(reports.SelectMany(report => report.errors))))
         {
             output.WriteLine(line);
         }

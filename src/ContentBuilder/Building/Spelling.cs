@@ -15,7 +15,9 @@ internal static class Spelling
         int bestDistance = (int.TryParse(name, out _) ? name.Length / 4 : Math.Max(2, name.Length / 3)) + 1;
         foreach (string candidate in known)
         {
-            if (Math.Abs(candidate.Length - name.Length) < bestDistance && Distance(name, candidate) is var distance && distance < bestDistance)
+            if (Math.Abs(candidate.Length - name.Length) < bestDistance
+                && Distance(name, candidate) is var distance
+                && distance < bestDistance)
             {
                 (best, bestDistance) = (candidate, distance);
             }
@@ -26,7 +28,9 @@ internal static class Spelling
 
     /// <summary>The same, or else all known names when they are few.</summary>
     public static string Choices(string name, ICollection<string> known, int mostListed = 12) =>
-        Hint(name, known) is { Length: > 0 } hint ? hint : known.Count > 0 && known.Count <= mostListed ? $"; there are {string.Join(", ", known)}" : "";
+        Hint(name, known) is { Length: > 0 } hint ? hint
+            : known.Count > 0 && known.Count <= mostListed ? $"; there are {string.Join(", ", known)}"
+            : "";
 
     /// <summary>Number of letters to change, add, drop or swap with their neighbour.</summary>
     private static int Distance(string a, string b)

@@ -20,7 +20,8 @@ internal sealed class CardNumbers : ICheck
                 {
                     if (int.TryParse(name, out int number) && number >= outside && (number == 0 || number > saved))
                     {
-                        context.Report.Error(source.Place, $"the text \"{key}\" shows {{{number}}}, but card {card.id} has {saved} SavedValues");
+                        context.Report.Error(
+                            source.Place, $"the text \"{key}\" shows {{{number}}}, but card {card.id} has {saved} SavedValues");
                     }
                 }
             }

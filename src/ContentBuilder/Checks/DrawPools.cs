@@ -17,7 +17,8 @@ internal sealed class DrawPools : ICheck
 
     private static readonly DropLoot[] SingleRunes =
     [
-        DropLoot.ChestOne, DropLoot.ChestTwo, DropLoot.ChestThree, DropLoot.ChestFour, DropLoot.ShopOne, DropLoot.ShopTwo, DropLoot.ShopThree, DropLoot.shopFour,
+        DropLoot.ChestOne, DropLoot.ChestTwo, DropLoot.ChestThree, DropLoot.ChestFour,
+        DropLoot.ShopOne, DropLoot.ShopTwo, DropLoot.ShopThree, DropLoot.shopFour,
         DropLoot.EventOneSmall, DropLoot.EventTwoSmall, DropLoot.EventThreeSmall, DropLoot.EventFourSmall,
         DropLoot.EventOneBig, DropLoot.EventTwoBig, DropLoot.EventThreeBig, DropLoot.EventFourBig,
         DropLoot.ExclusiveBuild, DropLoot.ChallengeBuildDungeon, DropLoot.InitialRune,
@@ -33,7 +34,9 @@ internal sealed class DrawPools : ICheck
 
         foreach (var (drops, source) in tables.Rows<DropClass>())
         {
-            var lacks = Cards(tables, drops, settings).Concat(Runes(tables, drops.proro_key_1)).Concat(Awards(tables, drops.proro_key_1, settings));
+            var lacks = Cards(tables, drops, settings)
+                .Concat(Runes(tables, drops.proro_key_1))
+                .Concat(Awards(tables, drops.proro_key_1, settings));
             context.Report.Errors(source.Place, $"job {drops.proro_key_1} needs ", lacks);
         }
 
@@ -55,15 +58,21 @@ internal sealed class DrawPools : ICheck
             .Append(settings.RandomReplaceCardWeigh.ToIntList('|')).Append(drops.FlipModeInitialCardWeigh.ToIntList('|'))
             .SelectMany(weights => weights.Index().Where(weight => weight.Item > 0).Select(weight => weight.Index)).Distinct();
         return from level in levels
-               let bare = Floors.Where(floor => !cards.Exists(card => card.CardLevel == level && card.floor.ToIntList('|').Contains(floor))).ToList()
+               let bare = Floors
+                   .Where(floor => !cards.Exists(card => card.CardLevel == level && card.floor.ToIntList('|').Contains(floor)))
+                   .ToList()
                where bare.Count > 0
-               select $"a card of level {level} on floor {string.Join(", ", bare)}, since a cardLoot or another list of weights asks for one";
+               select $"a card of level {level} on floor {string.Join(", ", bare)}, "
+                   + "since a cardLoot or another list of weights asks for one";
     }
 
     private static IEnumerable<string> Runes(ContentTables tables, int job)
     {
         var pools = tables.Rows<Rune>().Where(rune => rune.Row.profession.ToIntList('|').Exists(owner => owner == 0 || owner == job))
-            .Select(rune => rune.Row.loot.ToIntList(';')).Where(loot => !loot.Contains(-1)).SelectMany(loot => loot).ToLookup(pool => (DropLoot)pool);
+            .Select(rune => rune.Row.loot.ToIntList(';'))
+            .Where(loot => !loot.Contains(-1))
+            .SelectMany(loot => loot)
+            .ToLookup(pool => (DropLoot)pool);
         return from pool in BossRewards.Concat(SingleRunes)
                let needed = BossRewards.Contains(pool) ? Offers : 1
                where pools[pool].Count() < needed
@@ -80,7 +89,8 @@ internal sealed class DrawPools : ICheck
                let lv = level.Row.lv
                where level.Row.job == job && lv > 1 && lv % LevelsPerRune != 0
                where awards.Where(award => award.IsForLevel(lv)).DistinctBy(award => award.type).Count() < Kinds
-               select $"{Kinds} kinds of DropStaff to choose from at level {lv} (dropWhere: {nameof(StaffPool.LevelUp)}, kinds of LvUpDropControl)";
+               select $"{Kinds} kinds of DropStaff to choose from at level {lv} "
+                   + $"(dropWhere: {nameof(StaffPool.LevelUp)}, kinds of LvUpDropControl)";
     }
 
     private static IEnumerable<string> Stories(ContentTables tables) =>

@@ -20,10 +20,12 @@ internal sealed class HeroRows : ICheck
 
             if (tables.Rows<Skin>().FirstOrDefault(skin => skin.Row.heroSkinType == job.id).Row?.condition is not ("NULL" or "none"))
             {
-                context.Report.Error(source.Place, $"the first Skin of job {job.id} is put on by itself: it must be there, with condition: NULL");
+                context.Report.Error(
+                    source.Place, $"the first Skin of job {job.id} is put on by itself: it must be there, with condition: NULL");
             }
 
-            foreach (var (row, column) in rewards.Where(cell => cell.Row[cell.Column].ToParaList(';').Count(pair => pair.StartsWith($"{job.id}-")) != 1))
+            foreach (var (row, column) in rewards
+                .Where(cell => cell.Row[cell.Column].ToParaList(';').Count(pair => pair.StartsWith($"{job.id}-")) != 1))
             {
                 context.Report.Error(row.PlaceOf(column), $"{column}: job {job.id} needs exactly one reward");
             }

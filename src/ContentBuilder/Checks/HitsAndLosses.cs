@@ -15,7 +15,8 @@ internal sealed partial class HitsAndLosses : ICheck
         var byName = owners.ToLookup(row => row.Name);
         var byText = owners.ToLookup(TextOf);
         var intentions = tables[nameof(Intention)].ToDictionary(row => row.Key);
-        foreach (var (key, text) in context.Assets.Texts.Where(text => SaysHit().IsMatch(text.Value.Text) || SaysLoss().IsMatch(text.Value.Text)))
+        foreach (var (key, text) in context.Assets.Texts
+            .Where(text => SaysHit().IsMatch(text.Value.Text) || SaysLoss().IsMatch(text.Value.Text)))
         {
             // The explanation of a word belongs to no row: it speaks of those whose numbers it shows.
             var deeds = new HashSet<Deed>();
@@ -57,7 +58,8 @@ internal sealed partial class HitsAndLosses : ICheck
             _ => IntentionsOf(((Buff)row.Row).Intentions),
         };
 
-        IEnumerable<TableRow> IntentionsOf(string? cell) => cell.ToParaList('|').Where(intentions.ContainsKey).Select(key => intentions[key]);
+        IEnumerable<TableRow> IntentionsOf(string? cell) =>
+            cell.ToParaList('|').Where(intentions.ContainsKey).Select(key => intentions[key]);
 
         IEnumerable<TableRow> NamedIn(TableRow row, string column) =>
             row.Cells.TryGetValue(column, out var cell) ? (cell.Items ?? [cell]).SelectMany(part => Named(part.Text)) : [];
@@ -92,7 +94,9 @@ internal sealed partial class HitsAndLosses : ICheck
 
         private string Function => Row.Row is Intention { functions: [var word, ..] } ? word : "";
 
-        /// <summary>Armour answers all that a card does. Of a sign's deeds it hears only when the sign says so, or strikes within a card's round.</summary>
+        /// <summary>
+        /// Armour answers all that a card does. Of a sign's deeds it hears only when the sign says so, or strikes within a card's round.
+        /// </summary>
         private bool IsAnswered =>
             !IsOfSign || new IntentionDefinition((Intention)Row.Row) is { IsBuffRaise: true } or { Timing: ETiming.WhenRoleRaiseIntention };
 

@@ -23,7 +23,9 @@ internal sealed class HouseRows : ICheck
         var list = new Place(Path.Combine(context.Content, "..", "src", "Game", "Events", "Houses", "Houses.cs"), 1);
         context.Report.Errors(list, "no house has the ", Unlisted());
         var pages = tables.Rows<exploreSecene>().Select(entry => entry.Row.exclusiveBuild).ToHashSet();
-        var pools = tables[nameof(ChapterConfig)].Concat(tables[nameof(GameDifficulty)]).SelectMany(row => row["UnsureBuildingPool"].Split('|', ';')).ToHashSet();
+        var pools = tables[nameof(ChapterConfig)].Concat(tables[nameof(GameDifficulty)])
+            .SelectMany(row => row["UnsureBuildingPool"].Split('|', ';'))
+            .ToHashSet();
         var drawings = context.Files("Maps", "*.txt").SelectMany(File.ReadLines).Where(line => !line.StartsWith('#')).ToList();
         foreach (var house in Houses.All)
         {
@@ -34,11 +36,18 @@ internal sealed class HouseRows : ICheck
             if (house.Sound is { } sound)
             {
                 (string Kind, string Name)[] faces =
-                    [("picture", $"Building/{house.Kind}"), ("text", $"{house.Kind}"), ("text", $"{house.Kind}_Talk"), ("sound", "FX/" + sound)];
+                [
+                    ("picture", $"Building/{house.Kind}"),
+                    ("text", $"{house.Kind}"),
+                    ("text", $"{house.Kind}_Talk"),
+                    ("sound", "FX/" + sound),
+                ];
                 context.Report.Errors(place, lead, faces.SelectMany(face => context.Assets.Need(face.Kind, face.Name)));
             }
 
-            if ((house.Prompt ?? (object?)house.Enter) is not null && house is not { Columns: not null, Count: not null } && house.Kind != ComesByItself
+            if ((house.Prompt ?? (object?)house.Enter) is not null
+                && house is not { Columns: not null, Count: not null }
+                && house.Kind != ComesByItself
                 && !pages.Contains((int)house.Kind) && !pools.Contains(key) && !drawings.Exists(line => line.Contains(house.Letter ?? '#')))
             {
                 context.Report.Error(
@@ -51,13 +60,16 @@ internal sealed class HouseRows : ICheck
         foreach (var (page, source) in tables.Rows<exploreSecene>()
             .Where(entry => entry.Row.exclusiveBuild != -1 && Houses.Of((GridType)entry.Row.exclusiveBuild) is null))
         {
-            context.Report.Error(source.PlaceOf(nameof(page.exclusiveBuild)), $"{nameof(page.exclusiveBuild)}: the GridType {page.exclusiveBuild} is no house");
+            context.Report.Error(
+                source.PlaceOf(nameof(page.exclusiveBuild)),
+                $"{nameof(page.exclusiveBuild)}: the GridType {page.exclusiveBuild} is no house");
         }
     }
 
     private static IEnumerable<string> Unlisted() =>
     [
         .. Enum.GetValues<GridType>().Except(NoHouses).Except(Houses.All.Select(house => house.Kind)).Select(kind => $"GridType {kind}"),
-        .. Enum.GetValues<BuildingType>().Except([BuildingType.Wall]).Except(Houses.All.Select(house => house.Building)).Select(kind => $"BuildingType {kind}"),
+        .. Enum.GetValues<BuildingType>().Except([BuildingType.Wall])
+            .Except(Houses.All.Select(house => house.Building)).Select(kind => $"BuildingType {kind}"),
     ];
 }

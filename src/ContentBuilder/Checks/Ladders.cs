@@ -29,7 +29,9 @@ internal sealed class Ladders : ICheck
         }
 
         var talents = tables.Rows<TalentConfig>().Select(entry => (entry.Row.jobtype, Path: entry.Row.path.ToIntList('-'), entry.Source));
-        foreach (var path in talents.Where(talent => talent.Path.Count == 2).GroupBy(talent => (Job: talent.jobtype, Number: talent.Path[0])))
+        foreach (var path in talents
+            .Where(talent => talent.Path.Count == 2)
+            .GroupBy(talent => (Job: talent.jobtype, Number: talent.Path[0])))
         {
             Climb($"path {path.Key.Number}'s place", 0, path.Select(talent => (talent.Path[1], talent.Source)).OrderBy(step => step.Item1));
         }

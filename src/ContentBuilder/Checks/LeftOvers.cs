@@ -25,7 +25,9 @@ internal static partial class LeftOvers
 
     public static void Tell(ContentTables tables, BuildContext context)
     {
-        Tell(Named.SelectMany(named => tables[named.Table].Where(row => !tables.IsNeeded(row) && (named.Pool == "" || row[named.Pool] is "-1" or "0"))), context);
+        var unused = Named.SelectMany(named => tables[named.Table]
+            .Where(row => !tables.IsNeeded(row) && (named.Pool == "" || row[named.Pool] is "-1" or "0")));
+        Tell(unused, context);
         var code = context.Code.Select(file => file.Text).ToList();
         var words = WordsOf(code, context).ToHashSet(StringComparer.OrdinalIgnoreCase);
         var joined = new Regex($"^(?:{string.Join('|', JoinedNames(code))})$");
@@ -57,20 +59,26 @@ internal static partial class LeftOvers
         var scenery = context.Elements("").SelectMany(found => found.Element.Attributes()
             .Where(attribute => attribute.Name != "name").Select(attribute => attribute.Value).Append(found.Element.Name.LocalName));
         return code.AsParallel().SelectMany(text => QuotedWord().Matches(text)).Select(match => match.Value[1..]).AsEnumerable()
-            .Concat(scenery.Concat(context.Assets.Texts.Values.Select(text => text.Text)).SelectMany(text => Word().Matches(text)).Select(match => match.Value))
+            .Concat(scenery.Concat(context.Assets.Texts.Values.Select(text => text.Text))
+                .SelectMany(text => Word().Matches(text))
+                .Select(match => match.Value))
             .Concat(typeof(Game.GameStart).Assembly.GetTypes().Where(type => type.IsEnum).SelectMany(Enum.GetNames));
     }
 
     /// <summary>What the code puts together, as patterns. One that is nearly nothing but gaps would fit all names.</summary>
-    private static IEnumerable<string> JoinedNames(List<string> code) => code.AsParallel().SelectMany(text => Spliced().Matches(text).Concat(Joined().Matches(text)))
-        .Select(match => Gap().Replace(match.Value, AnyPart).Replace("\"", "")).Distinct().Where(parts => parts.Replace(AnyPart, "") is "-" or { Length: > 1 });
+    private static IEnumerable<string> JoinedNames(List<string> code) => code.AsParallel()
+        .SelectMany(text => Spliced().Matches(text).Concat(Joined().Matches(text)))
+        .Select(match => Gap().Replace(match.Value, AnyPart).Replace("\"", ""))
+        .Distinct().Where(parts => parts.Replace(AnyPart, "") is "-" or { Length: > 1 });
 
     private static IEnumerable<(string Kind, string Name, Place Place)> All(BuildContext context)
     {
         return
         [
             .. context.Assets.Texts.Select(text => ("text", text.Key, text.Value.Place)),
-            .. SoundsStep.ReadAll(context).Where(sound => sound.Kind != "instrument").Select(sound => ("sound", SoundsStep.NameOf(sound), sound.Place)),
+            .. SoundsStep.ReadAll(context)
+                .Where(sound => sound.Kind != "instrument")
+                .Select(sound => ("sound", SoundsStep.NameOf(sound), sound.Place)),
             .. Files("picture", "Sprites", "*.svg"), .. Files("template", "Templates", "*.xml"),
             .. Files("figure", "Figures", "*.xml"), .. Files("film", "Films", "*.xml"),
         ];

@@ -39,15 +39,21 @@ internal sealed class MonsterPools : ICheck
                 foreach (var (floor, scene) in scenes.Index()
                     .SelectMany(floor => (floor.Item == AnyScene ? OrdinaryScenes : [floor.Item]).Select(scene => (floor.Index, scene))))
                 {
-                    var here = monsters.FindAll(monster => monster.map.ToIntList(';').Contains(scene) && monster.Chapter.ToIntList(';').Contains(difficulty + 1));
-                    foreach (var wish in Wishes(source, floor, difficulty, bosses).Where(wish => scene != BossFloor || wish.Column == nameof(chapter.bosslv)))
+                    var here = monsters.FindAll(monster =>
+                        monster.map.ToIntList(';').Contains(scene)
+                        && monster.Chapter.ToIntList(';').Contains(difficulty + 1));
+                    foreach (var wish in Wishes(source, floor, difficulty, bosses)
+                        .Where(wish => scene != BossFloor || wish.Column == nameof(chapter.bosslv)))
                     {
-                        int found = here.Count(monster => wish.Types.Contains(monster.type) && monster.level >= wish.Lowest && monster.level <= wish.Highest);
+                        int found = here.Count(monster =>
+                            wish.Types.Contains(monster.type)
+                            && monster.level >= wish.Lowest && monster.level <= wish.Highest);
                         string levels = wish.Highest > wish.Lowest ? $"{wish.Lowest} to {wish.Highest}" : $"{wish.Lowest}";
                         string what = $"scene {scene} needs {wish.Count} {wish.Name} of level {levels}";
                         if (found < wish.Count && told.Add(what))
                         {
-                            context.Report.Error(source.PlaceOf(wish.Column), $"{wish.Column}: {what} at difficulty {difficulty} and has {found}");
+                            context.Report.Error(
+                                source.PlaceOf(wish.Column), $"{wish.Column}: {what} at difficulty {difficulty} and has {found}");
                         }
                     }
                 }
@@ -75,7 +81,8 @@ internal sealed class MonsterPools : ICheck
         yield return new Wish(nameof(ChapterConfig.bosslv), "bosses", [1, 2], boss, boss, bosses);
 
         string Cell(string column) => chapter[column].Split('|')[floor];
-        IEnumerable<List<int>> Quotas(string column) => Cell(column).Split(';').Select(pair => pair.ToIntList(':')).Where(pair => pair.Count == 2);
+        IEnumerable<List<int>> Quotas(string column) =>
+            Cell(column).Split(';').Select(pair => pair.ToIntList(':')).Where(pair => pair.Count == 2);
     }
 
     /// <summary>So many different monsters of these types and levels.</summary>

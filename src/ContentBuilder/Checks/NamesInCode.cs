@@ -22,7 +22,10 @@ internal sealed partial class NamesInCode : ICheck
 
     public void Run(ContentTables tables, BuildContext context)
     {
-        var calls = Known.Select(known => (known.Call, Place: 0, known.Kind)).Concat(CallsWithTextKeys()).Distinct().ToLookup(call => call.Call);
+        var calls = Known.Select(known => (known.Call, Place: 0, known.Kind))
+            .Concat(CallsWithTextKeys())
+            .Distinct()
+            .ToLookup(call => call.Call);
         foreach (var file in context.Code)
         {
             foreach (var match in Call().EnumerateMatches(file.Text))
@@ -56,7 +59,8 @@ internal sealed partial class NamesInCode : ICheck
     /// <summary>A parameter joins by its name.</summary>
     private static IEnumerable<(string Call, int Place, string Kind)> CallsWithTextKeys()
     {
-        const BindingFlags All = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
+        const BindingFlags All =
+            BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
         return from type in typeof(Game.GameStart).Assembly.GetTypes()
                from method in type.GetMethods(All).Concat<MethodBase>(type.GetConstructors(All))
                from parameter in method.GetParameters()
@@ -67,7 +71,8 @@ internal sealed partial class NamesInCode : ICheck
     }
 
     /// <summary>Other things have a GetString too.</summary>
-    private static bool IsForeign(SourceFile file, int index, string call) => call == "GetString" && !OfTexts().IsMatch(file.Text.AsSpan(0, index));
+    private static bool IsForeign(SourceFile file, int index, string call) =>
+        call == "GetString" && !OfTexts().IsMatch(file.Text.AsSpan(0, index));
 
     [GeneratedRegex(@"\b[A-Z]\w+\(")]
     private static partial Regex Call();

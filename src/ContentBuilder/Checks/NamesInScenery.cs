@@ -35,7 +35,8 @@ internal sealed class NamesInScenery : ICheck
         {
             "key" or "m_languagekey" or "titlekey" or "textkey" or "tipkey" => ("text", attribute.Value),
             "soundkey" or "soundclip" => (SoundKey, attribute.Value),
-            "sound" when element.Name == "ClickSound" || element.Name.LocalName.StartsWith("Common.", StringComparison.Ordinal) => (SoundKey, attribute.Value),
+            "sound" when element.Name == "ClickSound" || element.Name.LocalName.StartsWith("Common.", StringComparison.Ordinal) =>
+                (SoundKey, attribute.Value),
             _ => ("", (string?)null),
         });
 

@@ -27,7 +27,8 @@ internal sealed class OtherKeys : ICheck
             }
         }
 
-        foreach (var (score, source) in tables.Rows<ProtoConfig.Score>().Where(entry => entry.Row.name != ((ScoreType)entry.Row.id).ToString()))
+        foreach (var (score, source) in tables.Rows<ProtoConfig.Score>()
+            .Where(entry => entry.Row.name != ((ScoreType)entry.Row.id).ToString()))
         {
             context.Report.Error(source.PlaceOf(nameof(score.name)), $"name: score {score.id} is called {(ScoreType)score.id}");
         }

@@ -27,7 +27,8 @@ internal sealed class RequiredAssets : ICheck
         {
             foreach (string path in window.GetCustomAttribute<TemplatePath>()?.path.Select(path => "UI/Prefab/" + path) ?? [])
             {
-                context.Report.Errors(PlaceOf("Templates", path + ".xml"), $"the class {window.Name} needs it, but ", context.Assets.Need("template", path));
+                context.Report.Errors(
+                    PlaceOf("Templates", path + ".xml"), $"the class {window.Name} needs it, but ", context.Assets.Need("template", path));
             }
         }
 

@@ -17,10 +17,13 @@ internal sealed class RunesInFights : ICheck
 
             if (rune.isLootInPlay != 1)
             {
-                context.Report.Error(source.PlaceOf(nameof(rune.isLootInPlay)), $"rune {rune.ID} works in a fight, so it needs isLootInPlay: 1");
+                context.Report.Error(
+                    source.PlaceOf(nameof(rune.isLootInPlay)), $"rune {rune.ID} works in a fight, so it needs isLootInPlay: 1");
             }
 
-            if (!source.Cells.ContainsKey(nameof(rune.runeOrder)) || (rune.runeOrder == 1) != (rune.isEquip == 1) || rune.runeOrder is < 0 or > 2)
+            if (!source.Cells.ContainsKey(nameof(rune.runeOrder))
+                || (rune.runeOrder == 1) != (rune.isEquip == 1)
+                || rune.runeOrder is < 0 or > 2)
             {
                 string order = rune.isEquip == 1 ? "runeOrder: 1, among the worn ones" : "runeOrder: 0, or 2 to be listed last";
                 context.Report.Error(source.PlaceOf(nameof(rune.runeOrder)), $"rune {rune.ID} works in a fight, so it needs {order}");

@@ -24,7 +24,8 @@ internal sealed partial class SameCards : ICheck
             int hero = card.belongFunc.ToIntList('|')[0] / ClassesOfHero;
             string does = $"{hero} {card.actionCost} {card.isExile}{card.isRecycle}{card.isInherentCard}{card.isCopySelfWhenDraw}"
                 + $"{card.NotEnterGrave}{card.EffecTwice}{card.isArcaneCard}{card.ElementsType} "
-                + string.Join(' ', card.Intentions.ToParaList('|').Select(key => intentions.TryGetValue(key, out var row) ? Describe(row) : key));
+                + string.Join(' ', card.Intentions.ToParaList('|')
+                    .Select(key => intentions.TryGetValue(key, out var row) ? Describe(row) : key));
             if (!known.TryAdd(does, card))
             {
                 context.Report.Warning(source.Place, $"card {card.id} differs from card {known[does].id} only in numbers");
@@ -33,7 +34,11 @@ internal sealed partial class SameCards : ICheck
     }
 
     private static string Describe(Intention row) => string.Join(';',
-        [row.target, .. row.functions.Select(WithoutAmounts), .. row.conditions.SelectMany(condition => condition.conditionParams).Select(WithoutAmounts)]);
+    [
+        row.target,
+        .. row.functions.Select(WithoutAmounts),
+        .. row.conditions.SelectMany(condition => condition.conditionParams).Select(WithoutAmounts),
+    ]);
 
     private static string WithoutAmounts(string text, int place) => Number().Replace(
         text,

@@ -15,11 +15,15 @@ internal sealed class SameMonsters : ICheck
     public void Run(ContentTables tables, BuildContext context)
     {
         var intentions = tables.Rows<Intention>().ToDictionary(entry => entry.Row.proro_key_1, entry => entry.Row);
-        var cards = tables.Rows<NewCard>().ToDictionary(entry => entry.Row.id, entry => $"{entry.Row.cardType} {WhatItDoes(entry.Row.Intentions)}");
+        var cards = tables.Rows<NewCard>()
+            .ToDictionary(entry => entry.Row.id, entry => $"{entry.Row.cardType} {WhatItDoes(entry.Row.Intentions)}");
 
         // What a monster says is no plan.
         var buffs = tables.Rows<Buff>().ToDictionary(
-            entry => entry.Row.id, entry => entry.Row.name?.StartsWith("voice_", StringComparison.Ordinal) == true ? "" : WhatItDoes(entry.Row.Intentions));
+            entry => entry.Row.id,
+            entry => entry.Row.name?.StartsWith("voice_", StringComparison.Ordinal) == true
+                ? ""
+                : WhatItDoes(entry.Row.Intentions));
         var known = new Dictionary<string, MonsterConfig>();
         foreach (var (monster, source) in tables.Rows<MonsterConfig>().Where(static entry => entry.Row.monsterBookType != InNoBook))
         {
@@ -28,20 +32,25 @@ internal sealed class SameMonsters : ICheck
             // A master who visits another page is still the same.
             if (!known.TryAdd(plan, monster) && !(MonsterConfigExtern.IsBoss(monster) && known[plan].name == monster.name))
             {
-                context.Report.Warning(source.Place, $"monster {monster.proro_key_1} differs from monster {known[plan].proro_key_1} only in numbers");
+                context.Report.Warning(
+                    source.Place, $"monster {monster.proro_key_1} differs from monster {known[plan].proro_key_1} only in numbers");
             }
         }
 
         string WhatItDoes(string keys) => string.Join(' ', keys.ToParaList('|').Select(key => intentions.TryGetValue(key, out var row)
-            ? $"{row.target};{row.timing};{Words(row.functions)};{string.Join(';', row.conditions.Select(condition => Words(condition.conditionParams)))}"
+            ? $"{row.target};{row.timing};{Words(row.functions)};"
+                + string.Join(';', row.conditions.Select(condition => Words(condition.conditionParams)))
             : key));
     }
 
     private static string Plan(string cell, Dictionary<int, string> does) => string.Join('\n', cell.ToParaList('|')
         .Select(entry => entry.ToIntList(';')).Where(entry => entry.Count > 0)
-        .Select(entry => does.GetValueOrDefault(entry[0], "")).Where(static text => text.Length > 0).Distinct().Order(StringComparer.Ordinal));
+        .Select(entry => does.GetValueOrDefault(entry[0], ""))
+        .Where(static text => text.Length > 0)
+        .Distinct().Order(StringComparer.Ordinal));
 
     // Names of buffs and cards count as words; amounts have at most three digits, but shield and poison have few, too.
     private static string Words(IReadOnlyList<string> cells) => string.Join(' ', cells.Where((cell, place) =>
-        !float.TryParse(cell, System.Globalization.CultureInfo.InvariantCulture, out float number) || number > 999 || (place == 1 && number is 1 or 68)));
+        !float.TryParse(cell, System.Globalization.CultureInfo.InvariantCulture, out float number)
+        || number > 999 || (place == 1 && number is 1 or 68)));
 }

@@ -5,7 +5,9 @@ using System.Linq;
 using System.Text.RegularExpressions;
 using Dusmere.ProtoConfig;
 
-/// <summary>Does the line below a story's button name every amount that the button takes or gives, and no price that it doesn't take?</summary>
+/// <summary>
+/// Does the line below a story's button name every amount that the button takes or gives, and no price that it doesn't take?
+/// </summary>
 internal sealed partial class StoryAmounts : ICheck
 {
     public void Run(ContentTables tables, BuildContext context)

@@ -19,7 +19,8 @@ internal sealed class TotalRanges : ICheck
                     var (least, most) = (ranges.Sum(range => range[0]), ranges.Sum(range => range[1]));
                     if (low <= high && Math.Max(least, low) > Math.Min(most, high))
                     {
-                        context.Report.Error(row.PlaceOf(total), $"{total}: the floors have {least} to {most} together, never {low} to {high}");
+                        context.Report.Error(
+                            row.PlaceOf(total), $"{total}: the floors have {least} to {most} together, never {low} to {high}");
                     }
                 }
             }

@@ -4,7 +4,9 @@ using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Game;
 
-/// <summary>Is every cell written in the form of its column, and does everything exist that it names? Names become the game's numbers on the way.</summary>
+/// <summary>
+/// Is every cell written in the form of its column, and does everything exist that it names? Names become the game's numbers on the way.
+/// </summary>
 internal static class CellForms
 {
     public static void Check(ContentTables tables, BuildContext context)
@@ -14,7 +16,9 @@ internal static class CellForms
         foreach (var (heading, columns, notation) in FormFile.Read("Columns.txt").Concat(FloorCounts.All.SelectMany(FormsOf)))
         {
             var form = parser.Parse(notation.TrimEnd('!'));
-            foreach (var row in heading[0].Split(',').SelectMany(table => tables[table]).Where(row => heading.Skip(1).All(filter => Fits(row, filter))))
+            foreach (var row in heading[0].Split(',')
+                .SelectMany(table => tables[table])
+                .Where(row => heading.Skip(1).All(filter => Fits(row, filter))))
             {
                 foreach (string pattern in columns.Split(' ').Select(column => column.Contains('{') ? column : $"{{{column}}}"))
                 {
@@ -60,7 +64,9 @@ internal static class CellForms
 
     // Two joined cells of which the second is empty leave no separator behind.
     private static string Text(TableRow row, string pattern) =>
-        Placeholders.In(pattern) is [var first, var second] && row[second] == "" ? row[first] : Placeholders.Fill(pattern, name => row[name]);
+        Placeholders.In(pattern) is [var first, var second] && row[second] == ""
+            ? row[first]
+            : Placeholders.Fill(pattern, name => row[name]);
 
     /// <summary>"type=1,2" takes the rows with one of the values, "type!=1,2" all others.</summary>
     private static bool Fits(TableRow row, string filter)

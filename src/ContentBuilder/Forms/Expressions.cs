@@ -6,18 +6,22 @@ using System.Linq;
 using System.Text.RegularExpressions;
 using Dusmere.Game;
 
-/// <summary>The form of a battle's expressions, "Self_HandNum*3+Enemy.buff_poison". The battle itself counts what it doesn't know as 0.</summary>
+/// <summary>
+/// The form of a battle's expressions, "Self_HandNum*3+Enemy.buff_poison". The battle itself counts what it doesn't know as 0.
+/// </summary>
 internal sealed partial class Expressions(Form buff)
 {
     public Reading Read(string text, TableRow row)
     {
         if (text.AsSpan().IndexOfAny("()[]{}/ ") is >= 0 and var place)
         {
-            return new(text, $"\"{text}\" holds \"{text[place]}\": an expression has only + - *, no brackets or blanks, and is worked out from left to right");
+            return new(text, $"\"{text}\" holds \"{text[place]}\": an expression has only + - *, no brackets or blanks, "
+                + "and is worked out from left to right");
         }
 
         // Operands and operators take turns; only a leading minus has nothing before it.
-        return Reading.Join("", Operator().Split(text).Select((piece, i) => i % 2 == 1 || (i == 0 && text.StartsWith('-')) ? new(piece) : ReadOperand(piece, row)));
+        return Reading.Join("", Operator().Split(text).Select((piece, i) =>
+            i % 2 == 1 || (i == 0 && text.StartsWith('-')) ? new(piece) : ReadOperand(piece, row)));
     }
 
     public Reading ReadOperand(string text, TableRow row)
@@ -29,7 +33,9 @@ internal sealed partial class Expressions(Form buff)
 
         if (Layers().Match(text) is { Success: true } layers)
         {
-            var (role, id) = (Walk(layers.Groups["role"].Value, type => type == typeof(BattleData_Role), "role"), buff(layers.Groups["buff"].Value, row));
+            var (role, id) = (
+                Walk(layers.Groups["role"].Value, type => type == typeof(BattleData_Role), "role"),
+                buff(layers.Groups["buff"].Value, row));
             return new($"{role.Text}_{id.Text}_", role.Faults.Concat(id.Faults));
         }
 

@@ -29,7 +29,8 @@ internal sealed partial class FormWords
 
     public FormParser Parser { get; }
 
-    public static DateTime? Date(string text) => DateTime.TryParseExact(text, "yyyy-M-d-H-m-s", CultureInfo.InvariantCulture, default, out var date) ? date : null;
+    public static DateTime? Date(string text) =>
+        DateTime.TryParseExact(text, "yyyy-M-d-H-m-s", CultureInfo.InvariantCulture, default, out var date) ? date : null;
 
     private Form Find(string word) => word.TrimEnd(')').Split('(') switch
     {
@@ -62,7 +63,8 @@ internal sealed partial class FormWords
 
     private Reading Conditions(string text, TableRow row)
     {
-        var each = text.TrimStart('!').Split('|').Select(condition => condition == StringExtend.EmptyCell ? new(condition) : Condition(condition, row));
+        var each = text.TrimStart('!').Split('|')
+            .Select(condition => condition == StringExtend.EmptyCell ? new(condition) : Condition(condition, row));
         var all = Reading.Join("|", each);
         return all with { Text = (text.StartsWith('!') ? "!" : "") + all.Text };
     }
@@ -70,18 +72,22 @@ internal sealed partial class FormWords
     // The battle's own reader cuts the text, so that both see the same parts.
     private Reading Condition(string text, TableRow row)
     {
-        var condition = commands["condition"].Read(string.Join(';', IntentionDataConditionBase.ParseIntentionCondition(text).conditionParams), row);
+        var condition = commands["condition"].Read(
+            string.Join(';', IntentionDataConditionBase.ParseIntentionCondition(text).conditionParams), row);
         return condition with { Text = string.Concat(condition.Text.Split(';', 3)) };
     }
 
-    private static Form Shape(string what, Func<string, bool> fits) => (text, _) => fits(text) ? new(text) : new(text, $"\"{text}\" is no {what}");
+    private static Form Shape(string what, Func<string, bool> fits) =>
+        (text, _) => fits(text) ? new(text) : new(text, $"\"{text}\" is no {what}");
 
     private static bool IsCounted(BuildingType building) =>
         building == BuildingType.Wall || Houses.All.Any(house => house.Building == building && house.Count is not null);
 
-    private static int? Whole(string text) => int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) ? number : null;
+    private static int? Whole(string text) =>
+        int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) ? number : null;
 
-    private static float? Number(string text) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : null;
+    private static float? Number(string text) =>
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : null;
 
     [GeneratedRegex("^#?([0-9A-Fa-f]{6}|[0-9A-Fa-f]{8})$")]
     private static partial Regex Colour();

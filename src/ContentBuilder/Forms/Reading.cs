@@ -3,7 +3,9 @@ namespace Dusmere.ContentBuilder;
 using System.Collections.Generic;
 using System.Linq;
 
-/// <summary>What a form makes of a text: the text as the game reads it, with numbers in the place of names, and all that is wrong with it.</summary>
+/// <summary>
+/// What a form makes of a text: the text as the game reads it, with numbers in the place of names, and all that is wrong with it.
+/// </summary>
 internal sealed record Reading(string Text, params IEnumerable<string> Faults)
 {
     public static Reading Join(string separator, IEnumerable<Reading> parts)

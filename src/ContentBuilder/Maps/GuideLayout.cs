@@ -31,7 +31,10 @@ internal sealed class GuideLayout(ContentTables tables, BuildContext context, st
     {
         try
         {
-            var text = new DeserializerBuilder().WithNamingConvention(CamelCaseNamingConvention.Instance).Build().Deserialize<Text>(File.ReadAllText(file));
+            var text = new DeserializerBuilder()
+                .WithNamingConvention(CamelCaseNamingConvention.Instance)
+                .Build()
+                .Deserialize<Text>(File.ReadAllText(file));
             var record = new GuideData { _job = MakeJob(text) };
             record.stages.AddRange(Enumerable.Range(0, Stages).Select(_ => new GuideStage()));
             context.Write("Config/GuideLevel.txt", Encoding.ASCII.GetBytes(DataCenter.Serialize(record)));
@@ -84,8 +87,13 @@ internal sealed class GuideLayout(ContentTables tables, BuildContext context, st
         {
             'X' or 'x' => new() { gridType = GridType.Wall },
             'P' => new() { gridType = GridType.HealthPool, healthPool = new() },
-            'T' => new() { gridType = GridType.Chest, chest = new() { contents = { new() { type = (int)ChestContentType.Card, id = Key(nameof(NewCard), text.Chest) } } } },
-            >= '1' and <= '9' => MakeMonster(text.Monsters.ElementAtOrDefault(letter - '1') ?? throw new FormatException($"monsters: there is none for {letter}")),
+            'T' => new()
+            {
+                gridType = GridType.Chest,
+                chest = new() { contents = { new() { type = (int)ChestContentType.Card, id = Key(nameof(NewCard), text.Chest) } } },
+            },
+            >= '1' and <= '9' => MakeMonster(
+                text.Monsters.ElementAtOrDefault(letter - '1') ?? throw new FormatException($"monsters: there is none for {letter}")),
             _ => new() { gridType = GridType.Ground },
         };
         cell.isSearched = char.IsUpper(letter) || letter is '.' or '@' ? 1 : 0;
@@ -102,7 +110,9 @@ internal sealed class GuideLayout(ContentTables tables, BuildContext context, st
     private IEnumerable<int> Keys(string table, List<string> names) => names.Select(name => Key(table, name));
 
     private int Key(string table, string name) =>
-        tables.KeyOf(table, name) is var found && found.Faults.FirstOrDefault() is { } fault ? throw new FormatException(fault) : found.Text.ToInt();
+        tables.KeyOf(table, name) is var found && found.Faults.FirstOrDefault() is { } fault
+            ? throw new FormatException(fault)
+            : found.Text.ToInt();
 
     private sealed class Text
     {

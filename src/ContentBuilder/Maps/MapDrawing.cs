@@ -19,7 +19,8 @@ internal static class MapDrawing
         if (lines.Count != DungeonExtern.GridWidth || lines.Exists(line => line.Length != DungeonExtern.GridHeight)
             || letters.Count(Hero.Equals) != 1 || !letters.All(known.Contains))
         {
-            throw new FormatException($"a map is {DungeonExtern.GridWidth} lines of {DungeonExtern.GridHeight} of the letters {known}, with one {Hero}");
+            throw new FormatException(
+                $"a map is {DungeonExtern.GridWidth} lines of {DungeonExtern.GridHeight} of the letters {known}, with one {Hero}");
         }
 
         var map = new Mapdata { level = level, width = DungeonExtern.GridWidth, height = DungeonExtern.GridHeight };

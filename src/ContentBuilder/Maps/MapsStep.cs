@@ -25,7 +25,10 @@ internal sealed class MapsStep : BuildStep
         {
             try
             {
-                var map = MapDrawing.Read(File.ReadLines(file), string.Concat(Letters.Keys), letter => new() { gridType = Letters[letter], isSearched = 1 });
+                var map = MapDrawing.Read(
+                    File.ReadLines(file),
+                    string.Concat(Letters.Keys),
+                    letter => new() { gridType = Letters[letter], isSearched = 1 });
                 context.Write($"Config/{Path.GetFileName(file)}", Encoding.ASCII.GetBytes(DataCenter.Serialize(map)));
             }
             catch (FormatException mistake)

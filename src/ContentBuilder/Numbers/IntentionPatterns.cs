@@ -10,7 +10,9 @@ using Dusmere.ProtoConfig;
 /// </summary>
 internal sealed class IntentionPatterns(IReadOnlyList<TableRow> intentions, RowNumbers numbers)
 {
-    private readonly Dictionary<string, TableRow> patterns = intentions.Where(row => row.Cells.Values.Any(RowNumbers.AreUsedIn)).ToDictionary(row => row.Key);
+    private readonly Dictionary<string, TableRow> patterns = intentions
+        .Where(row => row.Cells.Values.Any(RowNumbers.AreUsedIn))
+        .ToDictionary(row => row.Key);
     private readonly Dictionary<string, OrderedDictionary<string, TableRow>> made = [];
 
     /// <summary>The intentions as the game gets them, once every owner has been served.</summary>

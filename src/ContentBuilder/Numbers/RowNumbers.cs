@@ -54,7 +54,8 @@ internal sealed partial class RowNumbers(IReadOnlyList<TableRow> rows, Report re
         {
             foreach (var number in Declared(row).Where(number => !AreUsedIn(number) && !effective.Contains((IdOf(row), number.Key))))
             {
-                report.Error(row.Place, $"the number \"{number.Key}\" has no effect: write ${number.Key} in an intention or a cell of this row");
+                report.Error(
+                    row.Place, $"the number \"{number.Key}\" has no effect: write ${number.Key} in an intention or a cell of this row");
             }
         }
     }
@@ -68,7 +69,11 @@ internal sealed partial class RowNumbers(IReadOnlyList<TableRow> rows, Report re
         const string Saved = nameof(NewCard.SavedValues), Face = nameof(NewCard.CardfaceNum);
         if (card.Cells.GetValueOrDefault(Saved) is { Text: not (null or "" or "NULL") } saved)
         {
-            Refuse(card, saved.Place, $"{Saved} follow from the card's numbers: write \"{Column}: {{ damage: 6 }}\", $damage in its intention and {{damage}} in its text");
+            Refuse(
+                card,
+                saved.Place,
+                $"{Saved} follow from the card's numbers: "
+                + $"write \"{Column}: {{ damage: 6 }}\", $damage in its intention and {{damage}} in its text");
         }
 
         if (card.Cells.GetValueOrDefault(Face) is { Text: not "0" } face && !AreUsedIn(face))
@@ -123,7 +128,8 @@ internal sealed partial class RowNumbers(IReadOnlyList<TableRow> rows, Report re
         {
             if (named[other].ToList() is not [var lender])
             {
-                return Refuse(asker, place, $"no single row with numbers is named \"{other}\"" + Spelling.Hint(other, named.Select(group => group.Key)));
+                return Refuse(asker, place, $"no single row with numbers is named \"{other}\""
+                    + Spelling.Hint(other, named.Select(group => group.Key)));
             }
 
             (owner, name) = (lender, borrowed);
@@ -131,7 +137,8 @@ internal sealed partial class RowNumbers(IReadOnlyList<TableRow> rows, Report re
 
         if (Declared(owner).Find(number => number.Key == name) is not { } declared)
         {
-            return Refuse(asker, place, $"{IdOf(owner)} has no number \"{name}\"" + Spelling.Choices(name, [.. Declared(owner).Select(number => number.Key)]));
+            return Refuse(asker, place, $"{IdOf(owner)} has no number \"{name}\""
+                + Spelling.Choices(name, [.. Declared(owner).Select(number => number.Key)]));
         }
 
         if (!beingRead.Add((IdOf(owner), name)))
@@ -157,11 +164,13 @@ internal sealed partial class RowNumbers(IReadOnlyList<TableRow> rows, Report re
         return "1";
     }
 
-    private static List<YamlEntry> Declared(TableRow row) => [.. row.Cells.GetValueOrDefault(Column)?.Entries?.Where(number => number.Text != null) ?? []];
+    private static List<YamlEntry> Declared(TableRow row) =>
+        [.. row.Cells.GetValueOrDefault(Column)?.Entries?.Where(number => number.Text != null) ?? []];
 
     private static string IdOf(TableRow row) => $"{row.Table} {row.Key}";
 
-    private static decimal? Parse(string text) => decimal.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out decimal number) ? number : null;
+    private static decimal? Parse(string text) =>
+        decimal.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out decimal number) ? number : null;
 
     [GeneratedRegex(@"\$(?:(?<place>#)(?<name>\w+)|(?<name>\w+(?:\.\w+)?)|\((?<sum>[^()]*)\))")]
     private static partial Regex Use();

@@ -23,7 +23,9 @@ internal sealed partial class TextNumbers(RowNumbers numbers, BuildContext conte
     /// <summary>The texts of a language with their numbers in them.</summary>
     public static Dictionary<string, TextEntry> Fill(Dictionary<string, TextEntry> texts, BuildContext context)
     {
-        var values = File.ReadLines(FileIn(context)).Select(line => line.Split('\t')).ToDictionary(cells => (cells[0], cells[1]), cells => cells[2]);
+        var values = File.ReadLines(FileIn(context))
+            .Select(line => line.Split('\t'))
+            .ToDictionary(cells => (cells[0], cells[1]), cells => cells[2]);
         return texts.ToDictionary(text => text.Key, text => text.Value with
         {
             Text = Shown().Replace(text.Value.Text, shown => values.GetValueOrDefault((text.Key, shown.Groups[1].Value), shown.Value)),
@@ -45,14 +47,16 @@ internal sealed partial class TextNumbers(RowNumbers numbers, BuildContext conte
             if (!row.Numbers.TryGetValue(name, out string? value))
             {
                 bound.TryAdd((key, name), ("?", row));
-                yield return $"the text \"{key}\" shows {{{name}}}, but the row has no such number" + Spelling.Choices(name, row.Numbers.Keys);
+                yield return $"the text \"{key}\" shows {{{name}}}, but the row has no such number"
+                    + Spelling.Choices(name, row.Numbers.Keys);
                 continue;
             }
 
             value = row.Row is NewCard ? $"{{{row.Numbers.IndexOf(name) + 1}}}" : value;
             if (!bound.TryAdd((key, name), (value, row)) && bound[(key, name)] is { Value: not "?" } first && first.Value != value)
             {
-                yield return $"the text \"{key}\" is shared with {first.Row.Place}, where \"{name}\" has another {(row.Row is NewCard ? "place among the numbers" : "value")}";
+                string what = row.Row is NewCard ? "place among the numbers" : "value";
+                yield return $"the text \"{key}\" is shared with {first.Row.Place}, where \"{name}\" has another {what}";
             }
         }
     }
@@ -73,7 +77,9 @@ internal sealed partial class TextNumbers(RowNumbers numbers, BuildContext conte
                 {
                     context.Report.Error(
                         entry.Place,
-                        name.Contains('.') ? $"no row has the number {{{name}}}" : $"the text shows {{{name}}}, but no row with numbers names the text");
+                        name.Contains('.')
+                            ? $"no row has the number {{{name}}}"
+                            : $"the text shows {{{name}}}, but no row with numbers names the text");
                 }
             }
         }
@@ -82,7 +88,9 @@ internal sealed partial class TextNumbers(RowNumbers numbers, BuildContext conte
     }
 
     private IEnumerable<string> NamesIn(string key) =>
-        context.Assets.Texts.TryGetValue(key, out var entry) ? Shown().Matches(entry.Text).Select(shown => shown.Groups[1].Value).Distinct() : [];
+        context.Assets.Texts.TryGetValue(key, out var entry)
+            ? Shown().Matches(entry.Text).Select(shown => shown.Groups[1].Value).Distinct()
+            : [];
 
     [GeneratedRegex(@"\{([A-Za-z][A-Za-z0-9_.]*)\}")]
     private static partial Regex Shown();

@@ -9,7 +9,8 @@ internal static class Filter
 
     public static void High(Span<float> samples, Glide border, int rate) => Run(samples, border, 0.8f, rate, static (high, _, _) => high);
 
-    public static void Band(Span<float> samples, Glide border, int rate) => Run(samples, border, 1.6f, rate, static (_, _, band) => band * 1.2f);
+    public static void Band(Span<float> samples, Glide border, int rate) =>
+        Run(samples, border, 1.6f, rate, static (_, _, band) => band * 1.2f);
 
     /// <summary>Weighs tones as the ear does: deep ones count less, bright ones more (the K curve of BS.1770).</summary>
     public static void Ear(Span<float> samples, int rate)

@@ -10,7 +10,9 @@ internal readonly record struct Levels(float Peak, float Loudest, float Average)
     private const float Ceiling = 0.65f;
     private const float Knee = 0.45f;
 
-    /// <summary>Peak, the loudest tenth of a second and the average, each as a part of full scale; the latter two as loud as an ear finds them.</summary>
+    /// <summary>
+    /// Peak, the loudest tenth of a second and the average, each as a part of full scale; the latter two as loud as an ear finds them.
+    /// </summary>
     public static Levels Measure(Mix mix, int rate)
     {
         int window = Math.Max(1, rate / 10);
@@ -39,7 +41,9 @@ internal readonly record struct Levels(float Peak, float Loudest, float Average)
             {
                 float scaled = value * factor;
                 float size = MathF.Abs(scaled);
-                value = size <= Knee ? scaled : MathF.CopySign(Knee + ((Ceiling - Knee) * MathF.Tanh((size - Knee) / (Ceiling - Knee))), scaled);
+                value = size <= Knee
+                    ? scaled
+                    : MathF.CopySign(Knee + ((Ceiling - Knee) * MathF.Tanh((size - Knee) / (Ceiling - Knee))), scaled);
             }
         }
     }

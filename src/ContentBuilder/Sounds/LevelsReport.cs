@@ -7,7 +7,10 @@ using System.Linq;
 /// <summary>Tells how sounds came out, in decibels below full scale.</summary>
 internal static class LevelsReport
 {
-    /// <summary>Prints length and levels of all sounds whose name contains a text, and of music its sections and how evenly the room carries its tune.</summary>
+    /// <summary>
+    /// Prints length and levels of all sounds whose name contains a text,
+    /// and of music its sections and how evenly the room carries its tune.
+    /// </summary>
     public static void Print(BuildContext context, string part)
     {
         var texts = SoundsStep.ReadAll(context);
@@ -18,11 +21,13 @@ internal static class LevelsReport
             var played = Performance.Of(text, texts, instruments);
             var levels = Levels.Measure(played.Mix, SoundsStep.Rate);
             string loudness = string.Join("   ", new[] { levels.Peak, levels.Loudest, levels.Average }.Select(Levels.Decibels));
-            Console.WriteLine(FormattableString.Invariant($"{(float)played.Mix.Length / SoundsStep.Rate,7:0.00} {loudness}  {SoundsStep.NameOf(text)}"));
+            Console.WriteLine(FormattableString.Invariant(
+                $"{(float)played.Mix.Length / SoundsStep.Rate,7:0.00} {loudness}  {SoundsStep.NameOf(text)}"));
             if (played.Score is { } score)
             {
                 string sections = string.Concat(Sections(played.Mix, score));
-                Console.WriteLine(FormattableString.Invariant($"        notes of the tune differ by {Spread(score, played.Room):0.0}; sections:{sections}"));
+                Console.WriteLine(FormattableString.Invariant(
+                    $"        notes of the tune differ by {Spread(score, played.Room):0.0}; sections:{sections}"));
             }
         }
     }

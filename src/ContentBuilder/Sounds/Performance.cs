@@ -60,7 +60,8 @@ internal sealed class Performance
     /// <summary>The echo, 0 to 1.</summary>
     public float Room { get; private set; }
 
-    public static Performance Of(SoundText text, List<SoundText> texts, Dictionary<string, SoundLayer[]> instruments) => new(text, texts, instruments);
+    public static Performance Of(SoundText text, List<SoundText> texts, Dictionary<string, SoundLayer[]> instruments) =>
+        new(text, texts, instruments);
 
     public static SoundLayer Layer(ReadOnlySpan<string> words, Dictionary<string, SoundLayer[]> instruments) =>
         Waves.IsWave(words[0]) || instruments.ContainsKey(words[0])

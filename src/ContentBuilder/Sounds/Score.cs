@@ -31,7 +31,9 @@ internal sealed class Score
         }
     }
 
-    /// <summary>Adds a line; signs are notes ("E5", softer "e5", together "C4+E4"), "." to hold, "-" for silence and "*4" for four times.</summary>
+    /// <summary>
+    /// Adds a line; signs are notes ("E5", softer "e5", together "C4+E4"), "." to hold, "-" for silence and "*4" for four times.
+    /// </summary>
     public void AddLine(SoundLayer voice, string signs) =>
         (section ?? throw new FormatException("A line needs a section above it.")).Add(new Line(voice, Read(signs)));
 
@@ -50,7 +52,11 @@ internal sealed class Score
 
     /// <summary>The pitches that are played above the middle C.</summary>
     public IEnumerable<float> Tune() =>
-        Order.Distinct().SelectMany(name => sections[name]).SelectMany(line => line.Notes).SelectMany(note => note.Pitches).Where(pitch => pitch > 262);
+        Order.Distinct()
+            .SelectMany(name => sections[name])
+            .SelectMany(line => line.Notes)
+            .SelectMany(note => note.Pitches)
+            .Where(pitch => pitch > 262);
 
     public Mix Render(Synthesiser synthesiser, int rate)
     {
@@ -101,7 +107,8 @@ internal sealed class Score
             float touch = volume * (0.94f + (Noise.At(place + 7) * 0.06f));
             for (int voice = 0; voice < pitches.Length; voice++)
             {
-                synthesiser.Play(mix, line.Voice, ((start + i) * signTime) + late + (voice * 0.012f), pitches[voice], held * signTime, touch);
+                synthesiser.Play(
+                    mix, line.Voice, ((start + i) * signTime) + late + (voice * 0.012f), pitches[voice], held * signTime, touch);
             }
         }
     }
@@ -118,7 +125,8 @@ internal sealed class Score
 
             if (sign[0] == '*')
             {
-                notes = [.. Enumerable.Repeat(notes, int.Parse(sign.AsSpan(1), System.Globalization.CultureInfo.InvariantCulture)).SelectMany(part => part)];
+                int times = int.Parse(sign.AsSpan(1), System.Globalization.CultureInfo.InvariantCulture);
+                notes = [.. Enumerable.Repeat(notes, times).SelectMany(part => part)];
             }
             else
             {

@@ -28,7 +28,9 @@ internal sealed record SoundText(Place Place, string Kind, string Name, string T
                 heading = words is ["sound" or "tune" or "music" or "instrument", _] ? (i + 1, words[0], words[1]) : null;
                 if (i < lines.Length && heading is null)
                 {
-                    report.Error(new Place(file, i + 1), "write \"sound\", \"tune\", \"music\" or \"instrument\" and a name; what belongs to it is indented");
+                    report.Error(
+                        new Place(file, i + 1),
+                        "write \"sound\", \"tune\", \"music\" or \"instrument\" and a name; what belongs to it is indented");
                 }
 
                 text.Clear();

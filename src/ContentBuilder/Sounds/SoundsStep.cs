@@ -25,7 +25,8 @@ internal sealed class SoundsStep : BuildStep
         var sounds = texts.Where(text => text.Kind != "instrument").OrderBy(NameOf, StringComparer.Ordinal)
             .Select(text => (Text: text, Key: KeyOf(text, texts))).ToList();
         var store = new SharedStore();
-        store.Fill("sounds played", sounds.Select(sound => (sound.Key, (Func<byte[]>)(() => Play(sound.Text, texts, instruments)))), context.Report);
+        var performances = sounds.Select(sound => (sound.Key, (Func<byte[]>)(() => Play(sound.Text, texts, instruments))));
+        store.Fill("sounds played", performances, context.Report);
 
         var index = new StringBuilder();
         foreach (var (text, key) in sounds.Where(sound => store.Has(sound.Key)))
@@ -39,7 +40,8 @@ internal sealed class SoundsStep : BuildStep
     }
 
     /// <summary>The names of all sounds ("FX/Button") that the files describe.</summary>
-    public static IEnumerable<string> NamesIn(BuildContext context) => ReadAll(context).Where(text => text.Kind != "instrument").Select(NameOf);
+    public static IEnumerable<string> NamesIn(BuildContext context) =>
+        ReadAll(context).Where(text => text.Kind != "instrument").Select(NameOf);
 
     public static string NameOf(SoundText text) => (text.Kind == "music" ? "BGM/" : "FX/") + text.Name;
 
@@ -104,16 +106,25 @@ internal sealed class SoundsStep : BuildStep
         return played.ToArray();
     }
 
-    /// <summary>Follows from the sound and from every instrument or piece that it names, however indirectly: a new instrument changes no old sound.</summary>
+    /// <summary>
+    /// Follows from the sound and from every instrument or piece that it names, however indirectly: a new instrument changes no old sound.
+    /// </summary>
     private string KeyOf(SoundText sound, List<SoundText> texts)
     {
         List<SoundText> ingredients = [sound];
         for (int i = 0; i < ingredients.Count; i++)
         {
             HashSet<string> words = [.. ingredients[i].Text.Split([' ', '\t', '\r', '\n', ':', '#'])];
-            ingredients.AddRange([.. texts.Where(text => text.Kind is "instrument" or "music" && words.Contains(text.Name)).Except(ingredients)]);
+            var further = texts.Where(text => text.Kind is "instrument" or "music" && words.Contains(text.Name)).Except(ingredients);
+            ingredients.AddRange([.. further]);
         }
 
-        return SharedStore.KeyOf([Code, sound.Kind, sound.Text, .. ingredients.Skip(1).Select(text => $"{text.Kind} {text.Name} {text.Text}")]);
+        return SharedStore.KeyOf(
+        [
+            Code,
+            sound.Kind,
+            sound.Text,
+            .. ingredients.Skip(1).Select(text => $"{text.Kind} {text.Name} {text.Text}"),
+        ]);
     }
 }

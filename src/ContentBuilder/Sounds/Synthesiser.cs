@@ -17,7 +17,8 @@ internal sealed class Synthesiser(IReadOnlyDictionary<string, SoundLayer[]> inst
             float step = MathF.Pow(2, layer.Step * i / 12);
             if (!instruments.TryGetValue(layer.Source, out var parts))
             {
-                float[] samples = Samples(layer, note * step, step, layer.For > 0 ? layer.For : length, Waves.IsNoise(layer.Source) ? i : 0);
+                float[] samples = Samples(
+                    layer, note * step, step, layer.For > 0 ? layer.For : length, Waves.IsNoise(layer.Source) ? i : 0);
                 mix.Add(samples, (int)(time * rate), volume * layer.Volume, layer.Pan);
                 continue;
             }
@@ -26,7 +27,13 @@ internal sealed class Synthesiser(IReadOnlyDictionary<string, SoundLayer[]> inst
             float pitch = layer.Pitch is { } own ? own.Of(note).From : note;
             foreach (var part in parts)
             {
-                Play(mix, part with { Pan = part.Pan + layer.Pan }, time, pitch * step, layer.For > 0 ? layer.For : length, volume * layer.Volume);
+                Play(
+                    mix,
+                    part with { Pan = part.Pan + layer.Pan },
+                    time,
+                    pitch * step,
+                    layer.For > 0 ? layer.For : length,
+                    volume * layer.Volume);
             }
         }
     }

@@ -9,7 +9,8 @@ internal static class Waves
     private static readonly (float Ratio, float Volume, float Decay)[] Bell =
         [(1, 1, 1), (2.01f, 0.5f, 1.6f), (3.02f, 0.3f, 2.4f), (4.21f, 0.22f, 3.5f), (5.43f, 0.12f, 5)];
 
-    private static readonly (float Ratio, float Volume, float Decay)[] MusicBox = [(1, 1, 1), (2, 0.12f, 1.5f), (5.93f, 0.2f, 7), (9.1f, 0.07f, 14)];
+    private static readonly (float Ratio, float Volume, float Decay)[] MusicBox =
+        [(1, 1, 1), (2, 0.12f, 1.5f), (5.93f, 0.2f, 7), (9.1f, 0.07f, 14)];
     private static readonly (float Ratio, float Volume, float Decay)[] Wood = [(1, 1, 1), (3.9f, 0.35f, 3), (9.2f, 0.12f, 6)];
 
     public static bool IsWave(string name) =>
@@ -17,7 +18,9 @@ internal static class Waves
 
     public static bool IsNoise(string name) => name is "noise" or "paper";
 
-    /// <summary>Fills a buffer with a wave. Struck ones bring their own dying away, which lasts about the fade; the seed is for noises.</summary>
+    /// <summary>
+    /// Fills a buffer with a wave. Struck ones bring their own dying away, which lasts about the fade; the seed is for noises.
+    /// </summary>
     public static void Fill(string wave, Span<float> into, Func<float, float> pitchAt, float fade, int rate, int seed = 0)
     {
         switch (wave)
@@ -91,7 +94,8 @@ internal static class Waves
         }
     }
 
-    private static void Partials((float Ratio, float Volume, float Decay)[] partials, Span<float> into, Func<float, float> pitchAt, float fade, int rate)
+    private static void Partials(
+        (float Ratio, float Volume, float Decay)[] partials, Span<float> into, Func<float, float> pitchAt, float fade, int rate)
     {
         float pitch = pitchAt(0);
         float time = fade > 0 ? fade : 1;

@@ -52,7 +52,8 @@ internal sealed class BundlesStep : BuildStep
         if (manifest.Count > 0)
         {
             var index = new AssetBundle();
-            index.Add(AssetBundleSettings.ManifestAsset, string.Join('\n', manifest.Select(entry => string.Join('\t', entry.Value.Prepend(entry.Key)))));
+            var lines = manifest.Select(entry => string.Join('\t', entry.Value.Prepend(entry.Key)));
+            index.Add(AssetBundleSettings.ManifestAsset, string.Join('\n', lines));
             context.Write($"{Folder}/{Folder}", index.Write());
         }
     }
@@ -63,6 +64,7 @@ internal sealed class BundlesStep : BuildStep
 
     private static IEnumerable<(string[] Words, Place Place)> Lines(BuildContext context) =>
         (File.Exists(ListOf(context)) ? File.ReadAllLines(ListOf(context)) : [])
-            .Select((line, i) => (Words: line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries), new Place(ListOf(context), i + 1)))
+            .Select((line, i) =>
+                (Words: line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries), new Place(ListOf(context), i + 1)))
             .Where(line => line.Words.Length > 0);
 }

@@ -20,7 +20,9 @@ internal sealed class ContentTables
         var files = context.Files("Tables").ToLookup(TableOf);
         foreach (var strangers in files.Where(table => !RowType.All.ContainsKey(table.Key)))
         {
-            context.Report.Error(new Place(strangers.First(), 1), $"there is no table \"{strangers.Key}\"" + Spelling.Hint(strangers.Key, RowType.All.Keys));
+            context.Report.Error(
+                new Place(strangers.First(), 1),
+                $"there is no table \"{strangers.Key}\"" + Spelling.Hint(strangers.Key, RowType.All.Keys));
         }
 
         tables = RowType.All.Values.AsParallel().Select(type => Read(type, files[type.Name])).ToDictionary(table => table.Name);
@@ -42,7 +44,8 @@ internal sealed class ContentTables
         where TRow : class, IRow => this[typeof(TRow).Name].Select(source => ((TRow)source.Row, source));
 
     /// <summary>Where to tell of a row that the table lacks.</summary>
-    public Place PlaceOf(string table) => new(this[table] is [var first, ..] ? first.Place.File : Path.Combine(context.Content, "Tables", table + ".yaml"), 1);
+    public Place PlaceOf(string table) =>
+        new(this[table] is [var first, ..] ? first.Place.File : Path.Combine(context.Content, "Tables", table + ".yaml"), 1);
 
     /// <summary>Nothing when there is such a row, else what to tell the author. Two keys are joined by a stroke.</summary>
     public IEnumerable<string> Need(string table, string key)
@@ -55,14 +58,17 @@ internal sealed class ContentTables
 
     public bool IsNeeded(TableRow row) => needed.Contains((row.Table, row.Key));
 
-    /// <summary>The key of the row that a cell means, by that key or by the row's name. Where a file could not be read, any name may be right.</summary>
-    public Reading KeyOf(string table, string text) => (tables[table].Keys.Contains(text) ? [] : tables[table].KeysByName[text].ToList()) switch
-    {
-        [var key] => new(key, Need(table, key)),
-        [] when !tables[table].IsWhole => new("0"),
-        [] => new(text, Need(table, text)),
-        var keys => new(text, $"\"{text}\" is the name of {table} {string.Join(" and ", keys)}: write the key"),
-    };
+    /// <summary>
+    /// The key of the row that a cell means, by that key or by the row's name. Where a file could not be read, any name may be right.
+    /// </summary>
+    public Reading KeyOf(string table, string text) =>
+        (tables[table].Keys.Contains(text) ? [] : tables[table].KeysByName[text].ToList()) switch
+        {
+            [var key] => new(key, Need(table, key)),
+            [] when !tables[table].IsWhole => new("0"),
+            [] => new(text, Need(table, text)),
+            var keys => new(text, $"\"{text}\" is the name of {table} {string.Join(" and ", keys)}: write the key"),
+        };
 
     private RowNumbers PutInNumbers()
     {

@@ -87,7 +87,8 @@ internal sealed class RowType
             {
                 column.SetValue(row, key);
             }
-            else if (int.TryParse(key, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) && number.ToString(CultureInfo.InvariantCulture) == key)
+            else if (int.TryParse(key, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number)
+                && number.ToString(CultureInfo.InvariantCulture) == key)
             {
                 column.SetValue(row, number);
             }

@@ -108,12 +108,15 @@ internal sealed class TableReader(RowType type, Report report)
     }
 
     // A default that is filled from the row counts as written there: that is where its mistakes are mended.
-    private static Dictionary<string, YamlEntry> Complete(Dictionary<string, YamlEntry> own, string key, Place place, Dictionary<string, YamlEntry> defaults)
+    private static Dictionary<string, YamlEntry> Complete(
+        Dictionary<string, YamlEntry> own, string key, Place place, Dictionary<string, YamlEntry> defaults)
     {
         var cells = new Dictionary<string, YamlEntry>(own);
         foreach (var (name, cell) in defaults)
         {
-            cells.TryAdd(name, cell.Text?.Contains('{') == true ? cell with { Text = Placeholders.Fill(cell.Text, ValueOf), Place = place } : cell);
+            cells.TryAdd(name, cell.Text?.Contains('{') == true
+                ? cell with { Text = Placeholders.Fill(cell.Text, ValueOf), Place = place }
+                : cell);
         }
 
         return cells;
@@ -135,7 +138,8 @@ internal sealed class TableReader(RowType type, Report report)
         {
             bool isNumbers = cell.Key == RowNumbers.Column;
             string? mistake = !isNumbers && type.Column(cell.Key) == null ? NoColumn(cell.Key)
-                : isNumbers && (cell.Entries == null || type.Name == "Intention") ? "the row of a card, buff or the like gives its numbers as \"numbers: { damage: 6 }\""
+                : isNumbers && (cell.Entries == null || type.Name == "Intention")
+                    ? "the row of a card, buff or the like gives its numbers as \"numbers: { damage: 6 }\""
                 : type.IsKey(cell.Key) ? $"\"{cell.Key}\" repeats the row's key and is filled by itself"
                 : !seen.Add(cell.Key) ? $"\"{cell.Key}\" stands twice in this row"
                 : null;
@@ -154,7 +158,10 @@ internal sealed class TableReader(RowType type, Report report)
 
     /// <summary>A number that is given anew keeps its place, so that a card and its upgrade can share a text.</summary>
     private static YamlEntry MergeNumbers(YamlEntry? inherited, YamlEntry own) =>
-        own with { Entries = [.. (inherited?.Entries ?? []).Concat(own.Entries!).GroupBy(number => number.Key, (_, given) => given.Last())] };
+        own with
+        {
+            Entries = [.. (inherited?.Entries ?? []).Concat(own.Entries!).GroupBy(number => number.Key, (_, given) => given.Last())],
+        };
 
     private IReadOnlyList<YamlEntry> Below(YamlEntry entry)
     {

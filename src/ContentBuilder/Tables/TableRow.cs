@@ -52,7 +52,9 @@ internal sealed record TableRow(
     {
         names.Remove(column);
         var cell = new YamlEntry(column, Place, text, null, null);
-        TryPut(Column(column).PropertyType == typeof(List<string>) ? cell with { Items = [.. text.Split(';').Select(word => cell with { Text = word })] } : cell);
+        TryPut(Column(column).PropertyType == typeof(List<string>)
+            ? cell with { Items = [.. text.Split(';').Select(word => cell with { Text = word })] }
+            : cell);
     }
 
     /// <summary>Tells of the words that no form has made a number of, unless a form has complained already.</summary>
@@ -75,7 +77,8 @@ internal sealed record TableRow(
                 return true;
             case List<IntentionCondition> conditions when cell.Items != null || cell.Text?.StartsWith('!') == false:
                 conditions.Clear();
-                conditions.AddRange(cell.Items?.Select(Condition) ?? cell.Text.ToParaList('|').Select(IntentionDataConditionBase.ParseIntentionCondition));
+                conditions.AddRange(
+                    cell.Items?.Select(Condition) ?? cell.Text.ToParaList('|').Select(IntentionDataConditionBase.ParseIntentionCondition));
                 return true;
             case int when int.TryParse(cell.Text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number):
                 column.SetValue(Row, number);
@@ -94,7 +97,8 @@ internal sealed record TableRow(
         }
     }
 
-    private PropertyInfo Column(string name) => RowType.All[Table].Column(name) ?? throw new InvalidDataException($"{Table} has no column {name}.");
+    private PropertyInfo Column(string name) =>
+        RowType.All[Table].Column(name) ?? throw new InvalidDataException($"{Table} has no column {name}.");
 
     private static IntentionCondition Condition(YamlEntry entry)
     {

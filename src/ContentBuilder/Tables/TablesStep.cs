@@ -20,7 +20,8 @@ internal sealed class TablesStep : BuildStep
         if (tables.AreWhole)
         {
             UpgradePrices.Derive(tables);
-            foreach (var check in Classes.OneOfEach<ICheck>().Where(check => !context.IsExcerpt || check is not (RequiredRows or RequiredAssets or HouseRows)))
+            foreach (var check in Classes.OneOfEach<ICheck>()
+                .Where(check => !context.IsExcerpt || check is not (RequiredRows or RequiredAssets or HouseRows)))
             {
                 check.Run(tables, context);
             }

@@ -9,7 +9,8 @@ using YamlDotNet.Core.Events;
 /// <summary>Reads a YAML file into maps and cells that know their lines. Texts are taken as they stand.</summary>
 internal sealed class YamlFile(string path, Report report)
 {
-    private const string Advice = "indent with blanks, close every bracket, and put quotes around a cell that begins with one of # ! [ { * & or holds \": \"";
+    private const string Advice =
+        "indent with blanks, close every bracket, and put quotes around a cell that begins with one of # ! [ { * & or holds \": \"";
 
     private int lastLine = 1;
 

@@ -43,10 +43,14 @@ internal sealed partial class ChildPaths(BuildContext context, Dictionary<string
         var own = outlines.Values.Where(objects => objects.Any(thing => Has(thing, owner))).ToList();
         if (own.Count > 0 && IsOfOwnObject().IsMatch(file.Text.AsSpan(0, search.Index)) && search.Groups["call"].Value != "FindBelow")
         {
-            return own.Exists(objects => objects.Any(top => Has(top, owner) && objects.Any(child => child.Path == $"{top.Path}/{path}" && Fits(child))));
+            return own.Exists(objects =>
+                objects.Any(top => Has(top, owner)
+                    && objects.Any(child => child.Path == $"{top.Path}/{path}" && Fits(child))));
         }
 
-        var named = outlines.Where(outline => file.Text.Contains(outline.Key.Split('/')[^1] + '"', StringComparison.Ordinal)).Select(outline => outline.Value);
+        var named = outlines
+            .Where(outline => file.Text.Contains(outline.Key.Split('/')[^1] + '"', StringComparison.Ordinal))
+            .Select(outline => outline.Value);
         return (own.Count > 0 ? own.Concat(named) : outlines.Values)
             .Any(objects => objects.Any(child => child.Path.EndsWith('/' + path, StringComparison.Ordinal) && Fits(child)));
 
@@ -55,7 +59,8 @@ internal sealed partial class ChildPaths(BuildContext context, Dictionary<string
 
     private static bool Has(TemplateObject thing, string className) => thing.Components.Any(type => Is(type, className));
 
-    private static bool Is(Type? type, string name) => type is not null && (type.Name == name || type.GetInterface(name) is not null || Is(type.BaseType, name));
+    private static bool Is(Type? type, string name) =>
+        type is not null && (type.Name == name || type.GetInterface(name) is not null || Is(type.BaseType, name));
 
     /// <summary>The engine's services find other things than children.</summary>
     [GeneratedRegex(

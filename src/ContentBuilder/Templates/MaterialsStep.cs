@@ -29,7 +29,8 @@ internal sealed class MaterialsStep : BuildStep
             catch (FormatException problem)
             {
                 // It begins with the number of the line.
-                context.Report.Error($"{new Place(file, 0).ToString()[..^2]}:{problem.Message.Replace(": ", ": error: ", StringComparison.Ordinal)}");
+                context.Report.Error(
+                    $"{new Place(file, 0).ToString()[..^2]}:{problem.Message.Replace(": ", ": error: ", StringComparison.Ordinal)}");
             }
 
             context.Write(FileName, File.ReadAllBytes(file));

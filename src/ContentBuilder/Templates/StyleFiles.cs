@@ -7,10 +7,13 @@ using Dusmere.ContentBuilder.Art;
 using Dusmere.Engine;
 using SkiaSharp;
 
-/// <summary>The two files that <see cref="Styles"/> reads. The palette's shades are mixed here, so that pictures and windows get the very same.</summary>
+/// <summary>
+/// The two files that <see cref="Styles"/> reads. The palette's shades are mixed here, so that pictures and windows get the very same.
+/// </summary>
 internal static class StyleFiles
 {
-    public static IEnumerable<string> Inputs(BuildContext context) => new[] { PaletteFile(context), StylesFile(context) }.Where(File.Exists);
+    public static IEnumerable<string> Inputs(BuildContext context) =>
+        new[] { PaletteFile(context), StylesFile(context) }.Where(File.Exists);
 
     /// <summary>The files by their paths in the built content.</summary>
     public static IEnumerable<(string Path, TemplateFile File)> Read(BuildContext context)

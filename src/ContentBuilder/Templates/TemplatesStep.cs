@@ -29,7 +29,8 @@ internal sealed class TemplatesStep : BuildStep
             file => Path.ChangeExtension(Path.GetRelativePath(context.Content, file), null).Replace('\\', '/'),
             file => new TemplateFile(file, File.ReadAllText(file)),
             StringComparer.OrdinalIgnoreCase);
-        var all = new Dictionary<string, TemplateFile>([.. files, .. StyleFiles.Read(context).ToDictionary()], StringComparer.OrdinalIgnoreCase);
+        var all = new Dictionary<string, TemplateFile>(
+            [.. files, .. StyleFiles.Read(context).ToDictionary()], StringComparer.OrdinalIgnoreCase);
         templates.Read = all.GetValueOrDefault;
 
         var pieces = Pieces(context);
@@ -55,7 +56,9 @@ internal sealed class TemplatesStep : BuildStep
         }
     }
 
-    /// <summary>The templates that others are made from, and may leave bindings to them. Those of windows are complete by themselves.</summary>
+    /// <summary>
+    /// The templates that others are made from, and may leave bindings to them. Those of windows are complete by themselves.
+    /// </summary>
     private static HashSet<string> Pieces(BuildContext context) => context.Elements("Templates").Concat(context.Elements("Scenes"))
         .Select(found => "Templates/" + found.Element.Name.LocalName.Replace('.', '/'))
         .Where(path => !path.StartsWith("Templates/UI/Prefab/", StringComparison.OrdinalIgnoreCase))
@@ -70,7 +73,9 @@ internal sealed class TemplatesStep : BuildStep
         {
             foreach (string line in File.ReadLines(index))
             {
-                SpriteSets.Current.Add(Path.GetFileNameWithoutExtension(index), new Sprite(line.Split('\t')[0], dot, SKRect.Create(1, 1), 1, 1));
+                SpriteSets.Current.Add(
+                    Path.GetFileNameWithoutExtension(index),
+                    new Sprite(line.Split('\t')[0], dot, SKRect.Create(1, 1), 1, 1));
             }
         }
     }

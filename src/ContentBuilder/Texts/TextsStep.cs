@@ -25,7 +25,8 @@ internal sealed class TextsStep : BuildStep
             context.Report.Error(entry.Place, $"there is no simplified text \"{key}\"" + Spelling.Hint(key, texts.Keys));
         }
 
-        Write(context, "zh-TR", texts.Select(text => (text.Key, ownTexts.TryGetValue(text.Key, out var own) ? own.Text : traditional.Convert(text.Value.Text))));
+        Write(context, "zh-TR", texts.Select(text =>
+            (text.Key, ownTexts.TryGetValue(text.Key, out var own) ? own.Text : traditional.Convert(text.Value.Text))));
     }
 
     public static Dictionary<string, TextEntry> Read(BuildContext context, string language)

@@ -14,7 +14,9 @@ internal sealed class Traditional
 
     public Traditional(IEnumerable<string> lines)
     {
-        foreach (string pair in lines.Where(line => !line.StartsWith('#')).SelectMany(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)))
+        foreach (string pair in lines
+            .Where(line => !line.StartsWith('#'))
+            .SelectMany(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)))
         {
             string[] sides = pair.Contains('=') ? pair.Split('=') : [pair[..1], pair[1..]];
             words[sides[0]] = sides[1];

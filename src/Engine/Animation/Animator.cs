@@ -48,7 +48,9 @@ public sealed class Animator : Component, IFrameHook
 
     public bool HasState(string state) => FigureOrNone?.Plan?.FindClip(state) is not null;
 
-    /// <summary>Starts a state from its beginning, also the one that is playing. A state that the figure has not got changes nothing.</summary>
+    /// <summary>
+    /// Starts a state from its beginning, also the one that is playing. A state that the figure has not got changes nothing.
+    /// </summary>
     public void Play(string state)
     {
         if (FigureOrNone?.Plan?.FindClip(state) is { } found)

@@ -39,7 +39,8 @@ internal sealed class ClipTrack(string joint, JointPose.Channel channel, ClipTra
 
         return keys.Count > 0 ? new ClipTrack(joint, channel, [.. keys]) : throw new FormatException("A track needs a key.");
 
-        static bool Number(ReadOnlySpan<char> part, out float value) => float.TryParse(part, NumberStyles.Float, CultureInfo.InvariantCulture, out value);
+        static bool Number(ReadOnlySpan<char> part, out float value) =>
+            float.TryParse(part, NumberStyles.Float, CultureInfo.InvariantCulture, out value);
     }
 
     public float At(float time)

@@ -94,7 +94,11 @@ public sealed class Figure : Visual
         {
             float side = MathF.Max(box.Width, box.Height) * 0.4f;
             float x = pose[0].X * (plan is { FacesLeft: true } ? -1 : 1);
-            return new SKRect(box.Left - side + MathF.Min(x, 0), box.Top - side - MathF.Max(pose[0].Y, 0), box.Right + side + MathF.Max(x, 0), box.Bottom + (side / 2));
+            return new SKRect(
+                box.Left - side + MathF.Min(x, 0),
+                box.Top - side - MathF.Max(pose[0].Y, 0),
+                box.Right + side + MathF.Max(x, 0),
+                box.Bottom + (side / 2));
         }
     }
 
@@ -154,13 +158,16 @@ public sealed class Figure : Visual
         var scraps = new Sprite[Across * Across];
         for (int i = 0; i < scraps.Length; i++)
         {
-            scraps[i] = new Sprite("Scrap", image, SKRect.Create(new SKPoint(whole.Left + (i % Across * size.Width), whole.Top + (i / Across * size.Height)), size), 10, 7);
+            var corner = new SKPoint(whole.Left + (i % Across * size.Width), whole.Top + (i / Across * size.Height));
+            scraps[i] = new Sprite("Scrap", image, SKRect.Create(corner, size), 10, 7);
         }
 
         return scraps;
     }
 
-    /// <summary>A part's own material, made at the first call: tints a weapon apart from the body. None when there is no such part.</summary>
+    /// <summary>
+    /// A part's own material, made at the first call: tints a weapon apart from the body. None when there is no such part.
+    /// </summary>
     public Material? MaterialOf(string part)
     {
         int index = Array.FindIndex(plan?.Parts ?? [], own => own.Name == part);
@@ -236,7 +243,8 @@ public sealed class Figure : Visual
                 continue;
             }
 
-            int look = HashCode.Combine(piece.Sprite.Look, Shadow, pose[0].Alpha, pose[piece.Joint].Alpha, partMaterials?[piece.Joint]?.Look);
+            int look = HashCode.Combine(
+                piece.Sprite.Look, Shadow, pose[0].Alpha, pose[piece.Joint].Alpha, partMaterials?[piece.Joint]?.Look);
             (var widest, var corner) = piece.Rim is null ? (piece.Sprite, piece.Corner) : (piece.Rim, piece.RimCorner);
             var place = SKRect.Create(corner.X, corner.Y, widest.Width, widest.Height);
             marks.Add(place, ToSkia(joints[piece.Joint] * units), look);
@@ -279,7 +287,11 @@ public sealed class Figure : Visual
             // A layer costs what it covers.
             var reach = Reach;
             float aside = -reach.Top * MathF.Abs(fall.M21);
-            var layer = new SKRect(reach.Left - (IsMirrored ? aside : 0), reach.Top * fall.M22, reach.Right + (IsMirrored ? 0 : aside), reach.Bottom);
+            var layer = new SKRect(
+                reach.Left - (IsMirrored ? aside : 0),
+                reach.Top * fall.M22,
+                reach.Right + (IsMirrored ? 0 : aside),
+                reach.Bottom);
             canvas.SaveLayer(layer, Painter.Current.Fill(Color.Black, alpha));
         }
 
@@ -295,7 +307,8 @@ public sealed class Figure : Visual
             canvas.Concat(ToSkia(joints[piece.Joint] * fall));
             var place = SKRect.Create(piece.Corner.X, piece.Corner.Y, piece.Sprite.Width, piece.Sprite.Height);
             place.Inflate(SoftShadow.Margin, SoftShadow.Margin);
-            canvas.DrawImage(shadow, place, Painter.Smooth, Painter.Current.Fill(Color.Black, (isLayer ? 1 : alpha) * pose[piece.Joint].Alpha));
+            float strength = (isLayer ? 1 : alpha) * pose[piece.Joint].Alpha;
+            canvas.DrawImage(shadow, place, Painter.Smooth, Painter.Current.Fill(Color.Black, strength));
             canvas.RestoreToCount(outer);
         }
 
@@ -330,7 +343,9 @@ public sealed class Figure : Visual
 
     private Vector2 JointPlace(int joint) => joint == 0 ? foot : pieceJoints[joint - 1];
 
-    /// <summary>Looks up the pictures. Where the file names no joint or foot, it is the picture's own origin or the middle of its lower edge.</summary>
+    /// <summary>
+    /// Looks up the pictures. Where the file names no joint or foot, it is the picture's own origin or the middle of its lower edge.
+    /// </summary>
     private void Prepare()
     {
         if (isReady)

@@ -86,7 +86,9 @@ internal sealed class FigureReader(string name, string file, Func<string, IReadO
     {
         (string set, string sprite) = Split(ownSet, ownSprite);
         Vector2 room = default;
-        if (look.Length > 0 && SpriteSets.Current.Find(set, sprite) is { } usual && SpriteSets.Current.Find(set, look + sprite) is { } other)
+        if (look.Length > 0
+            && SpriteSets.Current.Find(set, sprite) is { } usual
+            && SpriteSets.Current.Find(set, look + sprite) is { } other)
         {
             room = new Vector2((other.Width - usual.Width) / 2, other.Height - usual.Height);
             sprite = other.Name;
@@ -223,8 +225,11 @@ internal sealed class FigureReader(string name, string file, Func<string, IReadO
         }
 
         Span<float> parts = stackalloc float[2];
-        return Edges.ReadNumbers(text, parts) == 2 ? new Vector2(parts[0], parts[1]) : throw Wrong(element, $"\"{text}\" must be two numbers.");
+        return Edges.ReadNumbers(text, parts) == 2
+            ? new Vector2(parts[0], parts[1])
+            : throw Wrong(element, $"\"{text}\" must be two numbers.");
     }
 
-    private FormatException Wrong(XElement element, string problem) => new($"{file}:{((IXmlLineInfo)element).LineNumber}: error: {problem}");
+    private FormatException Wrong(XElement element, string problem) =>
+        new($"{file}:{((IXmlLineInfo)element).LineNumber}: error: {problem}");
 }

@@ -19,7 +19,8 @@ public sealed class Figures
     public static Figures Current => GameContext.Current.Get<Figures>();
 
     /// <summary>A figure, or none (with a line in the log) when there is neither file nor picture, or the file is wrong.</summary>
-    /// <param name="look">Of each part, the picture whose name begins with this is shown where there is one: the same figure in another dress.</param>
+    /// <param name="look">Of each part, the picture whose name begins with this is shown where there is one:
+    /// the same figure in another dress.</param>
     public FigurePlan? Find(string name, string look = "")
     {
         if (known.TryGetValue(look + name, out var plan))
@@ -53,7 +54,8 @@ public sealed class Figures
 
     /// <summary>Reads a figure's text; a mistake is a <see cref="FormatException"/> that begins with file and line.</summary>
     /// <param name="clipFiles">Gives the movements of a file by its name.</param>
-    public static FigurePlan Read(string name, string file, string text, Func<string, IReadOnlyList<FigureClip>?> clipFiles, string look = "") =>
+    public static FigurePlan Read(
+        string name, string file, string text, Func<string, IReadOnlyList<FigureClip>?> clipFiles, string look = "") =>
         new FigureReader(name, file, clipFiles, look).ReadFigure(text);
 
     /// <summary>Reads a file of movements alone; it may build on the common ones.</summary>

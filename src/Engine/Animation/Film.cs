@@ -7,7 +7,8 @@ using System.Xml;
 using System.Xml.Linq;
 
 /// <summary>
-/// A picture story: pictures, figures and texts that move through a frame. Written as <c>&lt;film length="12" size="640 360" back="#2B2D55"&gt;</c>
+/// A picture story: pictures, figures and texts that move through a frame. Written as
+/// <c>&lt;film length="12" size="640 360" back="#2B2D55"&gt;</c>
 /// with <c>picture</c>, <c>figure</c> and <c>text</c> inside, the later ones in front, and one <c>camera</c>. Ways are written as in
 /// figures ("time:value ease"), in units from the middle of the frame, y up; the camera's "tall" is its zoom.
 /// </summary>
@@ -138,7 +139,8 @@ public sealed class Film
             }
             else if (Enum.TryParse(name, ignoreCase: true, out JointPose.Channel channel))
             {
-                tracks.Add(ClipTrack.Parse(kind, channel, attribute.Value.Contains(':', StringComparison.Ordinal) ? attribute.Value : "0:" + attribute.Value));
+                string way = attribute.Value.Contains(':', StringComparison.Ordinal) ? attribute.Value : "0:" + attribute.Value;
+                tracks.Add(ClipTrack.Parse(kind, channel, way));
             }
             else
             {
@@ -146,9 +148,22 @@ public sealed class Film
             }
         }
 
-        return new FilmPart { Kind = kind, Content = content, Size = size, Color = color, Shadow = shadow, From = from, Until = until, States = states, Tracks = tracks };
+        return new FilmPart
+        {
+            Kind = kind,
+            Content = content,
+            Size = size,
+            Color = color,
+            Shadow = shadow,
+            From = from,
+            Until = until,
+            States = states,
+            Tracks = tracks,
+        };
     }
 
     private static float Number(string text) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float value) ? value : throw new FormatException($"\"{text}\" is no number.");
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float value)
+            ? value
+            : throw new FormatException($"\"{text}\" is no number.");
 }

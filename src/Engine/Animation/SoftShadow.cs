@@ -47,7 +47,12 @@ internal static class SoftShadow
         using var paint = new SKPaint { ColorFilter = night, ImageFilter = soft };
         var canvas = surface.Canvas;
         canvas.Scale(width / (sprite.Width + (2 * Margin)), height / (sprite.Height + (2 * Margin)));
-        canvas.DrawImage(sprite.Image, sprite.Source, SKRect.Create(Margin, Margin, sprite.Width, sprite.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+        canvas.DrawImage(
+            sprite.Image,
+            sprite.Source,
+            SKRect.Create(Margin, Margin, sprite.Width, sprite.Height),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear),
+            paint);
         return surface.Snapshot();
     }
 }

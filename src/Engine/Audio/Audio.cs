@@ -140,7 +140,12 @@ public sealed class Audio : IDisposable
             {
                 if (output is not null && instance.IsPlaying)
                 {
-                    instance.Stream = output.Play(samples, instance.Sound.IsLoop, instance.Sound.IsLoop ? instance.Elapsed : 0, PitchOf(instance.Sound), instance.Loudness);
+                    instance.Stream = output.Play(
+                        samples,
+                        instance.Sound.IsLoop,
+                        instance.Sound.IsLoop ? instance.Elapsed : 0,
+                        PitchOf(instance.Sound),
+                        instance.Loudness);
                 }
             });
         }

@@ -82,7 +82,9 @@ public sealed class SoundInstance
         fadeTime = fadeOut ? FadeTime : CutTime;
     }
 
-    /// <summary>Goes on with a loop that is fading out, and comes up from its loudness; false when there is nothing to hear of it.</summary>
+    /// <summary>
+    /// Goes on with a loop that is fading out, and comes up from its loudness; false when there is nothing to hear of it.
+    /// </summary>
     internal bool TakeUp(SoundInstance? fading)
     {
         if (fading?.Stream is null || Sound.LeftAt == 0)

@@ -105,5 +105,6 @@ internal sealed unsafe class SoundRecorder : SoundOutput
         return SDL_CreateAudioStream(&spec, &heard);
     }
 
-    private void Write(FormattableString text) => list.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{time,8:0.00} ") + text.ToString(CultureInfo.InvariantCulture));
+    private void Write(FormattableString text) =>
+        list.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{time,8:0.00} ") + text.ToString(CultureInfo.InvariantCulture));
 }

@@ -130,7 +130,8 @@ public sealed class Camera : Component
     /// <summary>Pixels a unit of space at a depth.</summary>
     internal Vector2 PixelsAt(float depth)
     {
-        float scale = PixelRect.Height / (IsFlat ? FlatHeight : 2 * MathF.Tan(FieldOfView * MathF.PI / 360) * (MathF.Abs(depth) < 1e-5f ? 1e-5f : depth));
+        float distance = MathF.Abs(depth) < 1e-5f ? 1e-5f : depth;
+        float scale = PixelRect.Height / (IsFlat ? FlatHeight : 2 * MathF.Tan(FieldOfView * MathF.PI / 360) * distance);
         return new Vector2(scale);
     }
 

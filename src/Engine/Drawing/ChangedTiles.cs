@@ -5,7 +5,9 @@ using System.Collections.Generic;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
-/// <summary>The screen in tiles, each with the sum of the marks that lie on it: where the sum is that of the frame before, nothing has changed.</summary>
+/// <summary>
+/// The screen in tiles, each with the sum of the marks that lie on it: where the sum is that of the frame before, nothing has changed.
+/// </summary>
 internal sealed class ChangedTiles
 {
     private const int Tile = 16;
@@ -51,7 +53,8 @@ internal sealed class ChangedTiles
     }
 
     /// <summary>One of so many stripes across the screen counts as changed in this frame.</summary>
-    public void Spoil(int stripe, int stripes) => before.AsSpan((rows * stripe / stripes * columns)..(rows * (stripe + 1) / stripes * columns)).Clear();
+    public void Spoil(int stripe, int stripes) =>
+        before.AsSpan((rows * stripe / stripes * columns)..(rows * (stripe + 1) / stripes * columns)).Clear();
 
     /// <summary>A few rectangles of pixels that hold all changed tiles and don't overlap.</summary>
     public ReadOnlySpan<SKRectI> Find()
@@ -105,7 +108,10 @@ internal sealed class ChangedTiles
         Span<SKRectI> rests = stackalloc SKRectI[count + 1];
         for (int i = count - 1; i >= 0; i--)
         {
-            lines[i] = Tighten(byRows ? SKRectI.Create(area.Left, area.Top + i, area.Width, 1) : SKRectI.Create(area.Left + i, area.Top, 1, area.Height), out _);
+            var line = byRows
+                ? SKRectI.Create(area.Left, area.Top + i, area.Width, 1)
+                : SKRectI.Create(area.Left + i, area.Top, 1, area.Height);
+            lines[i] = Tighten(line, out _);
             rests[i] = Union(lines[i], rests[i + 1]);
         }
 

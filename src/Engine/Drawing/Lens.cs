@@ -25,7 +25,8 @@ internal readonly struct Lens
         scale = camera.PixelsAt(1).Y * zoom;
         var rect = camera.PixelRect;
         Window = new SKRect(
-            (area.Left + rect.Left) * zoom, (area.Bottom - rect.Bottom) * zoom, (area.Left + rect.Right) * zoom, (area.Bottom - rect.Top) * zoom);
+            (area.Left + rect.Left) * zoom, (area.Bottom - rect.Bottom) * zoom,
+            (area.Left + rect.Right) * zoom, (area.Bottom - rect.Top) * zoom);
         centerX = Window.MidX;
         centerY = Window.MidY;
     }
@@ -45,7 +46,9 @@ internal readonly struct Lens
         return seen.Z >= near;
     }
 
-    /// <summary>The matrix from a visual's plane to pixels. It may reach into view although its origin does not: a large ground under the camera.</summary>
+    /// <summary>
+    /// The matrix from a visual's plane to pixels. It may reach into view although its origin does not: a large ground under the camera.
+    /// </summary>
     public bool TryPlace(Visual visual, out SKMatrix matrix)
     {
         ref readonly var world = ref visual.Object.World;
@@ -58,9 +61,15 @@ internal readonly struct Lens
         // Not divided by the origin's depth: the canvas cuts off what has none above 0.
         var seen = world * view;
         matrix = new SKMatrix(
-            (scale * seen.M11) + (centerX * seen.M13), -((scale * seen.M21) + (centerX * seen.M23)), (scale * seen.M41) + (centerX * seen.M43),
-            (-scale * seen.M12) + (centerY * seen.M13), (scale * seen.M22) - (centerY * seen.M23), (-scale * seen.M42) + (centerY * seen.M43),
-            seen.M13, -seen.M23, seen.M43);
+            (scale * seen.M11) + (centerX * seen.M13),
+            -((scale * seen.M21) + (centerX * seen.M23)),
+            (scale * seen.M41) + (centerX * seen.M43),
+            (-scale * seen.M12) + (centerY * seen.M13),
+            (scale * seen.M22) - (centerY * seen.M23),
+            (-scale * seen.M42) + (centerY * seen.M43),
+            seen.M13,
+            -seen.M23,
+            seen.M43);
         var bounds = visual.Bounds;
         float middle = seen.M43 + (seen.M13 * bounds.MidX) - (seen.M23 * bounds.MidY);
         float reach = (MathF.Abs(seen.M13 * bounds.Width) + MathF.Abs(seen.M23 * bounds.Height)) / 2;

@@ -135,7 +135,10 @@ public sealed class Materials
             return null;
         }
 
-        float thickness = look.LastIndexOf(' ') is > 0 and var space && float.TryParse(look.AsSpan(space + 1), CultureInfo.InvariantCulture, out float given) ? given : 1;
+        float thickness = look.LastIndexOf(' ') is > 0 and var space
+            && float.TryParse(look.AsSpan(space + 1), CultureInfo.InvariantCulture, out float given)
+                ? given
+                : 1;
         foreach ((string word, var color) in Words)
         {
             if (look.StartsWith(word, StringComparison.OrdinalIgnoreCase))

@@ -20,7 +20,9 @@ public class Picture : Visual
     /// <summary>Filled with its colour instead of the sprite's own ones: flashes and outlines.</summary>
     public bool IsSilhouette { get; set; }
 
-    /// <summary>It has no clear pixel, colour or edge to be seen: it replaces what lies beneath, which is cheaper than mixing with it.</summary>
+    /// <summary>
+    /// It has no clear pixel, colour or edge to be seen: it replaces what lies beneath, which is cheaper than mixing with it.
+    /// </summary>
     public bool IsBackdrop { get; set; }
 
     /// <summary>Width and height in units of space; 0 without a sprite.</summary>
@@ -31,7 +33,8 @@ public class Picture : Visual
         get
         {
             var place = Place;
-            return new SKRect(place.Left / UnitsPerSpace, place.Top / UnitsPerSpace, place.Right / UnitsPerSpace, place.Bottom / UnitsPerSpace);
+            return new SKRect(
+                place.Left / UnitsPerSpace, place.Top / UnitsPerSpace, place.Right / UnitsPerSpace, place.Bottom / UnitsPerSpace);
         }
     }
 

@@ -196,7 +196,9 @@ public sealed class Renderer
         isArranged = false;
     }
 
-    /// <summary>Works out what each camera sees and where. Those that fill pictures draw at once. False when it must wait for workers.</summary>
+    /// <summary>
+    /// Works out what each camera sees and where. Those that fill pictures draw at once. False when it must wait for workers.
+    /// </summary>
     private bool Arrange(bool canWait)
     {
         if (version != loop.OrderVersion)
@@ -236,7 +238,8 @@ public sealed class Renderer
     /// <summary>Goes on with the layers of the last complete frame. False when they are gone, or show something new themselves.</summary>
     private bool ShowLastView()
     {
-        if (cameras.Exists(static camera => camera is { LastMask: null, Target: null }) || cameras.TrueForAll(static camera => camera.LastMask == camera.Mask))
+        if (cameras.Exists(static camera => camera is { LastMask: null, Target: null })
+            || cameras.TrueForAll(static camera => camera.LastMask == camera.Mask))
         {
             return false;
         }
@@ -303,7 +306,9 @@ public sealed class Renderer
         {
             var visual = piece.Visual;
             int around = HashCode.Combine(view.Lens.Window, list.LookOfMask(piece.Mask, view.Lens));
-            var place = visual.Material is { Scale: not 1 and var scale } ? piece.Matrix.PreConcat(SKMatrix.CreateScale(scale, scale)) : piece.Matrix;
+            var place = visual.Material is { Scale: not 1 and var scale }
+                ? piece.Matrix.PreConcat(SKMatrix.CreateScale(scale, scale))
+                : piece.Matrix;
             marks.Begin(visual, place, HashCode.Combine(around, piece.Alpha, visual.Color, visual.Material?.Look));
             if (!visual.HasFailed)
             {

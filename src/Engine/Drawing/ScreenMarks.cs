@@ -96,7 +96,8 @@ internal sealed class ScreenMarks
     {
         public SKRect Around => new(Least(X), Least(Y), -Least(-X), -Least(-Y));
 
-        public bool IsNear(in Corners other) => Vector4.LessThanAll(Vector4.Max(Vector4.Abs(X - other.X), Vector4.Abs(Y - other.Y)), new Vector4(Creep));
+        public bool IsNear(in Corners other) =>
+            Vector4.LessThanAll(Vector4.Max(Vector4.Abs(X - other.X), Vector4.Abs(Y - other.Y)), new Vector4(Creep));
 
         private static float Least(Vector4 four) => MathF.Min(MathF.Min(four.X, four.Y), MathF.Min(four.Z, four.W));
     }

@@ -43,7 +43,9 @@ public static class SpriteDrawing
 
         // Borders that do not fit shrink together. Slices are measured in pixels of the image, so the canvas is scaled to them.
         (float left, float bottom, float right, float top) = sprite.Border;
-        float fit = System.Math.Min(1, System.Math.Min(place.Width / System.Math.Max(left + right, 0.01f), place.Height / System.Math.Max(top + bottom, 0.01f)));
+        float across = place.Width / System.Math.Max(left + right, 0.01f);
+        float down = place.Height / System.Math.Max(top + bottom, 0.01f);
+        float fit = System.Math.Min(1, System.Math.Min(across, down));
         float scaleX = fit * sprite.Width / sprite.Source.Width;
         float scaleY = fit * sprite.Height / sprite.Source.Height;
         int before = canvas.Save();
@@ -56,7 +58,8 @@ public static class SpriteDrawing
 
         canvas.Translate(place.Left, place.Top);
         canvas.Scale(scaleX, scaleY);
-        canvas.DrawImageLattice(sprite.Smallest.Image, slices, new SKRect(0, 0, place.Width / scaleX, place.Height / scaleY), SKFilterMode.Linear, paint);
+        var flat = new SKRect(0, 0, place.Width / scaleX, place.Height / scaleY);
+        canvas.DrawImageLattice(sprite.Smallest.Image, slices, flat, SKFilterMode.Linear, paint);
         canvas.RestoreToCount(before);
     }
 

@@ -94,7 +94,13 @@ public sealed class SpriteSets : IDisposable
     /// </summary>
     public void Unpack(IEnumerable<Sprite?> sprites, Action? whenReady = null)
     {
-        SKImage[] packed = [.. sprites.OfType<Sprite>().Where(static sprite => sprite.IsAlive() && sprite.Image.IsLazyGenerated).Select(static sprite => sprite.Image).Distinct()];
+        SKImage[] packed =
+        [
+            .. sprites.OfType<Sprite>()
+                .Where(static sprite => sprite.IsAlive() && sprite.Image.IsLazyGenerated)
+                .Select(static sprite => sprite.Image)
+                .Distinct(),
+        ];
         if (packed.Length == 0 || Renderer.Current.Graphics is null)
         {
             whenReady?.Invoke();
@@ -137,14 +143,18 @@ public sealed class SpriteSets : IDisposable
                 {
                     using (pixels)
                     {
-                        edition.Uploaded ??= sprite.IsDestroyed ? null : pixels?.ToTextureImage(graphics, mipmapped: edition == sprite, budgeted: false);
+                        edition.Uploaded ??= sprite.IsDestroyed
+                            ? null
+                            : pixels?.ToTextureImage(graphics, mipmapped: edition == sprite, budgeted: false);
                     }
                 });
             }
         });
     }
 
-    /// <summary>Takes off the graphics card what has not been drawn for so long: for a screen that leafs through hundreds of pictures.</summary>
+    /// <summary>
+    /// Takes off the graphics card what has not been drawn for so long: for a screen that leafs through hundreds of pictures.
+    /// </summary>
     public static void ForgetUnseen(float seconds) => Renderer.Current.ForgetPictures((long)(seconds * 1000));
 
     /// <summary>Whether a set is there to be used at once.</summary>
@@ -311,7 +321,8 @@ public sealed class SpriteSets : IDisposable
 
         var (start, length, smallLength) = (Bytes(13), Bytes(14), Bytes(15));
         var units = SKRect.Create(MathF.Round(Number(5)), MathF.Round(Number(6)));
-        return Make(ReadLater(pack, start, length), source, smallLength == 0 ? null : Make(ReadLater(pack, start + length, smallLength), units, small: null));
+        var small = smallLength == 0 ? null : Make(ReadLater(pack, start + length, smallLength), units, small: null);
+        return Make(ReadLater(pack, start, length), source, small);
 
         Sprite Make(Lazy<SKImage> image, SKRect part, Sprite? small) => new(cells[0], image, part, Number(5), Number(6))
         {

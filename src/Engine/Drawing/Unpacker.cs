@@ -111,7 +111,8 @@ internal sealed class Unpacker
             }
         }
 
-        bool isQuick = Math.Max(largest, all / BesideTheFrame.MaxDegreeOfParallelism) <= (isNewView ? PixelsANewView : PixelsAFrame) && !packed.Overlaps(begun);
+        bool isQuick = Math.Max(largest, all / BesideTheFrame.MaxDegreeOfParallelism) <= (isNewView ? PixelsANewView : PixelsAFrame)
+            && !packed.Overlaps(begun);
         bool isEndless = IsWaiting && now - waitingSince > Patience && !packed.IsSubsetOf(begun);
         bool isDone = !canWait || isQuick || isEndless;
         if (!isDone)
@@ -169,7 +170,8 @@ internal sealed class Unpacker
             try
             {
                 Unpack(images);
-                Parallel.ForEach(fresh.FindAll(static arrival => arrival.HasShadow), BesideTheFrame, static arrival => SoftShadow.Of(arrival.Sprite));
+                Parallel.ForEach(
+                    fresh.FindAll(static arrival => arrival.HasShadow), BesideTheFrame, static arrival => SoftShadow.Of(arrival.Sprite));
             }
             finally
             {

@@ -52,7 +52,8 @@ public abstract class Visual : Component
     public Material? Material { get; set; }
 
     /// <summary>The material as a copy of this visual's own, made at the first call.</summary>
-    public Material OwnMaterial => Material is { } own && own.Owner == this ? own : Material = Material?.CopyFor(this) ?? new Material("") { Owner = this };
+    public Material OwnMaterial =>
+        Material is { } own && own.Owner == this ? own : Material = Material?.CopyFor(this) ?? new Material("") { Owner = this };
 
     /// <summary>
     /// Interface visuals answer true: they take sorting layer, order, distance and drawing layer from the nearest
@@ -63,7 +64,9 @@ public abstract class Visual : Component
     /// <summary>Whether the masks above cut it off.</summary>
     public virtual bool IsClipped => FollowsCanvas;
 
-    /// <summary>What it covers in its own plane (y down); empty when it cannot say. Dissolving and masks of effects are limited to it.</summary>
+    /// <summary>
+    /// What it covers in its own plane (y down); empty when it cannot say. Dissolving and masks of effects are limited to it.
+    /// </summary>
     public virtual SKRect Bounds => SKRect.Empty;
 
     /// <summary>Set once its drawing has failed, so that the log names it only once.</summary>

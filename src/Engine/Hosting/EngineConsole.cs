@@ -73,7 +73,8 @@ public sealed class EngineConsole
                 Handler.LogException(exception, context);
             }
 
-            MessageLogged?.Invoke(exception.GetType().Name + ": " + exception.Message, exception.StackTrace ?? string.Empty, LogKind.Exception);
+            MessageLogged?.Invoke(
+                exception.GetType().Name + ": " + exception.Message, exception.StackTrace ?? string.Empty, LogKind.Exception);
         }
         catch (Exception failure)
         {

@@ -18,7 +18,8 @@ public sealed class GameContext : IDisposable
     private object?[] services = new object?[64];
 
     /// <summary>The game of this thread; a worker item enters the context it was given.</summary>
-    public static GameContext Current => current ?? throw new InvalidOperationException("No game is current on this thread; call GameContext.Enter first.");
+    public static GameContext Current =>
+        current ?? throw new InvalidOperationException("No game is current on this thread; call GameContext.Enter first.");
 
     public static GameContext? CurrentOrNull => current;
 

@@ -98,7 +98,9 @@ public abstract class Host : IDisposable
 
     protected int ExitCode { get; private set; }
 
-    /// <summary>A window where there is a display, else a host without one; that serves only who wants pictures or plays a script.</summary>
+    /// <summary>
+    /// A window where there is a display, else a host without one; that serves only who wants pictures or plays a script.
+    /// </summary>
     public static Host Open(string title, StartOptions options)
     {
         if (options.IsHeadless)

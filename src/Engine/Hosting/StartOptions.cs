@@ -85,7 +85,9 @@ public sealed class StartOptions
                 throw new FormatException($"There is no option \"{arguments[i]}\"; --help tells them.");
             }
 
-            bool hasValue = own is not { Value: "" } && i + 1 < arguments.Length && !arguments[i + 1].StartsWith("--", StringComparison.Ordinal);
+            bool hasValue = own is not { Value: "" }
+                && i + 1 < arguments.Length
+                && !arguments[i + 1].StartsWith("--", StringComparison.Ordinal);
             options.values[name] = hasValue ? arguments[++i] : "";
             if (own is { Value.Length: > 0 } && options[name] is "")
             {
@@ -120,7 +122,8 @@ public sealed class StartOptions
     {
         if (this["after"] is { } after)
         {
-            After = float.TryParse(after, NumberStyles.Float, CultureInfo.InvariantCulture, out float seconds) && seconds is >= 0 and <= LongestWait
+            After = float.TryParse(after, NumberStyles.Float, CultureInfo.InvariantCulture, out float seconds)
+                && seconds is >= 0 and <= LongestWait
                 ? seconds
                 : throw new FormatException($"--after needs a number of seconds from 0 to {LongestWait}, not \"{after}\".");
         }

@@ -23,7 +23,9 @@ public sealed unsafe class WindowHost : Host
 
     private const int IconSize = 128;
 
-    /// <summary>A text that grows or turns is a new font in every frame, and a Chinese one takes 75 kB of which the cache knows nothing.</summary>
+    /// <summary>
+    /// A text that grows or turns is a new font in every frame, and a Chinese one takes 75 kB of which the cache knows nothing.
+    /// </summary>
     private const int FontSizesKept = 128;
 
     private const double FrameTime = 1.0 / FrameRate;
@@ -63,7 +65,9 @@ public sealed unsafe class WindowHost : Host
 
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
-            var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+            var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL
+                | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+                | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
             window = SDL_CreateWindow(title, options.Size.Width, options.Size.Height, flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
             context = window is null ? null : SDL_GL_CreateContext(window);
             if (context is null)
@@ -74,7 +78,8 @@ public sealed unsafe class WindowHost : Host
             SDL_GL_SetSwapInterval(isSteady ? 0 : 1);
 
             // Asked for EGL's functions, a GLX driver answers with some that crash.
-            using var functions = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
+            using var functions = GRGlInterface.Create(
+                static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
             graphics = GRContext.CreateGl(functions) ?? throw new NoDisplayException("its OpenGL is too old", hasScreen: true);
             SKGraphics.SetResourceCacheTotalByteLimit(UnpackedLimit);
             SKGraphics.SetFontCacheCountLimit(FontSizesKept);
@@ -126,7 +131,8 @@ public sealed unsafe class WindowHost : Host
     protected override bool IsPlayed => !isSteady;
 
     /// <summary>Shows a text in a box of the system, which needs neither a game nor its fonts. Without a display nothing happens.</summary>
-    public static void ShowComplaint(string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, nameof(Dusmere), text, null);
+    public static void ShowComplaint(string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, nameof(Dusmere), text, null);
 
     public override void OpenAddress(string address)
     {
@@ -146,7 +152,8 @@ public sealed unsafe class WindowHost : Host
         using var pixels = new SKBitmap(IconSize, IconSize, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         using (var drawn = SKSurface.Create(new SKImageInfo(IconSize, IconSize)))
         {
-            drawn.Canvas.DrawImage(picture.Image, picture.Source, SKRect.Create(IconSize, IconSize), new SKSamplingOptions(SKCubicResampler.Mitchell));
+            drawn.Canvas.DrawImage(
+                picture.Image, picture.Source, SKRect.Create(IconSize, IconSize), new SKSamplingOptions(SKCubicResampler.Mitchell));
             drawn.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
         }
 
@@ -266,7 +273,8 @@ public sealed unsafe class WindowHost : Host
     }
 
     private static bool IsFullScreenKey(in SDL_KeyboardEvent key) =>
-        !key.repeat && (key.key == SDL_Keycode.SDLK_F11 || (key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0));
+        !key.repeat
+        && (key.key == SDL_Keycode.SDLK_F11 || (key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0));
 
     private void Draw()
     {

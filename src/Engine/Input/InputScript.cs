@@ -66,7 +66,9 @@ public sealed class InputScript
         }
     }
 
-    /// <summary>The shown object of a name, below others where names are given: "UIMainMenu/BtnStart". Copies are found without their "(Clone)".</summary>
+    /// <summary>
+    /// The shown object of a name, below others where names are given: "UIMainMenu/BtnStart". Copies are found without their "(Clone)".
+    /// </summary>
     public static SceneObject? Find(string path)
     {
         var loop = GameLoop.Current;
@@ -88,7 +90,9 @@ public sealed class InputScript
 
     /// <summary>The middle of an object in the world.</summary>
     public static Vector3 MiddleOf(SceneObject target) =>
-        target.ToWorld(target.Rect is { } rect ? new Vector3((rect.Min + rect.Max) / 2, 0) : target.Get<TouchArea>()?.Center ?? Vector3.Zero);
+        target.ToWorld(target.Rect is { } rect
+            ? new Vector3((rect.Min + rect.Max) / 2, 0)
+            : target.Get<TouchArea>()?.Center ?? Vector3.Zero);
 
     /// <summary>The middle of an object on the screen; none when no camera sees it.</summary>
     public static Vector2? PlaceOf(SceneObject target)
@@ -147,7 +151,10 @@ public sealed class InputScript
     }
 
     private static bool Matches(SceneObject candidate, string name) =>
-        candidate.Name == name || (candidate.Name.Length == name.Length + 7 && candidate.Name.StartsWith(name, StringComparison.Ordinal) && candidate.Name.EndsWith("(Clone)", StringComparison.Ordinal));
+        candidate.Name == name
+        || (candidate.Name.Length == name.Length + 7
+            && candidate.Name.StartsWith(name, StringComparison.Ordinal)
+            && candidate.Name.EndsWith("(Clone)", StringComparison.Ordinal));
 
     private static bool TryStep(IEnumerator<Func<bool>> command)
     {
@@ -237,7 +244,9 @@ public sealed class InputScript
                     break;
                 case "drag":
                     var from = Aim(words[1], where);
-                    var to = words.Length > 3 ? from + new Vector2(Number(words, 2, where), Number(words, 3, where)) : Place(words[2], where);
+                    var to = words.Length > 3
+                        ? from + new Vector2(Number(words, 2, where), Number(words, 3, where))
+                        : Place(words[2], where);
                     input.MovePointer(from);
                     input.PressPointer();
                     yield return Frames(1);
@@ -251,7 +260,9 @@ public sealed class InputScript
                     yield return Frames(2);
                     break;
                 case "point":
-                    input.MovePointer(words.Length > 2 ? input.Pointer.Position + new Vector2(Number(words, 1, where), Number(words, 2, where)) : Aim(rest, where));
+                    input.MovePointer(words.Length > 2
+                        ? input.Pointer.Position + new Vector2(Number(words, 1, where), Number(words, 2, where))
+                        : Aim(rest, where));
                     yield return Frames(1);
                     break;
                 case "button" when rest == "down":
@@ -342,11 +353,15 @@ public sealed class InputScript
         }
 
         // Steps of the golden ratio spread evenly and never fall into a circle.
-        return places.Count > 0 ? places[(int)(++picks * 0.618034 % 1 * places.Count)] : throw new FormatException($"{where}: no \"{name}\" is in sight");
+        return places.Count > 0
+            ? places[(int)(++picks * 0.618034 % 1 * places.Count)]
+            : throw new FormatException($"{where}: no \"{name}\" is in sight");
 
         void Gather(SceneObject at)
         {
-            if (at.IsActive && Matches(at, name) && PlaceOf(at) is { X: > 0, Y: > 0 } place && place.X < Screen.Current.Width && place.Y < Screen.Current.Height
+            if (at.IsActive && Matches(at, name)
+                && PlaceOf(at) is { X: > 0, Y: > 0 } place
+                && place.X < Screen.Current.Width && place.Y < Screen.Current.Height
                 && Picking.Current.Find(place) is { Object: { } hit } found && (!found.IsInterface || IsWithin(hit, at)))
             {
                 places.Add(place);

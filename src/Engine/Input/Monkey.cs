@@ -51,11 +51,13 @@ internal sealed class Monkey(int seed)
     }
 
     /// <summary>Cell3_4 and Cell5_1 are one kind, or a hundred cells would drown the one button beside them.</summary>
-    private static string KindOf(SceneObject thing) => string.Concat($"{thing.Parent?.Name}/{thing.Name}".Where(static sign => !char.IsAsciiDigit(sign)));
+    private static string KindOf(SceneObject thing) =>
+        string.Concat($"{thing.Parent?.Name}/{thing.Name}".Where(static sign => !char.IsAsciiDigit(sign)));
 
     private static SceneObject? Answering(SceneObject? hit)
     {
-        while (hit is not null && !hit.Components.Any(static part => part.IsOn && part is IPointerClick or IPointerDown or IDrag or IClickable or TouchArea))
+        while (hit is not null
+            && !hit.Components.Any(static part => part.IsOn && part is IPointerClick or IPointerDown or IDrag or IClickable or TouchArea))
         {
             hit = hit.Parent;
         }
@@ -70,7 +72,8 @@ internal sealed class Monkey(int seed)
         foreach (var part in Picking.Current.Touchable)
         {
             if (Answering(part) is { } thing && tried.Add(thing) && InputScript.PlaceOf(part) is { X: >= 0, Y: >= 0 } place
-                && place.X < Screen.Current.Width && place.Y < Screen.Current.Height && Answering(Picking.Current.Find(place).Object) == thing)
+                && place.X < Screen.Current.Width && place.Y < Screen.Current.Height
+                && Answering(Picking.Current.Find(place).Object) == thing)
             {
                 found.Add((thing, place));
             }
@@ -88,7 +91,9 @@ internal sealed class Monkey(int seed)
         }
         else if (clock.UnscaledNow - sight.Since > Patience)
         {
-            throw new FormatException($"{where}: a dead end in {GameLoop.Current.Scenes.Active.Name}; in reach: {string.Join(", ", reach.Select(KindOf).DefaultIfEmpty("nothing"))}");
+            throw new FormatException(
+                $"{where}: a dead end in {GameLoop.Current.Scenes.Active.Name}; in reach: "
+                + string.Join(", ", reach.Select(KindOf).DefaultIfEmpty("nothing")));
         }
     }
 

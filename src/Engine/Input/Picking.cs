@@ -15,7 +15,8 @@ public sealed class Picking
 
     /// <summary>Every object that the pointer could meet, were it not covered.</summary>
     internal IEnumerable<SceneObject> Touchable =>
-        surfaces.Where(static surface => surface.TakesPointer).Select(static surface => surface.Object).Concat(areas.Select(static area => area.Object));
+        surfaces.Where(static surface => surface.TakesPointer).Select(static surface => surface.Object)
+        .Concat(areas.Select(static area => area.Object));
 
     /// <summary>The camera that draws an interface object, or none for an object of the scene.</summary>
     public static Camera? CameraOf(SceneObject target) => target.GetAbove<Canvas>()?.DrawnBy;
@@ -31,7 +32,9 @@ public sealed class Picking
         var start = Vector3.Transform(ray.Start, inverse);
         var along = Vector3.TransformNormal(ray.Direction, inverse);
         float distance = -start.Z / along.Z;
-        return float.IsFinite(distance) && distance >= 0 ? new Vector2(start.X + (along.X * distance), start.Y + (along.Y * distance)) : null;
+        return float.IsFinite(distance) && distance >= 0
+            ? new Vector2(start.X + (along.X * distance), start.Y + (along.Y * distance))
+            : null;
     }
 
     public PointerHit Find(Vector2 point)
@@ -174,7 +177,9 @@ public sealed class Picking
                 {
                     case AlphaGroup { IsOn: true, TakesPointer: false }:
                         return false;
-                    case Mask { IsOn: true } mask when at != target && mask.Cuts(target) && (OnPlane(ray, at) is not { } local || !mask.Contains(local)):
+                    case Mask { IsOn: true } mask
+                        when at != target && mask.Cuts(target)
+                            && (OnPlane(ray, at) is not { } local || !mask.Contains(local)):
                         return false;
                 }
             }

@@ -120,7 +120,8 @@ public sealed class Pointer
 
     internal void Press()
     {
-        bool isSpent = loop.Clock.UnscaledNow < spentClick.Until && Vector2.Distance(Position, spentClick.Place) < DragThreshold * Screen.Current.Height;
+        bool isSpent = loop.Clock.UnscaledNow < spentClick.Until
+            && Vector2.Distance(Position, spentClick.Place) < DragThreshold * Screen.Current.Height;
         if (IsPressed || isSpent)
         {
             return;

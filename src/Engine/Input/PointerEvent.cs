@@ -44,5 +44,8 @@ public sealed class PointerEvent
 
     /// <summary>A screen point on the plane of an object.</summary>
     public Vector2 Point(SceneObject target, Vector2 screenPoint) =>
-        (Picking.CameraOf(target) ?? Camera).OrNone() is { } camera && Picking.OnPlane(camera.ScreenRay(screenPoint), target) is { } local ? local : default;
+        (Picking.CameraOf(target) ?? Camera).OrNone() is { } camera
+        && Picking.OnPlane(camera.ScreenRay(screenPoint), target) is { } local
+            ? local
+            : default;
 }

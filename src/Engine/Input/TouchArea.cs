@@ -27,7 +27,9 @@ public class TouchArea : Component
         var half = Vector3.Abs(Size) / 2;
         float near = 0;
         float far = float.MaxValue;
-        return Cross(start.X, along.X, half.X, ref near, ref far) && Cross(start.Y, along.Y, half.Y, ref near, ref far) && Cross(start.Z, along.Z, half.Z, ref near, ref far)
+        return Cross(start.X, along.X, half.X, ref near, ref far)
+            && Cross(start.Y, along.Y, half.Y, ref near, ref far)
+            && Cross(start.Z, along.Z, half.Z, ref near, ref far)
             ? near
             : null;
     }

@@ -83,7 +83,9 @@ public sealed class Canvas : Component, IDrawingRoot, IInterfaceElement
         }
     }
 
-    /// <summary>The outermost canvas and the one whose order counts; asked for every visual, so looked up only when the tree has changed.</summary>
+    /// <summary>
+    /// The outermost canvas and the one whose order counts; asked for every visual, so looked up only when the tree has changed.
+    /// </summary>
     private (Canvas Root, Canvas Owner) Links
     {
         get

@@ -16,7 +16,9 @@ public class Image : InterfaceVisual, IOwnSize
     private SKPath? wedge;
     private (FillForm Form, float Fill, FillOrigin Origin, bool Clockwise, SKRect Place) wedgeKey;
 
-    /// <summary>An image that never got one is a plain sheet of its colour; one that is given none, since it is missing, shows nothing.</summary>
+    /// <summary>
+    /// An image that never got one is a plain sheet of its colour; one that is given none, since it is missing, shows nothing.
+    /// </summary>
     public Sprite? Sprite
     {
         get => sprite;
@@ -61,7 +63,8 @@ public class Image : InterfaceVisual, IOwnSize
     public sealed override void Draw(SKCanvas canvas, float groupAlpha)
     {
         var place = Bounds;
-        if (isEmpty || Sprite is { IsDestroyed: true } || place.Width <= 0 || place.Height <= 0 || (FillForm != FillForm.Whole && Fill <= 0))
+        if (isEmpty || Sprite is { IsDestroyed: true } || place.Width <= 0 || place.Height <= 0
+            || (FillForm != FillForm.Whole && Fill <= 0))
         {
             return;
         }
@@ -121,11 +124,13 @@ public class Image : InterfaceVisual, IOwnSize
         {
             case FillForm.Horizontal:
                 float width = place.Width * Fill;
-                canvas.ClipRect(SKRect.Create(FillOrigin == FillOrigin.Right ? place.Right - width : place.Left, place.Top, width, place.Height));
+                float left = FillOrigin == FillOrigin.Right ? place.Right - width : place.Left;
+                canvas.ClipRect(SKRect.Create(left, place.Top, width, place.Height));
                 break;
             case FillForm.Vertical:
                 float height = place.Height * Fill;
-                canvas.ClipRect(SKRect.Create(place.Left, FillOrigin == FillOrigin.Top ? place.Top : place.Bottom - height, place.Width, height));
+                float top = FillOrigin == FillOrigin.Top ? place.Top : place.Bottom - height;
+                canvas.ClipRect(SKRect.Create(place.Left, top, place.Width, height));
                 break;
             default:
                 canvas.ClipPath(Wedge(place), SKClipOperation.Intersect, antialias: true);

@@ -67,7 +67,9 @@ public class Label : InterfaceVisual, IOwnSize, ILayoutPart
         }
     }
 
-    /// <summary>Makes the text smaller until it fits, down to <see cref="MinFontSize"/>; <see cref="FontSize"/> stays the largest.</summary>
+    /// <summary>
+    /// Makes the text smaller until it fits, down to <see cref="MinFontSize"/>; <see cref="FontSize"/> stays the largest.
+    /// </summary>
     public bool FitsFont
     {
         get => Layout.AutoSizes;

@@ -43,7 +43,9 @@ public sealed partial class SceneObject
 
     public void MoveToBack() => SiblingIndex = 0;
 
-    /// <summary>Puts the object under another parent (none: a root of its scene), keeping its place in the world or its local values.</summary>
+    /// <summary>
+    /// Puts the object under another parent (none: a root of its scene), keeping its place in the world or its local values.
+    /// </summary>
     public void SetParent(SceneObject? newParent, bool keepWorldPlace = true)
     {
         if (newParent == parent || isDying || IsDestroyed)
@@ -92,7 +94,9 @@ public sealed partial class SceneObject
 
     public SceneObject Child(int index) => children[index];
 
-    /// <summary>A child by relative path ("Bg/Title"), hidden ones included; none when it is missing. A trailing slash is allowed.</summary>
+    /// <summary>
+    /// A child by relative path ("Bg/Title"), hidden ones included; none when it is missing. A trailing slash is allowed.
+    /// </summary>
     public SceneObject? Find(string path)
     {
         var found = this;

@@ -18,7 +18,8 @@ public readonly record struct FloatRange(float Min, float Max) : IParsable<Float
         int dots = s?.IndexOf("..", StringComparison.Ordinal) ?? -1;
         var low = dots < 0 ? s : s.AsSpan(0, dots);
         var high = dots < 0 ? s : s.AsSpan(dots + 2);
-        if (!float.TryParse(low, CultureInfo.InvariantCulture, out float min) || !float.TryParse(high, CultureInfo.InvariantCulture, out float max)
+        if (!float.TryParse(low, CultureInfo.InvariantCulture, out float min)
+            || !float.TryParse(high, CultureInfo.InvariantCulture, out float max)
             || min > max)
         {
             return false;

@@ -28,7 +28,9 @@ internal sealed class ParticleMesh
             return;
         }
 
-        paint.Shader = image is null ? null : Shaders.GetValue(image, static of => of.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Painter.Reduced));
+        paint.Shader = image is null
+            ? null
+            : Shaders.GetValue(image, static of => of.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Painter.Reduced));
         canvas.ResetMatrix();
         canvas.DrawVertices(SKVertexMode.Triangles, corners, image is null ? null : sources, colors, SKBlendMode.Modulate, indices, paint);
         paint.Shader = null;

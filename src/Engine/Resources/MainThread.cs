@@ -3,7 +3,9 @@ namespace Dusmere.Engine;
 using System;
 using System.Collections.Concurrent;
 
-/// <summary>Brings the answers of background work to the main thread: they run at the start of the next frame, in the order posted.</summary>
+/// <summary>
+/// Brings the answers of background work to the main thread: they run at the start of the next frame, in the order posted.
+/// </summary>
 public sealed class MainThread
 {
     private readonly ConcurrentQueue<Action> calls = new();

@@ -35,7 +35,9 @@ public sealed class WorkItem : IThreadPoolWorkItem
     /// <summary>Takes the item away from the workers. False when one has begun it: then it can only be waited for.</summary>
     public bool Cancel() => Interlocked.CompareExchange(ref state, Cancelled, Waiting) == Waiting;
 
-    /// <summary>Sees to it that the work is done when the call returns: does it here if no worker has begun, else waits for the worker.</summary>
+    /// <summary>
+    /// Sees to it that the work is done when the call returns: does it here if no worker has begun, else waits for the worker.
+    /// </summary>
     public void Finish() => Run();
 
     void IThreadPoolWorkItem.Execute()

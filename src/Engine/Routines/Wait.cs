@@ -3,7 +3,9 @@ namespace Dusmere.Engine;
 using System;
 using System.Collections.Generic;
 
-/// <summary>What a routine waits for before its next stretch. A plain value, so a runner can pass on what an inner routine asks for.</summary>
+/// <summary>
+/// What a routine waits for before its next stretch. A plain value, so a runner can pass on what an inner routine asks for.
+/// </summary>
 public readonly struct Wait
 {
     private Wait(WaitKind kind, float seconds = 0, object? target = null)

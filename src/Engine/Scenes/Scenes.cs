@@ -75,7 +75,9 @@ public sealed class Scenes
         return found;
     }
 
-    /// <summary>An object by name or by path from a root ("/Canvas/Panel", with or without the first slash); hidden ones count only by path.</summary>
+    /// <summary>
+    /// An object by name or by path from a root ("/Canvas/Panel", with or without the first slash); hidden ones count only by path.
+    /// </summary>
     public SceneObject? Find(string nameOrPath)
     {
         bool isPath = nameOrPath.Contains('/', StringComparison.Ordinal);

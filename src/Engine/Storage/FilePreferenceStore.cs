@@ -181,7 +181,10 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
     private string NameAside(string why) =>
         $"{path}.{why}-{DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fffffff", CultureInfo.InvariantCulture)}";
 
-    /// <summary>Why the disk has refused a file, by the system's number for it: that of Windows with its usual upper half, or that of Linux and macOS.</summary>
+    /// <summary>
+    /// Why the disk has refused a file, by the system's number for it: that of Windows with its usual upper half,
+    /// or that of Linux and macOS.
+    /// </summary>
     /// <param name="error">What the system has said.</param>
     /// <param name="isOnDisk">The new file could be written, but not put in its place.</param>
     public static StoreProblem CauseOf(Exception error, bool isOnDisk = false) => error.HResult switch

@@ -48,7 +48,9 @@ internal static class PreferenceFile
     /// <summary>Fills in the file's values; false, and nothing filled in, when the file is not whole.</summary>
     public static bool Read(byte[] file, Dictionary<string, object> values) => file.AsSpan().StartsWith(Mark) && ReadPastMark(file, values);
 
-    /// <summary>Whether a later version of this form begins like that. What can be read all the same is of this form, with a damaged mark.</summary>
+    /// <summary>
+    /// Whether a later version of this form begins like that. What can be read all the same is of this form, with a damaged mark.
+    /// </summary>
     public static bool IsLater(byte[] file) => file.Length >= SumStart && file.AsSpan().StartsWith(Mark[..VersionStart])
         && !file.AsSpan(VersionStart..SumStart).ContainsAnyExceptInRange((byte)'0', (byte)'9')
         && file.AsSpan(VersionStart..SumStart).SequenceCompareTo(Mark[VersionStart..]) > 0

@@ -32,7 +32,8 @@ public sealed class FontFace(SKTypeface typeface)
     {
         if (!sizes.TryGetValue(size, out var font))
         {
-            sizes[size] = font = new SKFont(Typeface, size) { Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
+            font = new SKFont(Typeface, size) { Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
+            sizes[size] = font;
         }
 
         return font;

@@ -1,6 +1,8 @@
 namespace Dusmere.Engine;
 
-/// <summary>Where a line may end: between any two Chinese characters, never before a closing or after an opening mark, never in a word.</summary>
+/// <summary>
+/// Where a line may end: between any two Chinese characters, never before a closing or after an opening mark, never in a word.
+/// </summary>
 internal static class LineBreaking
 {
     private const string NeverFirst = "，。、；：？！）》〉」』】〕］｝”’…—～·％%,.;:?!)]}>+";

@@ -61,7 +61,9 @@ public sealed class TextLayout
     /// <summary>Whether lines are broken at the width of the box.</summary>
     public bool Wraps { get => wraps; set => Change(ref wraps, value); }
 
-    /// <summary>Chooses the largest size between <see cref="MinSize"/> and <see cref="MaxSize"/> with which the text fits its box.</summary>
+    /// <summary>
+    /// Chooses the largest size between <see cref="MinSize"/> and <see cref="MaxSize"/> with which the text fits its box.
+    /// </summary>
     public bool AutoSizes { get => autoSizes; set => Change(ref autoSizes, value); }
 
     public float MinSize { get => minSize; set => Change(ref minSize, value); }
@@ -139,7 +141,8 @@ public sealed class TextLayout
             {
                 (float w, float h) = SpriteSize(item, styles[item.Style].Size);
                 float left = item.IsOverlay ? item.X - (w / 2) : item.X;
-                canvas.DrawSprite(sprite, SKRect.Create(x + left, y + item.Y - h + (h * 0.16f), w, h), Painter.Current.For(Color.White, alpha * color.A));
+                var place = SKRect.Create(x + left, y + item.Y - h + (h * 0.16f), w, h);
+                canvas.DrawSprite(sprite, place, Painter.Current.For(Color.White, alpha * color.A));
             }
         }
     }
@@ -214,7 +217,11 @@ public sealed class TextLayout
             {
                 var style = styles[item.Style];
                 float size = style.Size;
-                var own = new SKRect(item.X - (size * 0.6f), item.Y - (size * 1.2f), item.X + item.Advance + (size * 0.6f), item.Y + (size * 0.5f));
+                var own = new SKRect(
+                    item.X - (size * 0.6f),
+                    item.Y - (size * 1.2f),
+                    item.X + item.Advance + (size * 0.6f),
+                    item.Y + (size * 0.5f));
                 ink = ink.IsEmpty ? own : SKRect.Union(ink, own);
                 look = HashCode.Combine(look, item.Character, item.Sprite, own, style);
             }
@@ -450,7 +457,8 @@ public sealed class TextLayout
         return count;
     }
 
-    private static bool IsAlike(in TextItem item, in TextItem sample) => item.Style == sample.Style && item.Substitute == sample.Substitute && IsDrawn(item);
+    private static bool IsAlike(in TextItem item, in TextItem sample) =>
+        item.Style == sample.Style && item.Substitute == sample.Substitute && IsDrawn(item);
 
     /// <summary>Makes the blob of all characters that look like the first.</summary>
     private void AddRun(ReadOnlySpan<TextItem> part, int count)

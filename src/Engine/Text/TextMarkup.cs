@@ -40,7 +40,8 @@ internal sealed class TextMarkup(List<TextItem> items, List<TextStyle> styles)
             at += length;
             if (rune.Value != '\r')
             {
-                items.Add(new TextItem { Character = rune.Value, Style = style, IsJoined = unbrokenDepth > 0 && items.Count > unbrokenFrom });
+                bool isJoined = unbrokenDepth > 0 && items.Count > unbrokenFrom;
+                items.Add(new TextItem { Character = rune.Value, Style = style, IsJoined = isJoined });
             }
         }
     }

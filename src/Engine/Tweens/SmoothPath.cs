@@ -60,6 +60,10 @@ public sealed class SmoothPath
         var after = piece + 2 < points.Count ? points[piece + 2] : b + (b - a);
         float t2 = t * t;
         float t3 = t2 * t;
-        return 0.5f * ((2 * a) + ((b - before) * t) + (((2 * before) - (5 * a) + (4 * b) - after) * t2) + (((3 * a) - before - (3 * b) + after) * t3));
+        return 0.5f
+            * ((2 * a)
+                + ((b - before) * t)
+                + (((2 * before) - (5 * a) + (4 * b) - after) * t2)
+                + (((3 * a) - before - (3 * b) + after) * t3));
     }
 }

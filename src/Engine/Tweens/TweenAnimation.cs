@@ -4,7 +4,8 @@ using System;
 using System.Numerics;
 
 /// <summary>
-/// A tween written in a template: <c>&lt;TweenAnimation id="Appear" kind="Scale" to="0" isFrom="true" duration="0.3" ease="OutBack"/&gt;</c>.
+/// A tween written in a template:
+/// <c>&lt;TweenAnimation id="Appear" kind="Scale" to="0" isFrom="true" duration="0.3" ease="OutBack"/&gt;</c>.
 /// Several can sit on one object; code starts them by id (see <see cref="TweenAnimations"/>).
 /// </summary>
 public sealed class TweenAnimation : Component
@@ -15,7 +16,9 @@ public sealed class TweenAnimation : Component
 
     public TweenKind Kind { get; set; }
 
-    /// <summary>The end value, the strength of a punch or shake. A single number stands for all directions, or for alpha and fill.</summary>
+    /// <summary>
+    /// The end value, the strength of a punch or shake. A single number stands for all directions, or for alpha and fill.
+    /// </summary>
     public Vector3 To { get; set; }
 
     public Color Color { get; set; } = Color.White;

@@ -9,16 +9,21 @@ using System.Collections.Generic;
 /// </summary>
 public static class TweenAnimations
 {
-    public static void PlayAnimations(this SceneObject target, string? id = null, bool below = false) => ForEach(target, id, below, static a => a.Play());
+    public static void PlayAnimations(this SceneObject target, string? id = null, bool below = false) =>
+        ForEach(target, id, below, static a => a.Play());
 
-    public static void PauseAnimations(this SceneObject target, string? id = null, bool below = false) => ForEach(target, id, below, static a => a.Pause());
+    public static void PauseAnimations(this SceneObject target, string? id = null, bool below = false) =>
+        ForEach(target, id, below, static a => a.Pause());
 
-    public static void RestartAnimations(this SceneObject target, string? id = null, bool below = false) => ForEach(target, id, below, static a => a.Restart());
+    public static void RestartAnimations(this SceneObject target, string? id = null, bool below = false) =>
+        ForEach(target, id, below, static a => a.Restart());
 
-    public static void StopAnimations(this SceneObject target, string? id = null, bool below = false) => ForEach(target, id, below, static a => a.Stop());
+    public static void StopAnimations(this SceneObject target, string? id = null, bool below = false) =>
+        ForEach(target, id, below, static a => a.Stop());
 
     /// <summary>Brings those that are under way to their ends at once, with their completion calls.</summary>
-    public static void CompleteAnimations(this SceneObject target, string? id = null, bool below = false) => ForEach(target, id, below, static a => a.Complete());
+    public static void CompleteAnimations(this SceneObject target, string? id = null, bool below = false) =>
+        ForEach(target, id, below, static a => a.Complete());
 
     private static void ForEach(SceneObject target, string? id, bool below, Action<TweenAnimation> act)
     {

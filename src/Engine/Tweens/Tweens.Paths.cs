@@ -28,7 +28,9 @@ public static partial class Tweens
             () => path = new SmoothPath([isLocal ? target.LocalPosition : target.Position, .. points])).For(target);
     }
 
-    /// <summary>Moves straight to a place in the world, bent aside by a curve: 0 at a point of the way lies on the line, 1 a whole bend beside it.</summary>
+    /// <summary>
+    /// Moves straight to a place in the world, bent aside by a curve: 0 at a point of the way lies on the line, 1 a whole bend beside it.
+    /// </summary>
     public static Tween BentMoveTo(this SceneObject target, Vector3 place, Vector3 bend, Curve? curve, float duration)
     {
         Vector3 start = default;

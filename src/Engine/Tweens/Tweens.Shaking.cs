@@ -20,7 +20,11 @@ public static partial class Tweens
 
     /// <summary>Punches the turn about the depth axis, in degrees.</summary>
     public static Tween PunchTurn(this SceneObject target, float degrees, float duration, float vibrato = 10, float elasticity = 1) =>
-        Swing(target, duration, Punch(new Vector3(0, 0, degrees), duration, vibrato, elasticity), static (o, change) => o.LocalRotation *= Angles.ToRotation(change));
+        Swing(
+            target,
+            duration,
+            Punch(new Vector3(0, 0, degrees), duration, vibrato, elasticity),
+            static (o, change) => o.LocalRotation *= Angles.ToRotation(change));
 
     /// <summary>Shakes the place.</summary>
     /// <param name="strength">Farthest way along each axis.</param>
@@ -29,15 +33,30 @@ public static partial class Tweens
     /// <param name="snap">Only whole units.</param>
     /// <param name="fadeOut">Weaker towards the end.</param>
     public static Tween ShakePosition(
-        this SceneObject target, Vector3 strength, float duration, float vibrato = 10, float randomness = 90, bool snap = false, bool fadeOut = true) =>
-        Swing(target, duration, Shake(strength, duration, vibrato, randomness, snap, fadeOut), static (o, change) => o.LocalPosition += change);
+        this SceneObject target, Vector3 strength,
+        float duration, float vibrato = 10, float randomness = 90, bool snap = false, bool fadeOut = true) =>
+        Swing(
+            target,
+            duration,
+            Shake(strength, duration, vibrato, randomness, snap, fadeOut),
+            static (o, change) => o.LocalPosition += change);
 
     /// <summary>Shakes the turn about the depth axis, in degrees.</summary>
-    public static Tween ShakeTurn(this SceneObject target, float degrees, float duration, float vibrato = 10, float randomness = 90, bool fadeOut = true) =>
-        Swing(target, duration, Shake(new Vector3(0, 0, degrees), duration, vibrato, randomness, false, fadeOut), static (o, change) => o.LocalRotation *= Angles.ToRotation(change));
+    public static Tween ShakeTurn(
+        this SceneObject target, float degrees, float duration, float vibrato = 10, float randomness = 90, bool fadeOut = true) =>
+        Swing(
+            target,
+            duration,
+            Shake(new Vector3(0, 0, degrees), duration, vibrato, randomness, false, fadeOut),
+            static (o, change) => o.LocalRotation *= Angles.ToRotation(change));
 
-    public static Tween ShakeScale(this SceneObject target, Vector3 strength, float duration, float vibrato = 10, float randomness = 90, bool fadeOut = true) =>
-        Swing(target, duration, Shake(strength, duration, vibrato, randomness, false, fadeOut), static (o, change) => o.LocalScale += change);
+    public static Tween ShakeScale(
+        this SceneObject target, Vector3 strength, float duration, float vibrato = 10, float randomness = 90, bool fadeOut = true) =>
+        Swing(
+            target,
+            duration,
+            Shake(strength, duration, vibrato, randomness, false, fadeOut),
+            static (o, change) => o.LocalScale += change);
 
     private static Tween Swing(SceneObject target, float duration, Func<float, Vector3> offset, Action<SceneObject, Vector3> move)
     {

@@ -36,12 +36,14 @@ public static partial class Tweens
         To(() => target.LocalPosition, value => target.LocalPosition = value, place, duration).For(target);
 
     public static ValueTween<Vector2> AnchoredMoveTo(this SceneObject target, Vector2 place, float duration) =>
-        To(() => target.GetOrAddRect().AnchoredPosition, value => target.GetOrAddRect().AnchoredPosition = value, place, duration).For(target);
+        To(() => target.GetOrAddRect().AnchoredPosition, value => target.GetOrAddRect().AnchoredPosition = value, place, duration)
+        .For(target);
 
     public static ValueTween<Vector3> ScaleTo(this SceneObject target, Vector3 scale, float duration) =>
         To(() => target.LocalScale, value => target.LocalScale = value, scale, duration).For(target);
 
-    public static ValueTween<Vector3> ScaleTo(this SceneObject target, float scale, float duration) => target.ScaleTo(new Vector3(scale), duration);
+    public static ValueTween<Vector3> ScaleTo(this SceneObject target, float scale, float duration) =>
+        target.ScaleTo(new Vector3(scale), duration);
 
     /// <summary>Turns to given angles by the shortest way.</summary>
     public static ValueTween<Quaternion> TurnTo(this SceneObject target, Vector3 degrees, float duration) =>
@@ -54,7 +56,8 @@ public static partial class Tweens
         To(() => target.Alpha, value => target.Alpha = value, alpha, duration).For(target.Object);
 
     public static ValueTween<Color> ColorTo(this Visual target, Color color, float duration) =>
-        Runner.Add(new ValueTween<Color>(() => target.Color, value => target.Color = value, color, duration, Color.Lerp)).For(target.Object);
+        Runner.Add(new ValueTween<Color>(() => target.Color, value => target.Color = value, color, duration, Color.Lerp))
+        .For(target.Object);
 
     public static ValueTween<float> FillTo(this Image target, float fill, float duration) =>
         To(() => target.Fill, value => target.Fill = value, fill, duration).For(target.Object);
@@ -70,7 +73,8 @@ public static partial class Tweens
 
     public static void StopTweens(this SceneObject target, string? id = null) => Runner.Stop(target, id);
 
-    public static void CompleteTweens(this SceneObject target, string? id = null, bool withCallbacks = true) => Runner.Complete(target, id, withCallbacks);
+    public static void CompleteTweens(this SceneObject target, string? id = null, bool withCallbacks = true) =>
+        Runner.Complete(target, id, withCallbacks);
 
     private static T For<T>(this T tween, SceneObject target) where T : Tween
     {

@@ -6,7 +6,9 @@ using Dusmere.Data;
 using Dusmere.Game;
 using Dusmere.QellData;
 
-/// <summary>A game of its own on the calling thread, for battle after battle. A battle depends on its seed only, not on those before it.</summary>
+/// <summary>
+/// A game of its own on the calling thread, for battle after battle. A battle depends on its seed only, not on those before it.
+/// </summary>
 public sealed class Arena : IDisposable
 {
     private const int MaxRounds = 100;
@@ -36,7 +38,8 @@ public sealed class Arena : IDisposable
     /// <param name="player">In place of the one that the options name.</param>
     /// <param name="prepare">May change the run's record for this battle.</param>
     /// <returns>None when an error broke it off.</returns>
-    public BattleOutcome? Play(int monster, int seed, IEnumerable<int>? moreCards = null, IBattlePlayer? player = null, Action<JobData>? prepare = null)
+    public BattleOutcome? Play(
+        int monster, int seed, IEnumerable<int>? moreCards = null, IBattlePlayer? player = null, Action<JobData>? prepare = null)
     {
         var run = PlayerData.Instance;
         run.JobData = options.Heroes?.Meeting(ConfigureManager.Instance.GetAllMonster()[monster], seed);

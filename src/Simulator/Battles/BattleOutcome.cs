@@ -8,6 +8,11 @@ public readonly record struct BattleOutcome(double LifeLost, int Rounds, long Pl
     internal static BattleOutcome Of(HeadlessBattle battle, long plays)
     {
         var (before, hero) = (battle.Center.BattleInfo.PlayerBattleDataBattleIn!, battle.Center.BattleDataPlayer.heroData);
-        return new((double)(before.hp - hero.hp) / before.maxhp, battle.Center.CurrentRoundNum, plays, battle.Center.BattleDataMonster.heroData.hp, hero.coin);
+        return new(
+            (double)(before.hp - hero.hp) / before.maxhp,
+            battle.Center.CurrentRoundNum,
+            plays,
+            battle.Center.BattleDataMonster.heroData.hp,
+            hero.coin);
     }
 }

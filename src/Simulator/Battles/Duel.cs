@@ -31,10 +31,19 @@ internal sealed class Duel(string name, Action<JobData, int> before, Action<JobD
     {
         var offered = Catalogue.OfferedCards(options.Job);
         int copies = options.Copies ?? Copies;
-        return Run(options, output, offered.Where(card => card.nextLvCard > 0 && card.id >= options.Cards.First && card.id <= options.Cards.Last).Select(card =>
+        var upgradable = offered.Where(card => card.nextLvCard > 0 && card.id >= options.Cards.First && card.id <= options.Cards.Last);
+        return Run(options, output, upgradable.Select(card =>
         {
-            int[] plan = [.. offered.Where(other => other.cardType == card.cardType && other.preLvCard <= 0 && other.id != card.id).Select(other => other.id)];
-            return new Duel($"{card.id} {card.name}", (run, seed) => Join(run._hero!, seed, card.id), (run, seed) => Join(run._hero!, seed, card.nextLvCard));
+            int[] plan =
+            [
+                .. offered
+                    .Where(other => other.cardType == card.cardType && other.preLvCard <= 0 && other.id != card.id)
+                    .Select(other => other.id),
+            ];
+            return new Duel(
+                $"{card.id} {card.name}",
+                (run, seed) => Join(run._hero!, seed, card.id),
+                (run, seed) => Join(run._hero!, seed, card.nextLvCard));
 
             // They take the place of others, so the deck keeps its size.
             void Join(HeroData hero, int seed, int tried)
@@ -43,13 +52,20 @@ internal sealed class Duel(string name, Action<JobData, int> before, Action<JobD
                 int[] deck = [.. hero.cards];
                 chance.Shuffle(deck);
                 hero.cards.Clear();
-                hero.cards.AddRange([.. deck.Skip(Companions + copies), .. chance.GetItems(plan, Companions), .. Enumerable.Repeat(tried, copies)]);
+                hero.cards.AddRange(
+                [
+                    .. deck.Skip(Companions + copies),
+                    .. chance.GetItems(plan, Companions),
+                    .. Enumerable.Repeat(tried, copies),
+                ]);
             }
         }));
     }
 
-    public static bool OfRunes(Options options, TextWriter output) =>
-        Run(options, output, Catalogue.BattleRunes(options.Job).Where(rune => rune.ID >= options.Runes.First && rune.ID <= options.Runes.Last).Select(rune =>
+    public static bool OfRunes(Options options, TextWriter output)
+    {
+        var runes = Catalogue.BattleRunes(options.Job).Where(rune => rune.ID >= options.Runes.First && rune.ID <= options.Runes.Last);
+        return Run(options, output, runes.Select(rune =>
         {
             return new Duel($"{rune.ID} {rune.name}", (run, _) => Lose(run._hero!), (run, _) =>
             {
@@ -59,12 +75,17 @@ internal sealed class Duel(string name, Action<JobData, int> before, Action<JobD
 
             void Lose(HeroData hero) => hero.EquipRunes.RemoveAll(held => held == rune.ID);
         }));
+    }
 
     public override string ToString()
     {
         var (life, rounds) = (LifeSaved, RoundsSaved);
-        string verdict = life.Mean > 2 * life.Error ? "better" : life.Mean < -2 * life.Error ? "worse" : Changed == 0 ? "changes nothing" : "";
-        return FormattableString.Invariant($"{name,-36} {life.Mean,10:0.0} {life.Error,6:0.0} {rounds.Mean,13:0.00} {rounds.Error,5:0.00} {Changed,8:0%}  {verdict}");
+        string verdict = life.Mean > 2 * life.Error ? "better"
+            : life.Mean < -2 * life.Error ? "worse"
+            : Changed == 0 ? "changes nothing"
+            : "";
+        return FormattableString.Invariant(
+            $"{name,-36} {life.Mean,10:0.0} {life.Error,6:0.0} {rounds.Mean,13:0.00} {rounds.Error,5:0.00} {Changed,8:0%}  {verdict}");
     }
 
     private static bool Run(Options options, TextWriter output, IEnumerable<Duel> tried)
@@ -85,7 +106,8 @@ internal sealed class Duel(string name, Action<JobData, int> before, Action<JobD
 
     private void Fight(Arena arena, int monster, int seed)
     {
-        if (arena.Play(monster, seed, prepare: run => before(run, seed)) is { } one && arena.Play(monster, seed, prepare: run => after(run, seed)) is { } other)
+        if (arena.Play(monster, seed, prepare: run => before(run, seed)) is { } one
+            && arena.Play(monster, seed, prepare: run => after(run, seed)) is { } other)
         {
             lock (battles)
             {

@@ -74,7 +74,8 @@ public sealed class Promises
 
     private void OnPlayed()
     {
-        if (Battle.Random.Strokes != luck || Battle.Logic.IsStopLogic || Battle.BattleInfo.LastDrawCard is not null || Battle.BattleDataPlayer.IsDead)
+        if (Battle.Random.Strokes != luck || Battle.Logic.IsStopLogic
+            || Battle.BattleInfo.LastDrawCard is not null || Battle.BattleDataPlayer.IsDead)
         {
             // What comes later in this turn could not be foreseen, either. And once the hero has fallen, nothing more acts.
             (current, plan) = (null, []);
@@ -104,21 +105,26 @@ public sealed class Promises
         {
             plan.FindAll(promise => !promise.Brought.TrueForAll(played.Contains)).ForEach(Compare);
             plan.ForEach(promise => Compare(
-                $"{promise.Card.config.name} ({promise.Card.config.id})", promise.IsLeftOver ? "stays dark" : "is played", played.Contains(promise.Card) ? "is played" : "stays dark"));
+                $"{promise.Card.config.name} ({promise.Card.config.id})",
+                promise.IsLeftOver ? "stays dark" : "is played",
+                played.Contains(promise.Card) ? "is played" : "stays dark"));
         }
 
         plan = [];
     }
 
     private void Compare(Promise promise) => Compare(
-        $"{promise.Card.config.name} ({promise.Card.config.id})", promise.Text, Promise.Describe(promise.Card, promise.Done, Battle.BattleDataMonster.IsDead));
+        $"{promise.Card.config.name} ({promise.Card.config.id})",
+        promise.Text,
+        Promise.Describe(promise.Card, promise.Done, Battle.BattleDataMonster.IsDead));
 
     private void Compare(string card, string promised, string happened)
     {
         Count++;
         if (!promised.StartsWith(happened, StringComparison.Ordinal))
         {
-            Broken.Add($"{card} in round {Battle.CurrentRoundNum} against {Battle.Fight.MonsterId}\n  promised {promised}\n  happened {happened}"
+            Broken.Add($"{card} in round {Battle.CurrentRoundNum} against {Battle.Fight.MonsterId}"
+                + $"\n  promised {promised}\n  happened {happened}"
                 + $"\n  now {Battle.getLogRolesBuff(Battle.BattleDataPlayer)} {Battle.getLogRolesBuff(Battle.BattleDataMonster)}");
         }
     }

@@ -20,11 +20,18 @@ public sealed class TypicalHeroes
     private readonly Lazy<List<(int Floor, JobData Job)>>[] runs;
 
     public TypicalHeroes(Options options) =>
-        runs = [.. Enumerable.Range(0, Runs).Select(number => new Lazy<List<(int, JobData)>>(() => Grow(options with { Mode = GameMode.NormalMode }, number)))];
+        runs =
+        [
+            .. Enumerable.Range(0, Runs)
+                .Select(number => new Lazy<List<(int, JobData)>>(() => Grow(options with { Mode = GameMode.NormalMode }, number))),
+        ];
 
     /// <summary>The floors' monsters have the levels 1 to 12, four to a floor, and their bosses 13 to 15.</summary>
     public static int FloorOf(MonsterConfig monster) =>
-        int.Clamp(monster.level > Floors * LevelsOfFloor ? monster.level - (Floors * LevelsOfFloor) : ((monster.level - 1) / LevelsOfFloor) + 1, 1, Floors);
+        int.Clamp(
+            monster.level > Floors * LevelsOfFloor ? monster.level - (Floors * LevelsOfFloor) : ((monster.level - 1) / LevelsOfFloor) + 1,
+            1,
+            Floors);
 
     /// <summary>Grows them all now, so that the time isn't counted for the battles.</summary>
     public TypicalHeroes Grown()

@@ -36,7 +36,9 @@ internal static class CampVisit
     private static void Shop()
     {
         var shop = ShopItemManager.Instance;
-        foreach (var offer in shop.GetOffers().OrderByDescending(static offer => offer.IsFree()).ThenByDescending(static offer => offer.Config.GetBoxType()))
+        foreach (var offer in shop.GetOffers()
+            .OrderByDescending(static offer => offer.IsFree())
+            .ThenByDescending(static offer => offer.Config.GetBoxType()))
         {
             // The stall goes on selling a box that has nothing new left.
             if (offer.Config.GetBoxType() is not (> 0 and var box) || StarBoxLogicManager.Instance.GetRemaining(box).Count > 0)
@@ -51,7 +53,9 @@ internal static class CampVisit
     {
         bool isSaving = HeroPurchase.IsOffered(Job_Type.Paladin);
         var account = Accounts.AccountData;
-        var (common, dark) = isSaving ? (int.Min(account.CommonMeteor, HeroPurchase.CommonMeteors), int.Min(account.DarkMeteor, HeroPurchase.DarkMeteors)) : (0, 0);
+        var (common, dark) = isSaving
+            ? (int.Min(account.CommonMeteor, HeroPurchase.CommonMeteors), int.Min(account.DarkMeteor, HeroPurchase.DarkMeteors))
+            : (0, 0);
         account.CommonMeteor -= common;
         account.DarkMeteor -= dark;
         var talents = TalentManager.Instance.AllTalentInfo(job).OrderBy(static talent => talent.SortIndex).ToList();

@@ -51,7 +51,8 @@ public sealed class Career(Options options, TextWriter output)
         }
 
         var achievements = AchievementManager.Instance;
-        OpenAchievements.AddRange(achievements.GetUnComplete().Concat(achievements.GetFail()).Select(static entry => AchiveExtern.GetConfig(entry)!.name!).Order());
+        OpenAchievements.AddRange(achievements.GetUnComplete().Concat(achievements.GetFail())
+            .Select(static entry => AchiveExtern.GetConfig(entry)!.name!).Order());
         output.WriteLine($"achievements completed: {achievements.GetComplete().Count}; open: {string.Join(' ', OpenAchievements)}");
         output.WriteLine($"tasks paid: {string.Join(' ', PaidTasks.Order())}");
         output.WriteLine($"errors: {Errors.Count}");
@@ -85,8 +86,11 @@ public sealed class Career(Options options, TextWriter output)
     private string TellTale(int run)
     {
         var heroes = Heroes;
-        bool IsDone(JobData job) => job.PassDiffuculty.Contains(HardestDifficulty) && JobDataExtern.GetAllTalent(job).TrueForAll(job.TalentId.Contains);
-        var job = run % 2 == 1 && !IsDone(heroes[0]) ? heroes[0] : heroes.OrderBy(IsDone).ThenBy(hero => runsOf.GetValueOrDefault(hero)).First();
+        bool IsDone(JobData job) =>
+            job.PassDiffuculty.Contains(HardestDifficulty) && JobDataExtern.GetAllTalent(job).TrueForAll(job.TalentId.Contains);
+        var job = run % 2 == 1 && !IsDone(heroes[0])
+            ? heroes[0]
+            : heroes.OrderBy(IsDone).ThenBy(hero => runsOf.GetValueOrDefault(hero)).First();
         runsOf[job] = runsOf.GetValueOrDefault(job) + 1;
         int difficulty = int.Min(job.curCouldChoseMaxDifficultyLv, HardestDifficulty);
         bool isCleared = PlayRun(run, JobDataExtern.JobType(job), difficulty, GameMode.NormalMode);
@@ -94,7 +98,8 @@ public sealed class Career(Options options, TextWriter output)
     }
 
     // Once a day, the two modes by turns; these runs are not counted.
-    private void GoThroughGate(int run) => PlayRun(-run, Job_Type.Warrior, 0, calendar.Day % 2 == 0 ? GameMode.FlipMode : GameMode.ChallengeMode);
+    private void GoThroughGate(int run) =>
+        PlayRun(-run, Job_Type.Warrior, 0, calendar.Day % 2 == 0 ? GameMode.FlipMode : GameMode.ChallengeMode);
 
     private bool PlayRun(int number, Job_Type hero, int difficulty, GameMode mode)
     {

@@ -34,7 +34,8 @@ internal static class KillRunner
 
         var kills = all.SelectMany(static series => series.Kills).ToList();
         int faults = all.Sum(static series => series.Faults.Count);
-        output.WriteLine($"{kills.Count} kills in {seconds:0} s, {faults} faults; {string.Join(", ", kills.CountBy(static kill => kill?.ToString() ?? "Starting").Select(static kind => $"{kind.Value} {kind.Key}"))}");
+        var kinds = kills.CountBy(static kill => kill?.ToString() ?? "Starting").Select(static kind => $"{kind.Value} {kind.Key}");
+        output.WriteLine($"{kills.Count} kills in {seconds:0} s, {faults} faults; {string.Join(", ", kinds)}");
         return faults == 0;
     }
 }

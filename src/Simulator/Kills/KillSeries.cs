@@ -47,7 +47,8 @@ public sealed class KillSeries(string program, int seed)
         }
         catch (Exception failure)
         {
-            Faults.Add($"after {Kills.Count} kills ({Kills.LastOrDefault()}) in {folder}: {(failure is ScreenFault ? failure.Message : failure)}");
+            Faults.Add($"after {Kills.Count} kills ({Kills.LastOrDefault()}) in {folder}: "
+                + $"{(failure is ScreenFault ? failure.Message : failure)}");
         }
     }
 
@@ -65,7 +66,12 @@ public sealed class KillSeries(string program, int seed)
     {
         // Half of the kills come right after something has changed, when it is being saved.
         bool isEarly = Kills.Count > 0 && whim.Next(0, 12) == 0;
-        var ledger = Victim.Live(program, folder, whim.Next(0, 1_000_000), isEarly ? 0 : whim.Next(5, 20), whim.Next(0, isEarly ? 2000 : whim.Next(0, 2) == 0 ? 4 : 300));
+        var ledger = Victim.Live(
+            program,
+            folder,
+            whim.Next(0, 1_000_000),
+            isEarly ? 0 : whim.Next(5, 20),
+            whim.Next(0, isEarly ? 2000 : whim.Next(0, 2) == 0 ? 4 : 300));
         if (ledger.Count == 0)
         {
             return null;

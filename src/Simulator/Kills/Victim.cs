@@ -15,7 +15,8 @@ internal static class Victim
     private static readonly TimeSpan LongestQuiet = TimeSpan.FromSeconds(3);
 
     /// <summary>Gives the lines of its ledger. It is killed some milliseconds after so many of them.</summary>
-    public static List<(Ledger.Situation Situation, string Holdings)> Live(string program, string folder, int seed, int lines, int milliseconds)
+    public static List<(Ledger.Situation Situation, string Holdings)> Live(
+        string program, string folder, int seed, int lines, int milliseconds)
     {
         string script = Path.Combine(folder, "script.txt");
         File.WriteAllText(script, $"""
@@ -34,7 +35,11 @@ internal static class Victim
             again
             monkey 100000 {seed}
             """);
-        var start = new ProcessStartInfo("dotnet", [program, "--headless", "--ledger", "--data", folder, "--script", script]) { RedirectStandardOutput = true, RedirectStandardError = true };
+        var start = new ProcessStartInfo("dotnet", [program, "--headless", "--ledger", "--data", folder, "--script", script])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
         using var process = Process.Start(start)!;
         using var ledger = new BlockingCollection<(Ledger.Situation, string)>();
         var complaints = process.StandardError.ReadToEndAsync();

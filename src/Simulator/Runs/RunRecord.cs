@@ -106,7 +106,8 @@ internal sealed class RunRecord(int number)
         if (battle is { Center.IsMonsterBoss: true })
         {
             int upgraded = Deck.Count(card => ConfigureManager.Instance.GetNewCard(card)?.preLvCard > 0);
-            AtBoss.TryAdd(Floor, new Growth(Level, PlayerData.Instance.Hero.maxhp, Deck.Count, upgraded, Runes.Count, GoldEarned, GoldLeft));
+            AtBoss.TryAdd(
+                Floor, new Growth(Level, PlayerData.Instance.Hero.maxhp, Deck.Count, upgraded, Runes.Count, GoldEarned, GoldLeft));
         }
     }
 
@@ -129,7 +130,13 @@ internal sealed class RunRecord(int number)
             var hero = battle.Center.BattleDataPlayer.heroData;
             bool isLost = battle.Center.IsAbandon || (hero.hp <= 0 && !battle.IsWon);
             double most = hero.maxhp;
-            Fights.Add(new FightRecord(battle.Center.Fight.MonsterId, Floor, lifeBefore / most, (lifeBefore - hero.hp) / most, battle.Center.CurrentRoundNum, isLost));
+            Fights.Add(new FightRecord(
+                battle.Center.Fight.MonsterId,
+                Floor,
+                lifeBefore / most,
+                (lifeBefore - hero.hp) / most,
+                battle.Center.CurrentRoundNum,
+                isLost));
             (EndedBy, battle) = (isLost ? battle.Center.Fight.MonsterId : null, null);
         }
     }

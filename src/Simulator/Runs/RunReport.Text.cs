@@ -8,7 +8,10 @@ public sealed partial class RunReport
 {
     public void Write(TextWriter output)
     {
-        Line($"{Cleared} of {Runs} runs cleared ({(double)Cleared / Runs:0%}); {Runs / Seconds:0.0} runs a second, {ProcessorSeconds / Runs:0.000} s of processor each");
+        double speed = Runs / Seconds;
+        double work = ProcessorSeconds / Runs;
+        double cleared = (double)Cleared / Runs;
+        Line($"{Cleared} of {Runs} runs cleared ({cleared:0%}); {speed:0.0} runs a second, {work:0.000} s of processor each");
         Line($"last floor: {string.Join(", ", floors.Select(floor => $"{floor.Key} in {floor.Value} runs"))}; mean {MeanFloor}");
         Line($"at the end: level {Mean(levels)}, {Mean(deckSizes)} cards, {Mean(goldLeft):0} gold left of {Mean(goldEarned):0} earned");
 

@@ -32,7 +32,8 @@ public sealed partial class RunReport
 
     public int Errors => errors.Values.Sum(error => error.Count);
 
-    public IEnumerable<string> ErrorTexts => errors.Select(error => $"{error.Value.Count} times, first in run {error.Value.FirstRun}: {error.Key}");
+    public IEnumerable<string> ErrorTexts =>
+        errors.Select(error => $"{error.Value.Count} times, first in run {error.Value.FirstRun}: {error.Key}");
 
     public double MeanFloor => Mean(floors.Sum(floor => floor.Key * floor.Value));
 
@@ -110,7 +111,8 @@ public sealed partial class RunReport
         ThingSums Rune(int id) => Entry(runes, id, _ => new ThingSums(tables.GetRune(id)?.name));
     }
 
-    private static T Entry<T>(SortedDictionary<int, T> sums, int id, Func<int, T> make) => sums.TryGetValue(id, out var entry) ? entry : sums[id] = make(id);
+    private static T Entry<T>(SortedDictionary<int, T> sums, int id, Func<int, T> make) =>
+        sums.TryGetValue(id, out var entry) ? entry : sums[id] = make(id);
 
     private static JsonObject Keyed<T>(IEnumerable<KeyValuePair<int, T>> entries, Func<T, JsonNode> write) =>
         new(entries.Select(entry => KeyValuePair.Create(FormattableString.Invariant($"{entry.Key}"), (JsonNode?)write(entry.Value))));

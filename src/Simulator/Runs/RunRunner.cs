@@ -28,7 +28,8 @@ public static class RunRunner
         return total;
     }
 
-    internal static IRunPlayer PlayerOf(Options options, int seed) => options.IsSensible ? new SensibleRunPlayer(seed, options.Plan) : new RandomRunPlayer(seed);
+    internal static IRunPlayer PlayerOf(Options options, int seed) =>
+        options.IsSensible ? new SensibleRunPlayer(seed, options.Plan) : new RandomRunPlayer(seed);
 
     internal static RunRecord Play(Options options, int number, BattleTables read, Func<Options, int, IRunPlayer> playerOf)
     {

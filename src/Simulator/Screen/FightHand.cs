@@ -12,8 +12,10 @@ internal sealed class FightHand(Mouse mouse, Album album)
     private static readonly Vector2 Throw = new(0, 240);
 
     /// <summary>The fight waits for the player, and shows all that has happened.</summary>
-    public static bool IsReady => BattleViewManager_Cards.Instance is { } table && !PassCloudManager.Instance.IsPassing && PopupWindowManager.Instance.Count == 0
-        && (table.Choice.IsOpen || (table.IsCardCanOpera && BattleView_FightScene.Instance is { Stage.IsIdle: true } && BattleUINew.Instance!.IsCaughtUp));
+    public static bool IsReady =>
+        BattleViewManager_Cards.Instance is { } table && !PassCloudManager.Instance.IsPassing && PopupWindowManager.Instance.Count == 0
+        && (table.Choice.IsOpen
+            || (table.IsCardCanOpera && BattleView_FightScene.Instance is { Stage.IsIdle: true } && BattleUINew.Instance!.IsCaughtUp));
 
     /// <summary>The player may play a card or end his turn, though something may still be moving.</summary>
     public static bool IsHandFree => BattleViewManager_Cards.Instance is { IsCardCanOpera: true, IsPlayerDrawingAnim: false }
@@ -38,11 +40,15 @@ internal sealed class FightHand(Mouse mouse, Album album)
         string when = $"round {Battle.CurrentRoundNum} against {Battle.Fight.MonsterId}";
         ScreenFault.Compare(when, ScreenReading.FightByTheRules(Battle), ScreenReading.FightOnScreen());
         string shown = ScreenReading.HandNumbers(Battle, isFresh: false);
-        ScreenFault.Compare($"the cards in {when}", "0 put right", $"{string.Join('\n', Table.Differences())}{Table.Corrections} put right");
+        ScreenFault.Compare(
+            $"the cards in {when}",
+            "0 put right",
+            $"{string.Join('\n', Table.Differences())}{Table.Corrections} put right");
         ScreenFault.Compare($"the numbers on the cards in {when}", ScreenReading.HandNumbers(Battle, isFresh: true), shown);
         if (Battle.CurrentRoundNum == 3)
         {
-            album.Keep($"fight-{(Job_Type)PlayerData.Instance.Hero.job}-floor{PlayerData.Instance.Floor.level}{(RunRoads.FoughtCell == PlayerData.Instance.CurrentMap!.bossGrid ? "-boss" : "")}");
+            string boss = RunRoads.FoughtCell == PlayerData.Instance.CurrentMap!.bossGrid ? "-boss" : "";
+            album.Keep($"fight-{(Job_Type)PlayerData.Instance.Hero.job}-floor{PlayerData.Instance.Floor.level}{boss}");
         }
 
         switch (player.NextMove(Battle))
@@ -50,7 +56,10 @@ internal sealed class FightHand(Mouse mouse, Album album)
             case { Card: { } card }:
                 string slot = $"Hand/Slot{Table.Table.PlayerZone._Hand.Cards.TakeWhile(view => view.CardData != card).Count()}";
                 mouse.Point(slot);
-                ScreenFault.Compare($"the life bar above {card.config.name} in {when}", ScreenReading.ForecastByTheRules(card), ScreenReading.ForecastOnScreen());
+                ScreenFault.Compare(
+                    $"the life bar above {card.config.name} in {when}",
+                    ScreenReading.ForecastByTheRules(card),
+                    ScreenReading.ForecastOnScreen());
                 mouse.Drag(slot, Throw);
                 break;
             case { Skill: { } skill }:
@@ -100,7 +109,9 @@ internal sealed class FightHand(Mouse mouse, Album album)
             // A tap on one of the piles at the ends moves the row.
             for (int taps = 0; !row.ShowingCardList[place].Selected; taps++)
             {
-                mouse.Tap(taps <= offered.Count ? Mouse.Find($"{row.Object.Name}/Offer{place}")! : throw new ScreenFault($"card {place} of {offered.Count} cannot be chosen"));
+                mouse.Tap(taps <= offered.Count
+                    ? Mouse.Find($"{row.Object.Name}/Offer{place}")!
+                    : throw new ScreenFault($"card {place} of {offered.Count} cannot be chosen"));
             }
         }
 

@@ -14,7 +14,8 @@ internal sealed class MapHand(Mouse mouse, Album album)
     public static bool IsReady => IsOpen && TipWindowManager.Instance.current is null;
 
     /// <summary>The player may walk on, or put away what lies over the map.</summary>
-    public static bool IsOpen => MapGenerator.Instance is { Visit: not null, playerAgent.IsWalking: false } scene && scene.Get<FindPath>()!.IsOpen;
+    public static bool IsOpen =>
+        MapGenerator.Instance is { Visit: not null, playerAgent.IsWalking: false } scene && scene.Get<FindPath>()!.IsOpen;
 
     private static MapGenerator Scene => MapGenerator.Instance!;
 
@@ -83,7 +84,8 @@ internal sealed class MapHand(Mouse mouse, Album album)
         {
             // The furthest cell in sight to which the hero would take this very way.
             Settle(way[done + 1]);
-            int goal = way.FindLastIndex(cell => PlaceOf(cell) is not null && visit.PathTo(cell).path.SequenceEqual(way.Skip(done).Take(way.IndexOf(cell) - done + 1)));
+            int goal = way.FindLastIndex(cell =>
+                PlaceOf(cell) is not null && visit.PathTo(cell).path.SequenceEqual(way.Skip(done).Take(way.IndexOf(cell) - done + 1)));
             bool isMet = way.Skip(done).Take(goal - done + 1).Any(MapDataExtern.IsCovered);
             mouse.Click(PlaceOf(way[goal])!.Value);
             mouse.Until(static () => MapGenerator.Instance is not { playerAgent.IsWalking: true }, "the walk's end");
@@ -92,7 +94,8 @@ internal sealed class MapHand(Mouse mouse, Album album)
                 return false;
             }
 
-            ScreenFault.Compare($"the end of the walk {string.Join(' ', way.Skip(done).Select(static cell => $"{cell.x},{cell.y}"))}", $"{way[goal].x},{way[goal].y}", $"{visit.Here.x},{visit.Here.y}");
+            string walk = string.Join(' ', way.Skip(done).Select(static cell => $"{cell.x},{cell.y}"));
+            ScreenFault.Compare($"the end of the walk {walk}", $"{way[goal].x},{way[goal].y}", $"{visit.Here.x},{visit.Here.y}");
             done = goal;
         }
 

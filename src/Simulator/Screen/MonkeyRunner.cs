@@ -31,7 +31,8 @@ internal static class MonkeyRunner
 
         options.Progress.WriteLine(string.Join(' ', sessions.SelectMany(static session => session.Windows).Distinct().Order()));
         int faulty = sessions.Count(static session => session.Faults.Count > 0);
-        output.WriteLine($"{sessions.Count} monkeys in {seconds:0} s, {faulty} with faults; {sessions.Sum(static session => session.Seconds) / 3600:0.0} hours of their play;"
+        output.WriteLine($"{sessions.Count} monkeys in {seconds:0} s, {faulty} with faults; "
+            + $"{sessions.Sum(static session => session.Seconds) / 3600:0.0} hours of their play;"
             + $" {sessions.SelectMany(static session => session.Windows).Distinct().Count()} kinds of window");
         return faulty == 0;
     }

@@ -44,7 +44,8 @@ public sealed class MonkeySession(int seed, MonkeyStart start, double seconds, s
             Job = Catalogue.Hero(whim.Next(0, 1000)),
             IsAccountFull = start == MonkeyStart.GrownCamp || whim.Next(0, 2) == 0,
         };
-        using (game = new ScreenGame(new RandomRunPlayer(seed), Account(options), pictures, static _ => false, folder, isNewcomer: start == MonkeyStart.Tutorial))
+        using (game = new ScreenGame(
+            new RandomRunPlayer(seed), Account(options), pictures, static _ => false, folder, isNewcomer: start == MonkeyStart.Tutorial))
         {
             try
             {
@@ -103,7 +104,10 @@ public sealed class MonkeySession(int seed, MonkeyStart start, double seconds, s
         }
         else if (start is MonkeyStart.Map or MonkeyStart.Battle)
         {
-            RunRoads.Begin((Job_Type)options.Job, whim.Next(0, 4), whim.Next(0, 6) switch { 0 => GameMode.ChallengeMode, 1 => GameMode.FlipMode, _ => GameMode.NormalMode });
+            RunRoads.Begin(
+                (Job_Type)options.Job,
+                whim.Next(0, 4),
+                whim.Next(0, 6) switch { 0 => GameMode.ChallengeMode, 1 => GameMode.FlipMode, _ => GameMode.NormalMode });
 
             // A monkey fights badly, and shall see the later floors too.
             PlayerData.Instance.Hero.hp = PlayerData.Instance.Hero.maxhp *= whim.Next(1, 20);

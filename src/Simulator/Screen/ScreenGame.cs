@@ -20,7 +20,13 @@ internal sealed class ScreenGame : IDisposable
     private readonly MapHand map;
     private readonly FightHand fight;
 
-    public ScreenGame(IRunPlayer player, IPreferenceStore stored, string? pictures, Func<int, bool> isHastyOnceIn, string? folder = null, bool isNewcomer = false)
+    public ScreenGame(
+        IRunPlayer player,
+        IPreferenceStore stored,
+        string? pictures,
+        Func<int, bool> isHastyOnceIn,
+        string? folder = null,
+        bool isNewcomer = false)
     {
         host = new HeadlessHost(StartOptions.Parse(["--fast"]));
         DataFolder.Current = folder ?? DataFolder.Current;
@@ -54,7 +60,8 @@ internal sealed class ScreenGame : IDisposable
     public bool IsCleared { get; private set; }
 
     /// <summary>The player is asked something that has more than one answer.</summary>
-    private static bool IsAtDecision => ScreenRunStage.Top is { } prompt ? prompt.Answers.Skip(1).Any() : MapHand.IsReady || FightHand.IsReady;
+    private static bool IsAtDecision =>
+        ScreenRunStage.Top is { } prompt ? prompt.Answers.Skip(1).Any() : MapHand.IsReady || FightHand.IsReady;
 
     /// <summary>The last boss has fallen, and the tale is being closed.</summary>
     public static bool IsInEnding => PopupWindowManager.Instance.Find<UIPassShare>() is not null;

@@ -10,16 +10,24 @@ using Dusmere.QellData;
 /// <summary>Reads the screen as a player would, and writes down in the same form what the rules have.</summary>
 public static class ScreenReading
 {
-    private static readonly string[] FightParts = ["PlayerHp", "EnemyHp", "ActionIcon", "PlayerMana", "Gold", "Stun", "PlayerDeck", "PlayerGrave"];
+    private static readonly string[] FightParts =
+        ["PlayerHp", "EnemyHp", "ActionIcon", "PlayerMana", "Gold", "Stun", "PlayerDeck", "PlayerGrave"];
 
-    private static readonly string[] Houses = [.. Enum.GetValues<GridType>().Where(static kind => MapDataExtern.IsBuild(new GridData { gridType = kind })).Select(static kind => $"{kind}")];
+    private static readonly string[] Houses =
+    [
+        .. Enum.GetValues<GridType>()
+            .Where(static kind => MapDataExtern.IsBuild(new GridData { gridType = kind }))
+            .Select(static kind => $"{kind}"),
+    ];
 
     public static SceneObject Hud(string path) =>
         path.Split('/').Aggregate(BattleUINew.Instance!.Object, static (at, name) => at.FindBelow(name, includeHidden: true)!);
 
     /// <summary>The texts that can be seen at and below an object, in their order.</summary>
     public static string Texts(SceneObject part) =>
-        string.Join(' ', part.GetAllBelow<Label>().Where(static label => label.IsOn && label.Text.Length > 0).Select(static label => label.Text));
+        string.Join(' ', part.GetAllBelow<Label>()
+            .Where(static label => label.IsOn && label.Text.Length > 0)
+            .Select(static label => label.Text));
 
     /// <summary>Lives, shields, action, mana, gold, the stun meter, both piles and the buffs, as the HUD writes them.</summary>
     public static string FightOnScreen()
@@ -31,7 +39,9 @@ public static class ScreenReading
         {
             var row = Hud(name).Get<BattleUI_BaseRoleBuff>()!;
             row.CatchUp();
-            return string.Join(' ', row.BuffIconList.Where(static icon => icon.layer > 0).Select(static icon => $"{icon.config.id}:{icon.Count.Text}").Order());
+            return string.Join(' ', row.BuffIconList
+                .Where(static icon => icon.layer > 0)
+                .Select(static icon => $"{icon.config.id}:{icon.Count.Text}").Order());
         }
     }
 
@@ -41,12 +51,14 @@ public static class ScreenReading
         bool hasMeter = hero.heroData.job == (int)Job_Type.Warrior && monster.heroData.maxDizziness > 0;
         return string.Join(
             " | ", Life(hero), Life(monster), $"{hero.Action}/{hero.heroData.action}", hero.MpAll, hero.heroData.coin,
-            hasMeter ? $"{monster.heroData.dizziness}/{monster.heroData.maxDizziness}" : "", hero.DeckNum, hero.GraveNum, Row(hero), Row(monster));
+            hasMeter ? $"{monster.heroData.dizziness}/{monster.heroData.maxDizziness}" : "",
+            hero.DeckNum, hero.GraveNum, Row(hero), Row(monster));
 
         static string Life(BattleData_Role role) =>
             $"{int.Max(0, role.heroData.hp)}/{role.heroData.maxhp}{(role.GetShieldLayer() is > 0 and var shield ? $" {shield}" : "")}";
 
-        static string Row(BattleData_Role role) => string.Join(' ', role.buffs.Where(static buff => BattleUI_BaseRoleBuff.IsListed(buff.config))
+        static string Row(BattleData_Role role) => string.Join(' ', role.buffs
+            .Where(static buff => BattleUI_BaseRoleBuff.IsListed(buff.config))
             .Select(static buff => $"{buff.buffID}:{(buff.Definition.IsOverlay ? buff.layer : "")}")
             .Concat(role.CardsToActTwice is > 0 and var waiting ? [$"{BuffLogicManager.Encore}:{waiting}"] : []).Order());
     }
@@ -56,7 +68,8 @@ public static class ScreenReading
     {
         if (isFresh)
         {
-            battle.BattleDataPlayer.GetHandCardCopy().ForEach(static card => CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true));
+            battle.BattleDataPlayer.GetHandCardCopy().ForEach(static card =>
+                CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true));
             CardSimulationManager.SimulateTurn(battle.BattleDataMonster);
         }
 
@@ -85,18 +98,22 @@ public static class ScreenReading
                      where cell.isSearched == 1 && thing.IsActive && (thing.Name == "Monster" || Houses.Contains(thing.Name))
                      select $"{cell.x},{cell.y}:{thing.Name}";
         return string.Join(
-            " | ", panel.PlayLevel.Text, Texts(panel.Bars.Life.Object), panel.GoldNum.Text, panel.MeteorNum.Text, Texts(Mouse.Find("BtnDeck/Count")!),
+            " | ", panel.PlayLevel.Text, Texts(panel.Bars.Life.Object),
+            panel.GoldNum.Text, panel.MeteorNum.Text, Texts(Mouse.Find("BtnDeck/Count")!),
             $"{here?.x},{here?.y}", Mouse.Find("BtnNextLevel") is not null, string.Join(' ', things));
     }
 
     public static string MapByTheRules(Exploration visit)
     {
         var hero = PlayerData.Instance.Hero;
-        var things = visit.Map.Cells().Where(static cell => cell.isSearched == 1 && Standing(cell) is not null).Select(static cell => $"{cell.x},{cell.y}:{Standing(cell)}");
+        var things = visit.Map.Cells()
+            .Where(static cell => cell.isSearched == 1 && Standing(cell) is not null)
+            .Select(static cell => $"{cell.x},{cell.y}:{Standing(cell)}");
         return string.Join(
             " | ", hero.level, $"{hero.hp}/{hero.maxhp}", hero.coin, hero.MeteorNum, hero.cards.Count,
             $"{visit.Here.x},{visit.Here.y}", visit.IsDoorOpen, string.Join(' ', things));
     }
 
-    private static string? Standing(GridData cell) => cell.gridType == GridType.Enemy ? "Monster" : MapDataExtern.IsBuild(cell) ? $"{cell.gridType}" : null;
+    private static string? Standing(GridData cell) =>
+        cell.gridType == GridType.Enemy ? "Monster" : MapDataExtern.IsBuild(cell) ? $"{cell.gridType}" : null;
 }

@@ -62,7 +62,8 @@ public sealed class ScreenRun(Options options, int seed)
         }
         catch (Exception failure)
         {
-            Faults.Add($"{game.Whereabouts}: {(failure is ScreenFault ? failure.Message : failure)}{string.Concat(witness.Lines.TakeLast(3).Select(static line => "\n  after  " + line))}");
+            Faults.Add($"{game.Whereabouts}: {(failure is ScreenFault ? failure.Message : failure)}"
+                + string.Concat(witness.Lines.TakeLast(3).Select(static line => "\n  after  " + line)));
             game.Album.Keep($"fault-{seed}", 0);
         }
         finally
@@ -139,7 +140,9 @@ public sealed class ScreenRun(Options options, int seed)
         }
     }
 
-    /// <summary>Film, score and gifts may be missed, but what they tell of must be paid, and only once. Gives false: the run is over.</summary>
+    /// <summary>
+    /// Film, score and gifts may be missed, but what they tell of must be paid, and only once. Gives false: the run is over.
+    /// </summary>
     private bool CloseInEnding()
     {
         var (stored, mode, closedAt) = (new MemoryPreferenceStore(), DataCenter.Instance.NowGameMode, game.Whereabouts);
@@ -147,7 +150,13 @@ public sealed class ScreenRun(Options options, int seed)
         string earned = GoHome();
         Restart(stored);
         var reopened = AccountDataManager.Instance;
-        if (RunRoads.CanContinue(mode switch { GameMode.ChallengeMode => reopened.ChallengeJob, GameMode.FlipMode => reopened.FlipModeJob, _ => reopened.GetJob(options.Job) }))
+        var unfinished = mode switch
+        {
+            GameMode.ChallengeMode => reopened.ChallengeJob,
+            GameMode.FlipMode => reopened.FlipModeJob,
+            _ => reopened.GetJob(options.Job),
+        };
+        if (RunRoads.CanContinue(unfinished))
         {
             game.Continue(mode);
         }
@@ -163,8 +172,10 @@ public sealed class ScreenRun(Options options, int seed)
 
             var accounts = AccountDataManager.Instance;
             var job = accounts.GetJob(options.Job)!;
-            return $"clears {accounts.AccountData.passAllChapterNum} of {string.Join(',', job.PassDiffuculty)} open {job.curCouldChoseMaxDifficultyLv} meteors {job.HoldMeteorNum}"
-                + $"+{AccountDataExtern.GetCommonMeteor(accounts.AccountData)} stamps {accounts.GetSkinStamps()} opened {accounts.AccountData.LootByItemId.Count}";
+            return $"clears {accounts.AccountData.passAllChapterNum} of {string.Join(',', job.PassDiffuculty)}"
+                + $" open {job.curCouldChoseMaxDifficultyLv} meteors {job.HoldMeteorNum}"
+                + $"+{AccountDataExtern.GetCommonMeteor(accounts.AccountData)}"
+                + $" stamps {accounts.GetSkinStamps()} opened {accounts.AccountData.LootByItemId.Count}";
         }
     }
 

@@ -24,10 +24,16 @@ internal static class ScreenRunner
             }
         });
 
-        string floors = string.Join(", ", runs.CountBy(static run => run.Floor).OrderBy(static floor => floor.Key).Select(static floor => $"{floor.Value} on floor {floor.Key}"));
+        string floors = string.Join(", ", runs.CountBy(static run => run.Floor)
+            .OrderBy(static floor => floor.Key)
+            .Select(static floor => $"{floor.Value} on floor {floor.Key}"));
         int faulty = runs.Count(static run => run.Faults.Count > 0);
-        output.WriteLine($"{runs.Count} runs on the screen in {seconds:0} s, {faulty} with faults; {runs.Count(static run => run.IsCleared)} cleared; ended {floors}");
-        output.WriteLine($"{runs.Sum(static run => run.Decisions)} decisions, {runs.Sum(static run => run.Promises)} promises of cards and bars, {runs.Sum(static run => run.Closings)} closings, {runs.Sum(static run => run.Seconds) / 3600:0.0} hours of play");
+        output.WriteLine($"{runs.Count} runs on the screen in {seconds:0} s, {faulty} with faults; "
+            + $"{runs.Count(static run => run.IsCleared)} cleared; ended {floors}");
+        output.WriteLine($"{runs.Sum(static run => run.Decisions)} decisions, "
+            + $"{runs.Sum(static run => run.Promises)} promises of cards and bars, "
+            + $"{runs.Sum(static run => run.Closings)} closings, "
+            + $"{runs.Sum(static run => run.Seconds) / 3600:0.0} hours of play");
         return faulty == 0;
     }
 }

@@ -33,7 +33,9 @@ internal sealed class WindowHand(Mouse mouse, Album album)
         }
 
         // Some answers are acted out first, or asked about once more.
-        mouse.Until(() => isHeard || Windows.GetTopWindow() != window || PassCloudManager.Instance.IsPassing, $"{window.Object.Name} to take \"{answer}\"");
+        mouse.Until(
+            () => isHeard || Windows.GetTopWindow() != window || PassCloudManager.Instance.IsPassing,
+            $"{window.Object.Name} to take \"{answer}\"");
         if (!isHeard && IsBox(Windows.GetTopWindow()))
         {
             album.Keep($"{window.Object.Name}-{answer.Verb}");
@@ -44,7 +46,8 @@ internal sealed class WindowHand(Mouse mouse, Album album)
         prompt.Closed -= Hear;
     }
 
-    private static bool IsBox(Window? window) => window is not null && ScreenRunStage.Top is null && window.Object.FindBelow("BtnOK") is not null;
+    private static bool IsBox(Window? window) =>
+        window is not null && ScreenRunStage.Top is null && window.Object.FindBelow("BtnOK") is not null;
 
     private static int PlaceIn<T>(IEnumerable<T> row, Func<T, bool> isIt) => row.TakeWhile(item => !isIt(item)).Count();
 
@@ -149,7 +152,8 @@ internal sealed class WindowHand(Mouse mouse, Album album)
     private static string Row(Window window, int place) =>
         window.Object.GetAllBelow<OfferRow>().Where(static row => row.Group.TakesPointer).ElementAt(place).Object.Name + "/BtnBuy";
 
-    private void Focus(int card) => mouse.Tap(Windows.GetTopWindow()!.Object.GetAllBelow<UISlotItem>().First(slot => slot.CardId == card).Object);
+    private void Focus(int card) =>
+        mouse.Tap(Windows.GetTopWindow()!.Object.GetAllBelow<UISlotItem>().First(slot => slot.CardId == card).Object);
 
     private void PickFromDeck(int card)
     {

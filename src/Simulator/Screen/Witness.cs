@@ -19,15 +19,20 @@ internal sealed class Witness(IRunPlayer player) : IRunPlayer
     public static string Holdings()
     {
         var (hero, floor) = (PlayerData.Instance.Hero, PlayerData.Instance.currentDung);
-        return $"floor {floor?.level} kills {floor?.DungkillMonsterNum} level {hero.level}+{hero.exp} gold {hero.coin} meteors {hero.MeteorNum} life {hero.maxhp}"
-            + $" cards {string.Join(',', hero.cards)} runes {string.Join(',', hero.EquipRunes)} skills {string.Join(',', hero.skills.Select(static skill => skill.id))}";
+        return $"floor {floor?.level} kills {floor?.DungkillMonsterNum} level {hero.level}+{hero.exp}"
+            + $" gold {hero.coin} meteors {hero.MeteorNum} life {hero.maxhp}"
+            + $" cards {string.Join(',', hero.cards)}"
+            + $" runes {string.Join(',', hero.EquipRunes)} skills {string.Join(',', hero.skills.Select(static skill => skill.id))}";
     }
 
     // What leaves no choice is no decision: the screen shows more of these, such as the score.
     public Answer Choose(Prompt prompt) =>
-        prompt.Answers.ToList() is [var only] ? only : Note($"{prompt.GetType().Name} [{string.Join(", ", prompt.Answers)}]", player.Choose(prompt));
+        prompt.Answers.ToList() is [var only]
+            ? only
+            : Note($"{prompt.GetType().Name} [{string.Join(", ", prompt.Answers)}]", player.Choose(prompt));
 
-    public Answer Move(Exploration visit) => Note($"at {visit.Here.x},{visit.Here.y} with {PlayerData.Instance.Hero.hp} and {visit.Moves.Count()} ways", player.Move(visit));
+    public Answer Move(Exploration visit) =>
+        Note($"at {visit.Here.x},{visit.Here.y} with {PlayerData.Instance.Hero.hp} and {visit.Moves.Count()} ways", player.Move(visit));
 
     public void PlayTurn(HeadlessBattle battle) => battle.PlayTurn(this);
 
@@ -35,11 +40,13 @@ internal sealed class Witness(IRunPlayer player) : IRunPlayer
     {
         var move = player.NextMove(battle);
         string hands = $"{Ids(battle.BattleDataPlayer.cardHands)} against {Ids(battle.BattleDataMonster.cardHands)}";
-        Write($"round {battle.CurrentRoundNum} {ScreenReading.FightByTheRules(battle)} | {hands}: {move?.Card?.config.id ?? move?.Skill?.Config.id}");
+        Write($"round {battle.CurrentRoundNum} {ScreenReading.FightByTheRules(battle)} "
+            + $"| {hands}: {move?.Card?.config.id ?? move?.Skill?.Config.id}");
         return move;
     }
 
-    public IReadOnlyCollection<BattleData_Card> ChooseCards(StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count)
+    public IReadOnlyCollection<BattleData_Card> ChooseCards(
+        StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count)
     {
         Write($"{count} of {Ids(offered)}");
         return player.ChooseCards(choice, offered, count);
@@ -57,7 +64,10 @@ internal sealed class Witness(IRunPlayer player) : IRunPlayer
     {
         if (Expected is not null)
         {
-            ScreenFault.Compare($"decision {Lines.Count} differs from the run without a screen", Expected.ElementAtOrDefault(Lines.Count) ?? "(the end)", line);
+            ScreenFault.Compare(
+                $"decision {Lines.Count} differs from the run without a screen",
+                Expected.ElementAtOrDefault(Lines.Count) ?? "(the end)",
+                line);
         }
 
         Lines.Add(line);

@@ -26,11 +26,17 @@ internal static class Census
 
         using var game = new QuietGame();
         Unmet("cards", CardsOfRuns(), records.SelectMany(run => run.CardsTaken.Concat(run.Deck)));
-        Unmet("runes", Tables.GetRuneConfig()!.Keys, records.SelectMany(run => run.Runes).Concat(tourists.SelectMany(tourist => tourist.StartRunes)));
+        Unmet(
+            "runes",
+            Tables.GetRuneConfig()!.Keys,
+            records.SelectMany(run => run.Runes).Concat(tourists.SelectMany(tourist => tourist.StartRunes)));
         Unmet("skills and potions", SkillsOfRuns(), tourists.SelectMany(tourist => tourist.Skills));
         Unmet("monsters", Tables.GetAllMonster().Keys, tourists.SelectMany(tourist => tourist.Monsters));
         Unmet("stories", Tables.GetAllRandomEvents().Keys, tourists.SelectMany(tourist => tourist.Stories).Select(told => told.Story));
-        Unmet("buttons (page, place)", Tables.GetAllStoryBoard().Values.SelectMany(Buttons), tourists.SelectMany(tourist => tourist.Pressed));
+        Unmet(
+            "buttons (page, place)",
+            Tables.GetAllStoryBoard().Values.SelectMany(Buttons),
+            tourists.SelectMany(tourist => tourist.Pressed));
         Twice("a story", tourists.Select(tourist => tourist.Stories.Select(told => told.Story)));
         Twice("an ordinary monster that no story called", tourists.Where(tourist => !tourist.HasSummoned)
             .Select(tourist => tourist.Monsters.Where(id => Tables.GetAllMonster()[id].type == 0)));
@@ -40,13 +46,17 @@ internal static class Census
         {
             var all = rows.ToHashSet();
             var unmet = all.Except(met).Order().ToList();
-            output.WriteLine($"{what}: {all.Count - unmet.Count} of {all.Count} met{(unmet.Count == 0 ? "" : "; never " + string.Join(' ', unmet))}");
+            string missed = unmet.Count == 0 ? "" : "; never " + string.Join(' ', unmet);
+            output.WriteLine($"{what}: {all.Count - unmet.Count} of {all.Count} met{missed}");
         }
 
         void Twice(string what, IEnumerable<IEnumerable<int>> ofRuns)
         {
-            var repeats = ofRuns.Select(run => run.CountBy(id => id).Where(count => count.Value > 1).Select(count => count.Key).ToList()).ToList();
-            output.WriteLine($"{what} came twice in {repeats.Count(ids => ids.Count > 0)} runs: {string.Join(' ', repeats.SelectMany(ids => ids).Distinct().Order())}".TrimEnd(' ', ':'));
+            var repeats = ofRuns
+                .Select(run => run.CountBy(id => id).Where(count => count.Value > 1).Select(count => count.Key).ToList())
+                .ToList();
+            string which = string.Join(' ', repeats.SelectMany(ids => ids).Distinct().Order());
+            output.WriteLine($"{what} came twice in {repeats.Count(ids => ids.Count > 0)} runs: {which}".TrimEnd(' ', ':'));
         }
     }
 
@@ -54,7 +64,9 @@ internal static class Census
     private static IEnumerable<(int Page, int Button)> Buttons(StoryBoard row)
     {
         var page = new RandomEventStoryBoardRuntime(row);
-        return Enumerable.Range(0, page.GetChoiceGroups().Count).Skip(page.GetStoryBoardType() == StoryBoardType.WORSHIP_CARD ? 1 : 0).Select(button => (row.ID, button));
+        return Enumerable.Range(0, page.GetChoiceGroups().Count)
+            .Skip(page.GetStoryBoardType() == StoryBoardType.WORSHIP_CARD ? 1 : 0)
+            .Select(button => (row.ID, button));
     }
 
     // All that may join a deck, in its first form: what a class offers, souls, element cards and curses.
@@ -69,6 +81,8 @@ internal static class Census
     }
 
     private static IEnumerable<int> SkillsOfRuns() =>
-        Tables.GetDropStaffConfig()!.Values.Where(award => (StaffType)award.type is StaffType.Skill or StaffType.Medicine).Select(award => award.num)
+        Tables.GetDropStaffConfig()!.Values
+            .Where(award => (StaffType)award.type is StaffType.Skill or StaffType.Medicine)
+            .Select(award => award.num)
             .Concat(Tables.GetAllMedicaments().Values.Where(MedicineShopPrompt.IsPotion).Select(row => row.effectValue));
 }

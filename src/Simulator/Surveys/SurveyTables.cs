@@ -23,12 +23,19 @@ internal sealed class SurveyTables(List<SurveyedRun> runs, TextWriter output)
     {
         Table(["clears, %", .. Heroes, "all"], runs.GroupBy(run => run.Telling).Select(telling =>
             ByHero(telling.Key.Name, telling, some => Percent(some.Select(run => IsWon(run) ? 1.0 : 0)))));
-        Table(["stopped by the last page, %", "reached", "stopped"], runs.Where(run => run.Record.Floor == LastPage).GroupBy(run => run.Telling).Select(telling =>
+        var tellings = runs.Where(run => run.Record.Floor == LastPage).GroupBy(run => run.Telling);
+        Table(["stopped by the last page, %", "reached", "stopped"], tellings.Select(telling =>
             new[] { telling.Key.Name, $"{telling.Count()}", Percent(telling.Select(run => IsWon(run) ? 0 : 1.0)) }));
-        Table(["life lost, % (rounds)", .. Classes, "whole floor"], Fights(first).GroupBy(fight => fight.Floor).OrderBy(floor => floor.Key).Select(LifeOnFloor));
+        Table(
+            ["life lost, % (rounds)", .. Classes, "whole floor"],
+            Fights(first).GroupBy(fight => fight.Floor).OrderBy(floor => floor.Key).Select(LifeOnFloor));
         Table(["at the boss of", "level", "life", "cards", "upgraded", "runes", "gold earned", "gold left"],
-            first.SelectMany(run => run.Record.AtBoss).GroupBy(entry => entry.Key, entry => entry.Value).OrderBy(floor => floor.Key).Select(GrowthOnFloor));
-        Table(["life lost, %", .. Heroes, "all", "class", "met", "ended, %"], Fights(first).GroupBy(fight => fight.Monster).OrderBy(monster => monster.Key).Select(Monster));
+            first.SelectMany(run => run.Record.AtBoss)
+                .GroupBy(entry => entry.Key, entry => entry.Value)
+                .OrderBy(floor => floor.Key).Select(GrowthOnFloor));
+        Table(
+            ["life lost, %", .. Heroes, "all", "class", "met", "ended, %"],
+            Fights(first).GroupBy(fight => fight.Monster).OrderBy(monster => monster.Key).Select(Monster));
     }
 
     private static bool IsWon(SurveyedRun run) => run.Record.IsCleared;
@@ -53,7 +60,8 @@ internal sealed class SurveyTables(List<SurveyedRun> runs, TextWriter output)
 
     private static string[] GrowthOnFloor(IGrouping<int, Growth> floor)
     {
-        Func<Growth, double>[] columns = [at => at.Level, at => at.MaxLife, at => at.Cards, at => at.Upgraded, at => at.Runes, at => at.GoldEarned, at => at.GoldLeft];
+        Func<Growth, double>[] columns =
+            [at => at.Level, at => at.MaxLife, at => at.Cards, at => at.Upgraded, at => at.Runes, at => at.GoldEarned, at => at.GoldLeft];
         return [$"floor {floor.Key}", .. columns.Select(column => Mean(floor.Select(column), "0.#"))];
     }
 
@@ -62,14 +70,16 @@ internal sealed class SurveyTables(List<SurveyedRun> runs, TextWriter output)
     [
         $"floor {floor.Key}",
         .. Classes.Select(name => floor.Where(fight => ClassOf(fight.Monster) == name).ToList())
-            .Select(fights => $"{Percent(fights.Select(fight => fight.LifeLost))} ({Mean(fights.Select(fight => (double)fight.Rounds), "0.0")})"),
+            .Select(fights =>
+                $"{Percent(fights.Select(fight => fight.LifeLost))} ({Mean(fights.Select(fight => (double)fight.Rounds), "0.0")})"),
         Percent(first.Where(run => run.Record.AtBoss.ContainsKey(floor.Key))
             .Select(run => run.Record.Fights.Where(fight => fight.Floor == floor.Key).Sum(fight => fight.LifeLost))),
     ];
 
     private string[] Monster(IGrouping<int, FightRecord> met) =>
     [
-        .. ByHero($"{met.Key} {RowOf(met.Key).name}", first, some => Percent(Fights(some).Where(fight => fight.Monster == met.Key).Select(fight => fight.LifeLost))),
+        .. ByHero($"{met.Key} {RowOf(met.Key).name}", first, some =>
+            Percent(Fights(some).Where(fight => fight.Monster == met.Key).Select(fight => fight.LifeLost))),
         ClassOf(met.Key),
         $"{met.Count()}",
         Percent(met.Select(fight => fight.IsLost ? 1.0 : 0)),

@@ -6,7 +6,8 @@ using System.Linq;
 using Dusmere.Game;
 
 /// <summary>One way to play the game that a survey measures: a difficulty on some account, or a mode.</summary>
-public sealed record Telling(string Name, int Difficulty = 0, bool IsAccountFull = false, GameMode Mode = GameMode.NormalMode, bool SeeksLastPage = false)
+public sealed record Telling(
+    string Name, int Difficulty = 0, bool IsAccountFull = false, GameMode Mode = GameMode.NormalMode, bool SeeksLastPage = false)
 {
     public static IReadOnlyList<Telling> All { get; } =
     [

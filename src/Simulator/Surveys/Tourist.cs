@@ -6,7 +6,9 @@ using Dusmere.Game;
 using Dusmere.QellData;
 using Dusmere.RandomEvents.Effect;
 
-/// <summary>Is given every fight and does anything else by chance, so he sees in minutes what a player sees in months. He notes it.</summary>
+/// <summary>
+/// Is given every fight and does anything else by chance, so he sees in minutes what a player sees in months. He notes it.
+/// </summary>
 internal sealed class Tourist(int seed) : RandomRunPlayer(seed)
 {
     private RandomEventRunTime? story;
@@ -42,14 +44,17 @@ internal sealed class Tourist(int seed) : RandomRunPlayer(seed)
             NoteStory(RandomEventsManager.Instance.GetCurrentRunTime()!);
             int button = prompt is RandomEventWorshipCardUIManager { WantsCard: true } ? 1 : chosen.Id;
             Pressed.Add((page.storyBoardPtt.ID, button));
-            HasSummoned |= page.GetChoiceGroups().ElementAtOrDefault(button)?.Choices.Exists(outcome => outcome.Effects.Any(effect => effect is SummonMonsters or RefreshMonster)) == true;
+            HasSummoned |= page.GetChoiceGroups().ElementAtOrDefault(button)?.Choices
+                .Exists(outcome => outcome.Effects.Any(effect => effect is SummonMonsters or RefreshMonster)) == true;
         }
 
         return chosen;
     }
 
     public override Answer Move(Exploration visit) =>
-        visit.Floor.keyMonsterId != 0 && visit.Moves.FirstOrDefault(move => move.Verb == nameof(visit.Fight) && MapDataExtern.IsKeyMonster(visit.CellOf(move)!)) is { Give: not null } key
+        visit.Floor.keyMonsterId != 0
+        && visit.Moves.FirstOrDefault(move =>
+            move.Verb == nameof(visit.Fight) && MapDataExtern.IsKeyMonster(visit.CellOf(move)!)) is { Give: not null } key
             ? key
             : base.Move(visit);
 

@@ -32,7 +32,8 @@ public sealed class AnimatorTests : IDisposable
     {
         scope = game.Enter();
         model = new SceneObject("model");
-        model.Add<Figure>().Plan = Figures.Read("hero", "hero.xml", "<figure foot=\"0 0\" />", name => name == "Common" ? Figures.ReadClips("clips.xml", Clips, _ => null) : null);
+        model.Add<Figure>().Plan = Figures.Read("hero", "hero.xml", "<figure foot=\"0 0\" />", name =>
+            name == "Common" ? Figures.ReadClips("clips.xml", Clips, _ => null) : null);
         ear = model.Add<Ear>();
         animator = model.Add<Animator>();
         animator.Entered += state => ear.Calls.Add("+" + state);
@@ -129,7 +130,10 @@ public sealed class AnimatorTests : IDisposable
     [InlineData("<figure>\n<clip name=\"Hit\"><all size=\"0:1\" /></clip></figure>", "hero.xml:2: error: \"size\" is none of")]
     [InlineData("<figure>\n<part>", "hero.xml:2: error:")]
     public void Mistakes_are_named_with_their_place(string text, string message) =>
-        Assert.StartsWith(message, Assert.Throws<FormatException>(() => Figures.Read("hero", "hero.xml", text, _ => null)).Message, StringComparison.Ordinal);
+        Assert.StartsWith(
+            message,
+            Assert.Throws<FormatException>(() => Figures.Read("hero", "hero.xml", text, _ => null)).Message,
+            StringComparison.Ordinal);
 
     [Fact]
     public void A_hand_follows_the_arm_that_carries_it()

@@ -15,7 +15,9 @@ public sealed class AudioTests : IDisposable
     {
         scope = game.Enter();
         Directory.CreateDirectory(Path.Combine(folder, "Sounds"));
-        File.WriteAllText(Path.Combine(folder, "Sounds", "index.txt"), "FX/Button\t200\tonce\nFX/Fight\t1000\tonce\nBGM/Camp\t60000\tloop\n");
+        File.WriteAllText(
+            Path.Combine(folder, "Sounds", "index.txt"),
+            "FX/Button\t200\tonce\nFX/Fight\t1000\tonce\nBGM/Camp\t60000\tloop\n");
         Resources.Current.Root = folder;
         audio = Audio.Current;
     }
@@ -141,7 +143,9 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(1, Loudest(heard, 0.55f, 0.65f), 0.01f);
         Assert.Equal(0, Loudest(heard, 1.2f, 1.9f));
         string[] list = File.ReadAllLines(Path.ChangeExtension(file, ".txt"));
-        Assert.Equal(["FX/Fight", "FX/Button", "TOO", "end;"], System.Linq.Enumerable.Select(list, line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)[1]));
+        Assert.Equal(
+            ["FX/Fight", "FX/Button", "TOO", "end;"],
+            System.Linq.Enumerable.Select(list, line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)[1]));
     }
 
     public void Dispose()

@@ -14,7 +14,9 @@ public sealed class ControlTests
         using var stage = new Stage();
         var made = stage.Write("""
             <ToggleGroup>
-              <Toggle name="A" size="40" pos="-50 0" group="@" value="true" onMark="@A/Mark"><Image/><Image name="Mark" size="10" active="false"/></Toggle>
+              <Toggle name="A" size="40" pos="-50 0" group="@" value="true" onMark="@A/Mark">
+                <Image/><Image name="Mark" size="10" active="false"/>
+              </Toggle>
               <Toggle name="B" size="40" pos="50 0" group="@"><Image/></Toggle>
             </ToggleGroup>
             """);

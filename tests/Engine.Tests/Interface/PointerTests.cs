@@ -57,7 +57,12 @@ public sealed class PointerTests
         Assert.Equal(["card enter", "card down", "card begin", "card exit", "zone enter", "card up", "card end"], calls);
         calls.Clear();
         stage.Play("tap Inner\ntap Zone");
-        Assert.Equal(["zone exit", "card enter", "card down", "card up", "card click", "card exit", "zone enter", "zone down", "zone up", "zone click"], calls);
+        Assert.Equal(
+            [
+                "zone exit", "card enter", "card down", "card up", "card click",
+                "card exit", "zone enter", "zone down", "zone up", "zone click",
+            ],
+            calls);
         Assert.True(Input.Current.Pointer.IsOverInterface);
         inner.Object.Destroy();
         Assert.Equal("line 2: tap Inner: there is no \"Inner\"", stage.Try("# all\ntap Inner"));
@@ -253,7 +258,8 @@ public sealed class PointerTests
         }
     }
 
-    private sealed class Ear(List<string> calls, string name) : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, IPointerClick, IBeginDrag, IDrag, IEndDrag
+    private sealed class Ear(List<string> calls, string name)
+        : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, IPointerClick, IBeginDrag, IDrag, IEndDrag
     {
         public void OnPointerEnter(PointerEvent pointer) => calls.Add(name + " enter");
 

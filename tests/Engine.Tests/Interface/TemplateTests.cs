@@ -69,7 +69,8 @@ public sealed class TemplateTests
     [InlineData("<Windo/>", 1, "There is no component class \"Windo\".")]
     [InlineData("<Window>\n  <Probe name=\"A\" number=\"x\"/></Window>", 2, "\"x\" is no Int32.")]
     [InlineData("<Window title=\"@A\"/>", 1, "There is no object \"@A\".")]
-    [InlineData("<Window>\n<Probe name=\"A\" pressed=\"Shot\"/></Window>", 2, "No object around it has a public method \"Shot\" that fits.")]
+    [InlineData("<Window>\n<Probe name=\"A\" pressed=\"Shot\"/></Window>", 2,
+        "No object around it has a public method \"Shot\" that fits.")]
     [InlineData("<Window>\n\n<Common.Pane name=\"A\"/></Window>", 3, "There is no template \"Common/Pane\".")]
     [InlineData("<Window>\n<Common.Panel Clos.text=\"A\"/></Window>", 2, "Common.Panel has no \"Clos\".")]
     [InlineData("<Window>\n<Probe anchor=\"up\" name=\"A\"/></Window>", 2, "\"up\" is no anchor")]
@@ -93,7 +94,11 @@ public sealed class TemplateTests
             ["Templates/Common/Loop"] = "<Object><Common.Loop/></Object>",
         };
         var templates = Templates.Current;
-        templates.Read = path => files.TryGetValue(path, out string? text) ? new TemplateFile("content/" + files.Keys.First(key => key.Equals(path, System.StringComparison.OrdinalIgnoreCase)) + ".xml", text) : null;
+        templates.Read = path =>
+        {
+            string? known = files.Keys.FirstOrDefault(key => key.Equals(path, System.StringComparison.OrdinalIgnoreCase));
+            return known is null ? null : new TemplateFile($"content/{known}.xml", files[known]);
+        };
         templates.AddClasses(typeof(Window).Assembly);
         return templates;
     }

@@ -60,7 +60,8 @@ public sealed class PreferenceStoreTests : IDisposable
     [InlineData("emptied", "damaged", 0, StoreProblem.StartedEmpty, 2)]
     [InlineData("damaged", "missing", 0, StoreProblem.StartedEmpty, 1)]
     [InlineData("missing", "", 1, StoreProblem.None, 0)]
-    public void A_damaged_file_is_set_aside_and_the_one_before_is_used(string file, string previous, int expected, StoreProblem problem, int aside)
+    public void A_damaged_file_is_set_aside_and_the_one_before_is_used(
+        string file, string previous, int expected, StoreProblem problem, int aside)
     {
         using (var store = new FilePreferenceStore(FilePath))
         {
@@ -82,7 +83,9 @@ public sealed class PreferenceStoreTests : IDisposable
         }
 
         Assert.Equal(3, new FilePreferenceStore(FilePath).GetInt("a"));
-        Assert.Equal(aside, Directory.GetFiles(Path.GetDirectoryName(FilePath)!).Count(name => name.Contains("damaged", StringComparison.Ordinal)));
+        Assert.Equal(
+            aside,
+            Directory.GetFiles(Path.GetDirectoryName(FilePath)!).Count(name => name.Contains("damaged", StringComparison.Ordinal)));
     }
 
     /// <summary>A folder stands in the place of a file, which every system refuses to replace.</summary>
@@ -121,7 +124,8 @@ public sealed class PreferenceStoreTests : IDisposable
             store.SetInt("a", 1);
         }
 
-        using var scanner = new FileStream(FilePath + (held == ".lock" ? held : ""), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+        using var scanner = new FileStream(
+            FilePath + (held == ".lock" ? held : ""), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
         if (obstacle == StoreObstacle.None)
         {
             InAMoment(scanner.Dispose);

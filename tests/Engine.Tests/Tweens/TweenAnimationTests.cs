@@ -41,7 +41,14 @@ public sealed class TweenAnimationTests : IDisposable
     public void What_comes_from_elsewhere_is_there_before_the_first_picture()
     {
         var panel = new SceneObject("panel") { LocalPosition = new Vector3(10, 0, 0) };
-        Add(panel, new TweenAnimation { To = new Vector3(0, -50, 0), IsFrom = true, IsRelative = true, Duration = 1, PlaysAtStart = false });
+        Add(panel, new TweenAnimation
+        {
+            To = new Vector3(0, -50, 0),
+            IsFrom = true,
+            IsRelative = true,
+            Duration = 1,
+            PlaysAtStart = false,
+        });
         Assert.Equal(new Vector3(10, -50, 0), panel.LocalPosition);
         Run(1);
         panel.PlayAnimations();

@@ -50,7 +50,10 @@ public sealed class EveryWindowTests
         }
 
         GC.Collect();
-        left.AddRange(parts.Where(static kept => kept.Part.IsAlive).Select(static kept => $"{kept.Window}: a {kept.Part.Target?.GetType().Name} is kept").Distinct());
+        left.AddRange(parts
+            .Where(static kept => kept.Part.IsAlive)
+            .Select(static kept => $"{kept.Window}: a {kept.Part.Target?.GetType().Name} is kept")
+            .Distinct());
         Assert.True(left.Count == 0, string.Join('\n', left));
         Assert.False(Windows.IsBackKeyBlocked);
     }
@@ -97,7 +100,8 @@ public sealed class EveryWindowTests
     }
 
     /// <summary>Those that wait for the game, not for the player.</summary>
-    private static bool StaysAtBackKey(Window window) => window is UIPopupTipsWindow or UIEmptyWin or PopupWindow { CanCloseByBackKey: false };
+    private static bool StaysAtBackKey(Window window) =>
+        window is UIPopupTipsWindow or UIEmptyWin or PopupWindow { CanCloseByBackKey: false };
 
     /// <summary>By its button, by the back key and by code.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
@@ -134,10 +138,12 @@ public sealed class EveryWindowTests
         {
             var opened = sample.Open();
             game.Host.Frame();
-            parts.AddRange(opened.Object.GetAllBelow<Component>(includeHidden: true).Select(part => (sample.Name, new WeakReference(part))));
+            parts.AddRange(opened.Object.GetAllBelow<Component>(includeHidden: true)
+                .Select(part => (sample.Name, new WeakReference(part))));
             return opened;
         }
     }
 
-    private static int CountLiving() => GameLoop.Current.Scenes.FindAll<Component>(includeHidden: true).Count + GameLoop.Current.Tweens.Count;
+    private static int CountLiving() =>
+        GameLoop.Current.Scenes.FindAll<Component>(includeHidden: true).Count + GameLoop.Current.Tweens.Count;
 }

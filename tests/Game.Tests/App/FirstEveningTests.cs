@@ -24,7 +24,9 @@ public sealed class FirstEveningTests
         Assert.Equal((int)Job_Type.Warrior, AccountDataManager.Instance.AccountData.currentJob);
         Assert.Equal(0, PopupWindowManager.Instance.Count);
         Assert.False(host.IsEnding);
-        Assert.Contains(Audio.Current.Playing, static sound => sound.Name.StartsWith("BGM/BgmOfMainMenu", StringComparison.Ordinal) && !sound.Bus.IsPaused);
+        Assert.Contains(
+            Audio.Current.Playing,
+            static sound => sound.Name.StartsWith("BGM/BgmOfMainMenu", StringComparison.Ordinal) && !sound.Bus.IsPaused);
 
         host.Play("key Escape\nwait 0.6\nkey Escape\nwait 0.6");
         Assert.False(host.IsEnding);
@@ -32,7 +34,9 @@ public sealed class FirstEveningTests
         Assert.True(host.IsEnding);
     }
 
-    /// <summary>Someone who taps wherever something can be tapped, without waiting for anything, and changes the language on the way.</summary>
+    /// <summary>
+    /// Someone who taps wherever something can be tapped, without waiting for anything, and changes the language on the way.
+    /// </summary>
     [Fact]
     public void Hasty_taps_do_no_harm()
     {

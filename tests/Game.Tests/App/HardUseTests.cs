@@ -10,7 +10,8 @@ using Xunit;
 /// <summary>The short forms of <c>./simulate.sh monkey</c> and <c>./simulate.sh kill</c>.</summary>
 public sealed class HardUseTests
 {
-    private static string Program => typeof(HardUseTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(static one => one.Key == "Program").Value!;
+    private static string Program =>
+        typeof(HardUseTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(static one => one.Key == "Program").Value!;
 
     [Theory]
     [InlineData(MonkeyStart.Tutorial)]

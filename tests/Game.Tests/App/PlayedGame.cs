@@ -11,9 +11,16 @@ internal sealed class PlayedGame : WatchedGame
     private readonly string folder = Directory.CreateTempSubdirectory("dusmere").FullName;
 
     /// <summary>Starts like the program does, or in a scene. Only a newcomer meets the tutorial and the one-time tips.</summary>
-    public PlayedGame(string? scene = null, SystemLanguage language = SystemLanguage.Chinese, Action? prepare = null, bool isNewcomer = false, string? option = null)
+    public PlayedGame(
+        string? scene = null,
+        SystemLanguage language = SystemLanguage.Chinese,
+        Action? prepare = null,
+        bool isNewcomer = false,
+        string? option = null)
     {
-        Host = new HeadlessHost(StartOptions.Parse(["--data", folder, "--scene", scene ?? "Loading", .. option?.Split(' ') ?? []], GameStart.OptionNames));
+        Host = new HeadlessHost(StartOptions.Parse(
+            ["--data", folder, "--scene", scene ?? "Loading", .. option?.Split(' ') ?? []],
+            GameStart.OptionNames));
         EngineConsole.Current.OutputEnabled = false;
         Watch(warnings: true);
         Preferences.Current.SetInt("Language", (int)language);

@@ -111,14 +111,16 @@ public sealed class SceneFlowTests
         LevelManager.Instance.LoadSeceneWithCloud("EmptyScene", null, false, isShowPassLayer: true);
         game.Wait(2.4);
         var shown = InputScript.Find("Floors/Pages")?.Children.Where(static page => page.ActiveSelf) ?? [];
-        Assert.Equal(pages, string.Join(' ', shown.Select(static page => page.Find("Lock") is { ActiveSelf: true, LocalScale.X: > 0 } ? "locked" : "open")));
+        var states = shown.Select(static page => page.Find("Lock") is { ActiveSelf: true, LocalScale.X: > 0 } ? "locked" : "open");
+        Assert.Equal(pages, string.Join(' ', states));
     }
 
     [Fact]
     public void A_click_ends_the_strip_of_floors_once_the_next_one_is_ready()
     {
         using var game = new PlayedGame("Campsite_new");
-        PlayerData.Instance.PointAt(new JobData { _currentChapter = 1, _chapters = { new Chapter { id = 1, level = 2, dungeons = { new Dungeon(), new Dungeon() } } } });
+        var chapter = new Chapter { id = 1, level = 2, dungeons = { new Dungeon(), new Dungeon() } };
+        PlayerData.Instance.PointAt(new JobData { _currentChapter = 1, _chapters = { chapter } });
         LevelManager.Instance.LoadSeceneWithCloud("EmptyScene", null, false, isShowPassLayer: true);
         game.Wait(1.2);
         Assert.True(PlayedGame.Shows("Floors"));

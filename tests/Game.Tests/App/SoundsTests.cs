@@ -12,13 +12,15 @@ public sealed class SoundsTests
     /// <summary>Covers, films and pictures to share; and the card in large, which is heard by the touch on it.</summary>
     private static readonly string[] Silent =
     [
-        nameof(UICardDetailPanel), "GuideCover", "MovieWindow", "ScrollPageTool", "UIBadEndGameMovie", "UIBattleClearBg", "UIEmptyWin", "UIEndGameMovie",
-        "UILockScreen", "UIMainMenu", "UIMask", "UIPassShare", "UIShare", "UIShare_PassChapter", "UIStartGameMovie", "UITapToStart", "UIWait",
+        nameof(UICardDetailPanel), "GuideCover", "MovieWindow", "ScrollPageTool", "UIBadEndGameMovie",
+        "UIBattleClearBg", "UIEmptyWin", "UIEndGameMovie", "UILockScreen", "UIMainMenu", "UIMask",
+        "UIPassShare", "UIShare", "UIShare_PassChapter", "UIStartGameMovie", "UITapToStart", "UIWait",
     ];
 
     public static TheoryData<SampleStage> Stages => [.. Enum.GetValues<SampleStage>()];
 
-    private static IEnumerable<string> Heard => Audio.Current.Playing.Where(static sound => sound.Bus == Audio.Current.Sounds).Select(static sound => sound.Name);
+    private static IEnumerable<string> Heard =>
+        Audio.Current.Playing.Where(static sound => sound.Bus == Audio.Current.Sounds).Select(static sound => sound.Name);
 
     [Theory]
     [MemberData(nameof(Stages))]
@@ -26,7 +28,8 @@ public sealed class SoundsTests
     {
         using var game = PlayedGame.On(stage);
         var wrong = new List<string>();
-        foreach (var sample in WindowSamples.All().Where(sample => sample.Stage == stage && !sample.WindowType.Name.StartsWith("PieceStand", StringComparison.Ordinal)))
+        foreach (var sample in WindowSamples.All()
+            .Where(sample => sample.Stage == stage && !sample.WindowType.Name.StartsWith("PieceStand", StringComparison.Ordinal)))
         {
             foreach (var earlier in Audio.Current.Playing.ToArray())
             {
@@ -94,7 +97,8 @@ public sealed class SoundsTests
         using var fight = new FightFixture(job);
         fight.Game.Wait(2);
         var heard = new List<SoundInstance>();
-        fight.Battle.Logic.Execute(fight.Hero.Effect(effect.Split('@')[0], effect.Contains('@', StringComparison.Ordinal) ? "Enemy" : "Self"), fight.Hero);
+        string target = effect.Contains('@', StringComparison.Ordinal) ? "Enemy" : "Self";
+        fight.Battle.Logic.Execute(fight.Hero.Effect(effect.Split('@')[0], target), fight.Hero);
         for (int i = 0; i < 2 * Host.FrameRate; i++)
         {
             fight.Host.Frame();

@@ -67,7 +67,8 @@ public sealed class SpareCallsTests
     {
         var window = PlayedGame.Windows.showPopupWindow<UIEmptyWin>()!.Object;
         var read = Templates.Current.Read;
-        Templates.Current.Read = static path => new TemplateFile(path, """<Image size="200"><Image name="Cover" size="200"><PopEventUI/></Image></Image>""");
+        Templates.Current.Read = static path => new TemplateFile(
+            path, """<Image size="200"><Image name="Cover" size="200"><PopEventUI/></Image></Image>""");
         var below = Templates.Current.Find("Test")!.Copy(window);
         Templates.Current.Read = read;
         game.Wait(0.8);
@@ -112,8 +113,12 @@ public sealed class SpareCallsTests
         var panel = new SceneObject("Panel");
         var place = panel.GetOrAddRect();
         panel.Add<NotchPanel>();
-        foreach ((var held, float left, float right) in
-            new[] { (DeviceOrientation.FaceUp, 44f, 0f), (DeviceOrientation.LandscapeRight, 0, -44), (DeviceOrientation.FaceDown, 0, -44), (DeviceOrientation.LandscapeLeft, 44, 0) })
+        (DeviceOrientation Held, float Left, float Right)[] turns =
+        [
+            (DeviceOrientation.FaceUp, 44, 0), (DeviceOrientation.LandscapeRight, 0, -44),
+            (DeviceOrientation.FaceDown, 0, -44), (DeviceOrientation.LandscapeLeft, 44, 0),
+        ];
+        foreach ((var held, float left, float right) in turns)
         {
             Device.Current.Orientation = held;
             game.Wait(0.1);

@@ -14,7 +14,8 @@ public sealed class StartComplaintTests
     [InlineData("lib", "apt install libfontconfig1 openssl\n")]
     public void What_is_missing_and_only_that_is_named(string missing, string? advice)
     {
-        string? complaint = StartComplaint.AboutLibraries(name => missing.Length == 0 || !name.StartsWith(missing, StringComparison.Ordinal));
+        string? complaint = StartComplaint.AboutLibraries(name =>
+            missing.Length == 0 || !name.StartsWith(missing, StringComparison.Ordinal));
 
         Assert.Equal(advice is null, complaint is null);
         Assert.Contains(advice ?? "", complaint ?? "", StringComparison.Ordinal);

@@ -10,7 +10,8 @@ using Xunit;
 public sealed class TextsFitTests
 {
     /// <summary>16:9 at its smallest and largest, 4:3, 16:10 and 21:9.</summary>
-    private static readonly (int Width, int Height)[] Sizes = [(960, 540), (2560, 1440), (960, 720), (1920, 1440), (1280, 800), (1260, 540), (2560, 1080)];
+    private static readonly (int Width, int Height)[] Sizes =
+        [(960, 540), (2560, 1440), (960, 720), (1920, 1440), (1280, 800), (1260, 540), (2560, 1080)];
 
     /// <summary>Windows grow with the screen, so that only its shape counts: the usual one, the highest and the widest.</summary>
     private static readonly (int Width, int Height)[] Shapes = [(960, 540), (1920, 1440), (2560, 1080)];
@@ -57,7 +58,8 @@ public sealed class TextsFitTests
             "key Escape\nwait 1.5",
             "tap UIMainMenu/BtnStart\nwait 2",
             "tap BtnSet\nwait 0.5\ntap UISetting/BtnLanguage",
-            $"tap Languages/{(language == SystemLanguage.Chinese ? SystemLanguage.ChineseTraditional : SystemLanguage.Chinese)}\nuntil Cloud/Line\nwait 0.72",
+            $"tap Languages/{(language == SystemLanguage.Chinese ? SystemLanguage.ChineseTraditional : SystemLanguage.Chinese)}\n"
+                + "until Cloud/Line\nwait 0.72",
         ];
         foreach (string step in way)
         {
@@ -66,7 +68,9 @@ public sealed class TextsFitTests
             {
                 Screen.Current.Resize(width, height);
                 game.Host.Frame();
-                GameLoop.Current.Scenes.FindAll<Canvas>().Where(static canvas => !canvas.IsInWorld).ToList().ForEach(canvas => Check(canvas.Object));
+                GameLoop.Current.Scenes.FindAll<Canvas>()
+                    .Where(static canvas => !canvas.IsInWorld)
+                    .ToList().ForEach(canvas => Check(canvas.Object));
             }
 
             Screen.Current.Resize(1136, 640);
@@ -104,7 +108,8 @@ public sealed class TextsFitTests
 
         return new[] { place.Min, place.Max }
             .Select(corner => camera.WorldToScreen(target.ToWorld(new Vector3(corner, 0))))
-            .All(static point => point.X >= -1 && point.Y >= -1 && point.X <= Screen.Current.Width + 1 && point.Y <= Screen.Current.Height + 1);
+            .All(static point => point.X >= -1 && point.Y >= -1
+                && point.X <= Screen.Current.Width + 1 && point.Y <= Screen.Current.Height + 1);
     }
 
     private void Check(SceneObject root)

@@ -24,8 +24,10 @@ public sealed class BattleResultTests
     }
 
     [Theory]
-    [InlineData(1, "Damage;50@Enemy", "OnDailyTaskUseCardType OnDailyTaskCauseDamage BattleEnd OnDailyTaskKillBoss OnScoreKillBrokenBoss OnScoreLimitTurnNumWin OnScoreLimitHpDecreaseWin OnCoinChangeed")]
-    [InlineData(0, "AddHp;-30|Damage;50@Enemy", "OnDailyTaskUseCardType Herodamaged OnDailyTaskCauseDamage BattleEnd OnScoreKillMonster OnScoreLimitTurnNumWin OnCoinChangeed")]
+    [InlineData(1, "Damage;50@Enemy", "OnDailyTaskUseCardType OnDailyTaskCauseDamage BattleEnd OnDailyTaskKillBoss OnScoreKillBrokenBoss "
+        + "OnScoreLimitTurnNumWin OnScoreLimitHpDecreaseWin OnCoinChangeed")]
+    [InlineData(0, "AddHp;-30|Damage;50@Enemy", "OnDailyTaskUseCardType Herodamaged OnDailyTaskCauseDamage BattleEnd OnScoreKillMonster "
+        + "OnScoreLimitTurnNumWin OnCoinChangeed")]
     [InlineData(0, "Suicide", "OnDailyTaskUseCardType Herodamaged BattleEnd")]
     [InlineData(0, "Escape", "OnDailyTaskUseCardType")]
     public void The_end_is_announced_in_order(int monsterType, string effects, string notices)
@@ -75,7 +77,8 @@ public sealed class BattleResultTests
     private static Mapdata StandOn(Dungeon floor)
     {
         var map = new Mapdata { level = 1 };
-        PlayerData.Instance.PointAt(new JobData { _currentChapter = 1, _chapters = { new Chapter { id = 1, level = 1, mapData = map, dungeons = { floor, new Dungeon() } } } });
+        var chapter = new Chapter { id = 1, level = 1, mapData = map, dungeons = { floor, new Dungeon() } };
+        PlayerData.Instance.PointAt(new JobData { _currentChapter = 1, _chapters = { chapter } });
         PlayerData.Instance.JobData = null;
         return map;
     }

@@ -54,7 +54,8 @@ public sealed class BattleSceneTests
 
         Assert.False(stage.IsBannerShown);
         Assert.Equal(
-            [typeof(GuideEventNotifyDragCardEnable), typeof(PlayerTurnTipOver), typeof(GuideEventInitBattleTipPanel)], heard.Select(e => e.GetType()));
+            [typeof(GuideEventNotifyDragCardEnable), typeof(PlayerTurnTipOver), typeof(GuideEventInitBattleTipPanel)],
+            heard.Select(e => e.GetType()));
     }
 
     [Fact]

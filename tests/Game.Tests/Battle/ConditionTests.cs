@@ -12,7 +12,12 @@ public sealed class ConditionTests
     public void Every_condition_is_tried_fitting_and_failing()
     {
         using var game = new BattleFixture();
-        var tried = new[] { nameof(An_effect_of_a_card_comes_only_when_its_condition_fits), nameof(A_buff_acts_at_its_moment_when_its_condition_fits) }
+        string[] tests =
+        [
+            nameof(An_effect_of_a_card_comes_only_when_its_condition_fits),
+            nameof(A_buff_acts_at_its_moment_when_its_condition_fits),
+        ];
+        var tried = tests
             .SelectMany(test => typeof(ConditionTests).GetMethod(test)!.GetCustomAttributes<InlineDataAttribute>())
             .Select(row => IntentionDataConditionBase.ParseCondition((string)row.Data[^1]!)!.Key);
 

@@ -109,6 +109,7 @@ public sealed class FaultyRowTests
 
     private sealed class ThrowingCondition : ConditionVKRBattleBase<int>
     {
-        protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => throw new InvalidOperationException();
+        protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+            throw new InvalidOperationException();
     }
 }

@@ -215,7 +215,8 @@ public sealed class IntentionTests
 
         game.Start().Battle.EndTurn();
 
-        Assert.All(["#Perform#打牌_0 ms", "#Perform#模拟_0 ms", "#Perform#打牌RaiseEvent_0 ms"], start => Assert.Contains(lines, line => line.Contains(start)));
+        string[] starts = ["#Perform#打牌_0 ms", "#Perform#模拟_0 ms", "#Perform#打牌RaiseEvent_0 ms"];
+        Assert.All(starts, start => Assert.Contains(lines, line => line.Contains(start)));
     }
 
     [Fact]

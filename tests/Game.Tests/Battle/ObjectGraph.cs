@@ -34,10 +34,15 @@ internal sealed class ObjectGraph(Func<FieldInfo, bool> isIgnored)
         var fields = new List<FieldInfo>();
         for (var type = owner.Type; type is not null; type = type.BaseType)
         {
-            fields.AddRange(type.GetFields(OwnFields).Where(field => !isIgnored(field) && !(field.IsInitOnly && field.FieldType.IsPrimitive)));
+            fields.AddRange(type.GetFields(OwnFields)
+                .Where(field => !isIgnored(field) && !(field.IsInitOnly && field.FieldType.IsPrimitive)));
         }
 
-        return Expression.Block([.. fields.Select(field => Read($"{name}.{field.Name}", Expression.Field(owner, field), reading)), Expression.Empty()]);
+        return Expression.Block(
+        [
+            .. fields.Select(field => Read($"{name}.{field.Name}", Expression.Field(owner, field), reading)),
+            Expression.Empty(),
+        ]);
     }
 
     private Expression Read(string name, Expression value, Expression reading)

@@ -80,7 +80,9 @@ public sealed class PreviewTests
         CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
         game.Play(2);
 
-        Assert.Equal((stuns, gain, gain), (game.Center.BattleRecordManager.GetStunCount(), card.simulaterResult.dizziness, game.Enemy.heroData.dizziness));
+        Assert.Equal(
+            (stuns, gain, gain),
+            (game.Center.BattleRecordManager.GetStunCount(), card.simulaterResult.dizziness, game.Enemy.heroData.dizziness));
     }
 
     [Theory]

@@ -41,7 +41,8 @@ internal sealed class PreviewWatch
     public SortedSet<string> Traces { get; } = [];
 
     private static bool IsIgnored(FieldInfo field) =>
-        IgnoredTypes.Contains(field.FieldType) || IgnoredFields.Contains(field.Name) || (field.IsInitOnly && ReadElsewhere.Contains(field.FieldType));
+        IgnoredTypes.Contains(field.FieldType) || IgnoredFields.Contains(field.Name)
+        || (field.IsInitOnly && ReadElsewhere.Contains(field.FieldType));
 
     private static void Read(ObjectGraph.Reading reading) =>
         reading.Take(BattleDataCenter.Instance, PlayerData.Instance.heroData, RandManager.Instance, GlobalRandom.Current);

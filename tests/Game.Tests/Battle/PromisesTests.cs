@@ -20,7 +20,8 @@ public sealed class PromisesTests
         int[] cards = [.. Catalogue.OfferedCards(job).Select(row => row.id)];
         using var promises = new ThreadLocal<Promises>(() => new Promises(isOnScreen: false), trackAllValues: true);
 
-        var report = BattleRunner.Run(new Options { Job = job, Count = Repeats.Of(500), Threads = Environment.ProcessorCount }, (arena, number) =>
+        var options = new Options { Job = job, Count = Repeats.Of(500), Threads = Environment.ProcessorCount };
+        var report = BattleRunner.Run(options, (arena, number) =>
         {
             _ = promises.Value;
             arena.Play(Monsters[number % Monsters.Length], number, new Random(number).GetItems(cards, number % 13));

@@ -69,7 +69,9 @@ internal sealed class ReplayStage(BattleDataCenter center) : IBattleStage
     /// <summary>A tick is a tenth of a second.</summary>
     public void Run(int ticks)
     {
-        for (int i = 0; i < ticks && (intentions.Count > 0 || steps.Count > 0 || timers.Count > 0 || now < Math.Max(nextIntention, nextStep)); i++)
+        for (int i = 0;
+            i < ticks && (intentions.Count > 0 || steps.Count > 0 || timers.Count > 0 || now < Math.Max(nextIntention, nextStep));
+            i++)
         {
             now += Tick;
             while (timers.TryPeek(out var timer, out var due) && due.Time <= now)

@@ -58,7 +58,9 @@ public sealed class SmallRulesTests
     [InlineData(10, 4, 6, 4, false, false)]
     [InlineData(int.MaxValue, 4, int.MaxValue, 4, false, false)]
     public void A_limit_cuts_a_change_and_trips_once(int limit, int change, int left, int allowed, bool isCut, bool isTripped) =>
-        Assert.Equal((isCut, isTripped, left, allowed), (GameMath.TryLimit(ref limit, ref change, out bool isTrigger), isTrigger, limit, change));
+        Assert.Equal(
+            (isCut, isTripped, left, allowed),
+            (GameMath.TryLimit(ref limit, ref change, out bool isTrigger), isTrigger, limit, change));
 
     [Theory]
     [InlineData(false, 0.2f, 0.2667f)]

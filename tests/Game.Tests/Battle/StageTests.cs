@@ -43,12 +43,14 @@ public sealed class StageTests
         var course = new List<string>();
         for (int turn = 0; turn < 4 && center.BattleInfo.state != BattleState.BattleEnd; turn++)
         {
-            center.Events.Raise(new BattleEventPlayerPlayCard(center.BattleDataPlayer.cardHands.Find(card => card.config.id == 2) ?? center.BattleDataPlayer.cardDecks[0]));
+            var card = center.BattleDataPlayer.cardHands.Find(held => held.config.id == 2) ?? center.BattleDataPlayer.cardDecks[0];
+            center.Events.Raise(new BattleEventPlayerPlayCard(card));
             run();
             center.Events.Raise(new BattleEventPlayerRoundEnd());
             run();
             var (hero, monster) = (center.BattleDataPlayer, center.BattleDataMonster);
-            course.Add($"{center.CurrentRoundNum}: {hero.heroData.hp} {hero.HandNum} {hero.DeckNum}, {monster.heroData.hp} {monster.HandNum} {monster.DeckNum}");
+            course.Add($"{center.CurrentRoundNum}: {hero.heroData.hp} {hero.HandNum} {hero.DeckNum}, "
+                + $"{monster.heroData.hp} {monster.HandNum} {monster.DeckNum}");
         }
 
         game.Errors.Clear();

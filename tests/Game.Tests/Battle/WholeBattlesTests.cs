@@ -25,7 +25,8 @@ public sealed class WholeBattlesTests
             if (!watches.IsValueCreated)
             {
                 _ = watches.Value;
-                EventCenter.instance.AddListener<BattleEvent_AfterPlayerTurnStart>(_ => CardSimulationManager.SimulateTurn(BattleDataCenter.Instance.BattleDataMonster));
+                EventCenter.instance.AddListener<BattleEvent_AfterPlayerTurnStart>(_ =>
+                    CardSimulationManager.SimulateTurn(BattleDataCenter.Instance.BattleDataMonster));
             }
 
             PlayWithAnyCards(arena, number);
@@ -82,7 +83,8 @@ public sealed class WholeBattlesTests
     [InlineData(false, "sensible")]
     public void The_simulator_prints_one_json_object_that_threads_dont_change(bool isAll, string player)
     {
-        string command = $"battle --job 1 --monster {(isAll ? "all" : Monsters[0])} --deck first --count 3 --seed 5 --player {player} --json";
+        string monster = isAll ? "all" : $"{Monsters[0]}";
+        string command = $"battle --job 1 --monster {monster} --deck first --count 3 --seed 5 --player {player} --json";
 
         var alone = JsonNode.Parse(Simulate(command, exitCode: 0))!;
         var shared = JsonNode.Parse(Simulate(command + " --threads 3", exitCode: 0))!;
@@ -130,7 +132,8 @@ public sealed class WholeBattlesTests
         static string Side(bool isPlayer)
         {
             var role = BattleDataCenter.Instance.GetTargetRole(isPlayer);
-            return $"{role.heroData.hp} {role.Action} {string.Join(',', role.cardHands.Select(card => card.config.id))} {role.dataCenter.getLogRolesBuff(role)}";
+            return $"{role.heroData.hp} {role.Action} "
+                + $"{string.Join(',', role.cardHands.Select(card => card.config.id))} {role.dataCenter.getLogRolesBuff(role)}";
         }
     }
 }

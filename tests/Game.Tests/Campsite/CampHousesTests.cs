@@ -33,7 +33,9 @@ public sealed class CampHousesTests : CampGame
         Restart();
         Assert.True(JobDataExtern.IsUnLock(Job(Job_Type.Paladin)));
         Assert.Equal((null, null), (GameModes.RunOf(GameMode.ChallengeMode), GameModes.RunOf(GameMode.FlipMode)));
-        Assert.Equal((1, 1), (Account.DailyTaskData.Sum(static task => task.HasGetReward), AchievementManager.Instance.GetComplete().Sum(static entry => entry.isGetStarDust)));
+        int rewards = Account.DailyTaskData.Sum(static task => task.HasGetReward);
+        int tablets = AchievementManager.Instance.GetComplete().Sum(static entry => entry.isGetStarDust);
+        Assert.Equal((1, 1), (rewards, tablets));
         Assert.Equal((2, 1, 1), (Account.boxGetItemHistory.Count, Account.WatchAdNumForReward, Job(Job_Type.Warrior).TalentId.Count));
         Assert.Equal(ConfigureManager.Instance.GetSkinsByJob(Job_Type.Warrior)[1].ID, Job(Job_Type.Warrior).skinId);
     }
@@ -61,14 +63,18 @@ public sealed class CampHousesTests : CampGame
         JobDataExtern.SetUnlock(Job(Job_Type.Samurai), true);
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnShopItemDataChange);
         Host.Run(0.5);
-        Assert.Equal(["job_warriorBox", "job_samuraiBox", "shop_sparks"], Windows.Find<UIStarDustShop>()!.Shelves.Children.Take(3).Select(static ware => ware.Name));
+        Assert.Equal(
+            ["job_warriorBox", "job_samuraiBox", "shop_sparks"],
+            Windows.Find<UIStarDustShop>()!.Shelves.Children.Take(3).Select(static ware => ware.Name));
     }
 
     [Fact]
     public void The_stall_has_a_dot_until_the_days_gifts_are_taken()
     {
         Assert.True(Shows("Businessman/Dot"));
-        Host.Play("tap Businessman\nuntil shop_daily_sparks\nwait 0.5\ntap shop_daily_glitter/BtnBuy\nwait 0.5\nkey Escape\nwait 0.5\ntap shop_daily_sparks/BtnBuy\nwait 0.5\nkey Escape\nkey Escape\nwait 0.2");
+        Host.Play("tap Businessman\nuntil shop_daily_sparks\nwait 0.5\n"
+            + "tap shop_daily_glitter/BtnBuy\nwait 0.5\nkey Escape\nwait 0.5\n"
+            + "tap shop_daily_sparks/BtnBuy\nwait 0.5\nkey Escape\nkey Escape\nwait 0.2");
         Assert.True(TakesTaps && !Shows("Businessman/Dot"));
     }
 
@@ -107,7 +113,9 @@ public sealed class CampHousesTests : CampGame
         ConfigureManager.Instance.GetSkinsByJob(Job_Type.Warrior)[1].isNeedShow = 0;
         OpenHeroChoice();
         Host.Play("wait 1\ntap BtnSkins\nwait 0.5");
-        Assert.Equal(ConfigureManager.Instance.GetSkinsByJob(Job_Type.Warrior).Count - 1, Windows.Find<UISkin>()!.Content.Children.Count(static entry => entry.ActiveSelf));
+        Assert.Equal(
+            ConfigureManager.Instance.GetSkinsByJob(Job_Type.Warrior).Count - 1,
+            Windows.Find<UISkin>()!.Content.Children.Count(static entry => entry.ActiveSelf));
     }
 
     [Fact]
@@ -134,7 +142,9 @@ public sealed class CampHousesTests : CampGame
         Host.Play("wait 0.5\ntap BtnLearn\nwait 0.5\ntap BtnOK\nwait 0.5\nkey Escape");
         Assert.Single(job.TalentId);
 
-        TalentManager.Instance.AllTalentInfo(job).OrderBy(static talent => talent.SortIndex).ToList().ForEach(talent => JobDataExtern.UnlockTalent(job, talent.TalentId));
+        TalentManager.Instance.AllTalentInfo(job)
+            .OrderBy(static talent => talent.SortIndex)
+            .ToList().ForEach(talent => JobDataExtern.UnlockTalent(job, talent.TalentId));
         (job.HoldMeteorNum, Account.CommonMeteor) = (10, 0);
         Host.Play("wait 0.5\ntap BtnTalent\nwait 0.5\ntap BtnOK");
         Assert.Equal((1, 3), (job.HoldMeteorNum, Account.CommonMeteor));
@@ -184,7 +194,9 @@ public sealed class CampHousesTests : CampGame
             foreach (var skin in ConfigureManager.Instance.GetSkinsByJob(JobDataExtern.JobType(job)))
             {
                 job.skinId = skin.ID;
-                Assert.True(job.GetHeroPicture() is not null && HeroFigures.Make(job, Camp.Object).Get<Figure>()!.Plan is not null, skin.name);
+                Assert.True(
+                    job.GetHeroPicture() is not null && HeroFigures.Make(job, Camp.Object).Get<Figure>()!.Plan is not null,
+                    skin.name);
             }
         }
     }
@@ -194,7 +206,9 @@ public sealed class CampHousesTests : CampGame
     {
         string[] useful = ["StarDust", "AddMeteor", "AddDarkMeteor", "SkinStamps", "StarBox", "JobUnlock", "UnlockRune", "UnlockCard"];
         var tables = ConfigureManager.Instance;
-        var costumes = tables.GetAllJob().Keys.SelectMany(job => tables.GetSkinsByJob((Job_Type)job)).Select(static skin => skin.condition).ToList();
+        var costumes = tables.GetAllJob().Keys
+            .SelectMany(job => tables.GetSkinsByJob((Job_Type)job))
+            .Select(static skin => skin.condition).ToList();
         var offered = ShopItemManager.Instance.AllItems.SelectMany(static entry => entry.Config.GetItems()).Select(tables.GetItem)
             .Concat(Enumerable.Range(0, Turntable.SectorCount).Select(Turntable.GetPrize))
             .Concat(tables.GetItems().Values.Where(static item => item.isStarBoxItem == 1));

@@ -26,7 +26,8 @@ public sealed class CampLedgerTests : CampGame
     private const int Embers = 2;
     private const int Stamps = 3;
 
-    private static readonly string[] Houses = ["Altar", "Altar", "Businessman", "Treasure", "AD", "DailyTask", "Cenotaph", "Library", "Challenges"];
+    private static readonly string[] Houses =
+        ["Altar", "Altar", "Businessman", "Treasure", "AD", "DailyTask", "Cenotaph", "Library", "Challenges"];
 
     private readonly List<ProtoConfig.Item> given = [];
     private readonly Dictionary<string, int> moments = [];
@@ -39,14 +40,17 @@ public sealed class CampLedgerTests : CampGame
     private static List<JobData> Jobs => [.. OfferedJobs.All.Select(static offered => Job(offered.Job))];
 
     private static string Belongings => string.Join(' ', [
-        Account.startDust, Account.CommonMeteor, Account.DarkMeteor, Account.skinStamps, Account.WatchAdNumForReward, .. Account.boxGetItemHistory, .. Account.DayOnlyShopItemId,
-        .. Account.DailyTaskData.Select(static task => task.HasGetReward), AchievementManager.Instance.GetComplete().Sum(static entry => entry.isGetStarDust),
+        Account.startDust, Account.CommonMeteor, Account.DarkMeteor, Account.skinStamps, Account.WatchAdNumForReward,
+        .. Account.boxGetItemHistory, .. Account.DayOnlyShopItemId,
+        .. Account.DailyTaskData.Select(static task => task.HasGetReward),
+        AchievementManager.Instance.GetComplete().Sum(static entry => entry.isGetStarDust),
         .. Jobs.SelectMany(static job => (int[])[job.isUnlock, job.HoldMeteorNum, job.skinId, .. job.TalentId])]);
 
     [Fact]
     public void Whatever_is_paid_is_given_once_and_no_purse_goes_below_nothing()
     {
-        (Account.startDust, Account.CommonMeteor, Account.DarkMeteor, Account.skinStamps) = (FirstDust, FirstSparks, FirstEmbers, FirstStamps);
+        (Account.startDust, Account.CommonMeteor, Account.DarkMeteor, Account.skinStamps) =
+            (FirstDust, FirstSparks, FirstEmbers, FirstStamps);
         Account.DailyTaskData.ForEach(static task => task.HasComplete = 1);
         Array.ForEach([200, 902, 2812], AchievementManager.Instance.CompleteArchive);
         Preferences.Current.Save();
@@ -102,10 +106,14 @@ public sealed class CampLedgerTests : CampGame
         {
             Host.Play("key Escape");
         }
-        else if (GameLoop.Current.Scenes.FindAll<Control>().Select(static control => control.Object).Where(IsInReach).ToList() is { Count: > 0 } controls)
+        else if (GameLoop.Current.Scenes.FindAll<Control>()
+            .Select(static control => control.Object)
+            .Where(IsInReach).ToList() is { Count: > 0 } controls)
         {
             // Buttons that cost or pay are few among the many that only show something.
-            var tills = controls.FindAll(static control => control.Name is "BtnBuy" or "BtnLearn" or "BtnOK" or "BtnBuySkin" or "BtnMeteor" or "BtnClaim" or "BtnSpin" or "BtnTalent" or "BtnSkins");
+            var tills = controls.FindAll(static control =>
+                control.Name is "BtnBuy" or "BtnLearn" or "BtnOK" or "BtnBuySkin"
+                    or "BtnMeteor" or "BtnClaim" or "BtnSpin" or "BtnTalent" or "BtnSkins");
             var choices = tills.Count > 0 && random.Next(0, 3) == 0 ? tills : controls;
             Click(choices[random.Next(0, choices.Count)], random.Next(1, 4));
         }
@@ -118,28 +126,41 @@ public sealed class CampLedgerTests : CampGame
 
     private void CheckBooks()
     {
-        var bought = Account.shopItemHistory.SelectMany(static note => Enumerable.Repeat(Tables.GetNewShopItem(note.id)!, note.buyNum)).ToList();
+        var bought = Account.shopItemHistory
+            .SelectMany(static note => Enumerable.Repeat(Tables.GetNewShopItem(note.id)!, note.buyNum))
+            .ToList();
         var talents = Jobs.SelectMany(static job => job.TalentId).Select(id => Tables.GetAllTalentConfig()[id]).ToList();
-        var tablets = AchievementManager.Instance.GetComplete().Where(static entry => entry.isGetStarDust == 1).Select(static entry => AchiveExtern.GetConfig(entry)!).ToList();
-        var tasks = Account.DailyTaskData.Where(static task => task.HasGetReward == 1).Select(static task => Tables.GetDailyTaskById(task.TaskId)!).ToList();
+        var tablets = AchievementManager.Instance.GetComplete()
+            .Where(static entry => entry.isGetStarDust == 1)
+            .Select(static entry => AchiveExtern.GetConfig(entry)!)
+            .ToList();
+        var tasks = Account.DailyTaskData
+            .Where(static task => task.HasGetReward == 1)
+            .Select(static task => Tables.GetDailyTaskById(task.TaskId)!)
+            .ToList();
         int paladins = Job(Job_Type.Paladin).isUnlock;
         int boxes = bought.Count(static row => row.GetBoxType() is not null);
         int costumes = Account.boxGetItemHistory.Count - boxes;
 
         Assert.Equal(
             (FirstDust + Given("StarDust"), FirstStamps + Given("SkinStamps") + Earned(Stamps)),
-            (Account.startDust + bought.Where(static row => row.isNeedShow != 0).Sum(static row => row.price.ToInt()), Account.skinStamps + (costumes * 60)));
+            (Account.startDust + bought.Where(static row => row.isNeedShow != 0).Sum(static row => row.price.ToInt()),
+                Account.skinStamps + (costumes * 60)));
         Assert.Equal(
             FirstSparks + Given("AddMeteor") + Earned(Sparks) + tablets.Sum(static row => row.starCoin),
-            Account.CommonMeteor + Jobs.Sum(static job => job.HoldMeteorNum) + talents.Sum(static row => row.MeteorCost) + (paladins * HeroPurchase.CommonMeteors));
+            Account.CommonMeteor + Jobs.Sum(static job => job.HoldMeteorNum)
+                + talents.Sum(static row => row.MeteorCost) + (paladins * HeroPurchase.CommonMeteors));
         Assert.Equal(
             FirstEmbers + Given("AddDarkMeteor") + Earned(Embers) + tablets.Sum(static row => row.darkMeteor),
             Account.DarkMeteor + talents.Sum(static row => row.Darkmatter) + (paladins * HeroPurchase.DarkMeteors));
-        Assert.Equal(bought.Where(static row => row.isNeedShow != 0).Sum(static row => row.GetItems().Count) + boxes + costumes + Account.WatchAdNumForReward, given.Count(static item => item.function != "JobUnlock"));
-        Assert.True(int.Min(int.Min(Account.startDust, Account.skinStamps), int.Min(Account.CommonMeteor, Account.DarkMeteor)) >= 0 && Jobs.TrueForAll(static job => job.HoldMeteorNum >= 0));
+        int things = bought.Where(static row => row.isNeedShow != 0).Sum(static row => row.GetItems().Count) + boxes + costumes;
+        Assert.Equal(things + Account.WatchAdNumForReward, given.Count(static item => item.function != "JobUnlock"));
+        int[] purses = [Account.startDust, Account.skinStamps, Account.CommonMeteor, Account.DarkMeteor];
+        Assert.True(purses.Min() >= 0 && Jobs.TrueForAll(static job => job.HoldMeteorNum >= 0));
 
         int Earned(int type) => tasks.Where(row => row.rewardType == type).Sum(static row => row.rewardNum);
     }
 
-    private int Given(string function) => given.Where(item => item.function == function).Sum(static item => item.functionParams.ToIntList(';')[0]);
+    private int Given(string function) =>
+        given.Where(item => item.function == function).Sum(static item => item.functionParams.ToIntList(';')[0]);
 }

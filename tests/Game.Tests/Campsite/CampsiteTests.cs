@@ -28,7 +28,8 @@ public sealed class CampsiteTests : CampGame
     public void Whatever_goes_wrong_at_a_door_the_camp_keeps_its_buttons()
     {
         EventCenter.instance.AddListener<CampEventCloseClick>(static _ => throw new InvalidOperationException());
-        Assert.Throws<InvalidOperationException>(static () => Raise(new UIEventShowCampsiteMainUI(CampsiteBuildType.Library, new SceneObject("Door"))));
+        Assert.Throws<InvalidOperationException>(static () =>
+            Raise(new UIEventShowCampsiteMainUI(CampsiteBuildType.Library, new SceneObject("Door"))));
         Host.Play("wait 0.1\ntap BtnSet\nuntil UISetting");
     }
 
@@ -65,7 +66,8 @@ public sealed class CampsiteTests : CampGame
     [Fact]
     public void Every_house_answers_and_leaves_the_camp_alive()
     {
-        foreach (var build in GameLoop.Current.Scenes.FindAll<CampsiteBuild>().Where(static build => build.BuildName != CampsiteBuildType.Altar))
+        foreach (var build in GameLoop.Current.Scenes.FindAll<CampsiteBuild>()
+            .Where(static build => build.BuildName != CampsiteBuildType.Altar))
         {
             Host.Play($"tap {build.Object.Name}");
             Host.Run(0.5);

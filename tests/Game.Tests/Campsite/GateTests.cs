@@ -26,7 +26,8 @@ public sealed class GateTests : CampGame
         Assert.Equal(deck, PlayerData.Instance.Hero.cards);
 
         Restart();
-        Host.Play($"{ToGate}tap {door}/BtnGiveUp\nwait 0.5\ntap BtnNo\nwait 0.5\ntap {door}/BtnGiveUp\nwait 0.5\ntap BtnOK\nuntil {door}/BtnStartNewGame");
+        Host.Play($"{ToGate}tap {door}/BtnGiveUp\nwait 0.5\ntap BtnNo\nwait 0.5\n"
+            + $"tap {door}/BtnGiveUp\nwait 0.5\ntap BtnOK\nuntil {door}/BtnStartNewGame");
         Assert.Equal(GameMode.NormalMode, DataCenter.Instance.NowGameMode);
 
         Restart();

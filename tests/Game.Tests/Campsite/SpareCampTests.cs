@@ -24,7 +24,8 @@ public sealed class SpareCampTests
         int last = PagedBook.TabsOf(BookType.MonsterBook)[0].Entries.Count - 1;
         string lastPage = $"{(last / 8) + 1}/";
         Assert.False(InputScript.Find("PageUpBtn")!.Get<Button>()!.Interactable);
-        game.Play("tap Entry0\nuntil ItemView\nkey Escape\nwait 0.5" + string.Concat(Enumerable.Repeat("\ntap PageDownBtn\nwait 0.5", last / 8)));
+        game.Play("tap Entry0\nuntil ItemView\nkey Escape\nwait 0.5"
+            + string.Concat(Enumerable.Repeat("\ntap PageDownBtn\nwait 0.5", last / 8)));
         Assert.StartsWith(lastPage, PlayedGame.TextOf("PageNum"));
         game.Click(InputScript.PlaceOf(InputScript.Find($"Entry{last % 8}")!)!.Value);
         Assert.False(PlayedGame.Shows("ItemView"));
@@ -120,7 +121,8 @@ public sealed class SpareCampTests
         Assert.Equal(("4", 1240), (PlayedGame.TextOf("HeldKeys/Count"), Account.startDust));
 
         Account.KeyNum = 1;
-        game.Play("tap BtnSpecialBox\nuntil DescPanel\nwait 0.5\ntap DescPanel\nwait 0.5\ntap BntOpenBox\nwait 0.5\ntap BtnOpenBoxByMagicKey\nwait 0.5");
+        game.Play("tap BtnSpecialBox\nuntil DescPanel\nwait 0.5\ntap DescPanel\nwait 0.5\n"
+            + "tap BntOpenBox\nwait 0.5\ntap BtnOpenBoxByMagicKey\nwait 0.5");
         Assert.Equal((1, 1), (Account.KeyNum, Account.MagicKey));
         Assert.False(KeyBoxes.Visit(StarBoxLogicManager.AdvancedLevel));
 
@@ -230,7 +232,8 @@ public sealed class SpareCampTests
         (Account.KeyNum, Account.MagicKey) = (5, 3);
         int? Draw(KeyType key) => KeyBoxes.Open((int)Job_Type.Warrior, StarBoxLogicManager.AdvancedLevel, key);
 
-        Assert.Equal([null, .. items.Select(static item => item.id).Order()], new[] { Draw(KeyType.MagicKey), Draw(KeyType.MagicKey), Draw(KeyType.MagicKey) }.Order());
+        int?[] drawn = [Draw(KeyType.MagicKey), Draw(KeyType.MagicKey), Draw(KeyType.MagicKey)];
+        Assert.Equal([null, .. items.Select(static item => item.id).Order()], drawn.Order());
         Assert.All([Draw(KeyType.NormalKey), Draw(KeyType.NormalKey)], id => Assert.Contains(items, item => item.id == id));
         Assert.Equal((null, 1, 1), (Draw(KeyType.NormalKey), Account.KeyNum, Account.MagicKey));
     }
@@ -245,7 +248,9 @@ public sealed class SpareCampTests
         (cards[2].InheritCardJop, cards[2].LootByItemID) = ("1", "-1");
         (cards[3].InheritCardJop, cards[3].LootByItemID) = ("10", "-1");
         Account.InheritCards.Add(new InheriteData { id = cards[1].id, unLock = 1 });
-        Assert.Equal([cards[2].id, cards[1].id, cards[0].id], Inheritance.GeneratorDataCard((int)Job_Type.Warrior).Select(static entry => entry.id));
+        Assert.Equal(
+            [cards[2].id, cards[1].id, cards[0].id],
+            Inheritance.GeneratorDataCard((int)Job_Type.Warrior).Select(static entry => entry.id));
     }
 
     [Fact]
@@ -280,7 +285,8 @@ public sealed class SpareCampTests
         using var game = Open("HeroWithButterflies");
         game.Wait(20);
         var hero = UICharactorDetail.Instance!.CurrentCharactor!;
-        Assert.All(InputScript.Find("EffectsButterfly")!.Children, butterfly => Assert.InRange((butterfly.Position - hero.Position).Length(), 0, 5));
+        Assert.All(InputScript.Find("EffectsButterfly")!.Children, butterfly =>
+            Assert.InRange((butterfly.Position - hero.Position).Length(), 0, 5));
         game.Play("tap Heroes/Samurai\ngone EffectsButterfly 1");
     }
 

@@ -154,8 +154,12 @@ public sealed class ConfigureManagerTests : IDisposable
     [Fact]
     public void Looks_up_by_other_columns_take_the_row_they_should()
     {
-        Put(new SoundEffect { proro_key_1 = 1, soundKey = "tap", soundResource = "a" }, new SoundEffect { proro_key_1 = 2, soundKey = "tap", soundResource = "b" });
-        Put(new SoundEffectMap { proro_key_1 = 1, EffectsName = "hit", SoundName = "a" }, new SoundEffectMap { proro_key_1 = 2, EffectsName = "hit", SoundName = "b" });
+        Put(
+            new SoundEffect { proro_key_1 = 1, soundKey = "tap", soundResource = "a" },
+            new SoundEffect { proro_key_1 = 2, soundKey = "tap", soundResource = "b" });
+        Put(
+            new SoundEffectMap { proro_key_1 = 1, EffectsName = "hit", SoundName = "a" },
+            new SoundEffectMap { proro_key_1 = 2, EffectsName = "hit", SoundName = "b" });
         Put(new ShockScreenCurve { proro_key_1 = 1, ShockScreenZone = "0:10:1| 5:20:2 |" });
         Put(new LvUp { proro_key_1 = 1, job = 1, lv = 4 }, new LvUp { proro_key_1 = 2, job = 3, lv = 2 });
         PlayerData.Instance.heroData = new QellData.HeroData { job = 3 };

@@ -20,7 +20,9 @@ public sealed class WireTests
         Assert.Equal("08001000", Hex(new ShopData()));
         Assert.Equal("0800100030003800680070 00".Replace(" ", ""), Hex(new GridData()));
         Assert.Equal("0803" + "10FEFFFFFFFFFFFFFFFF01", Hex(new GridData.ChestContent { type = 3, id = -2 }));
-        Assert.Equal("0A0A0805A80605BA06026162", Hex(new ResourceList { list = { new Resource { proro_key_1 = 5, ID = 5, resName = "ab" } } }));
+        Assert.Equal(
+            "0A0A0805A80605BA06026162",
+            Hex(new ResourceList { list = { new Resource { proro_key_1 = 5, ID = 5, resName = "ab" } } }));
         Assert.Contains("A5010000803F", Hex(new Dungeon { minIndexPara = 1 }));
         Assert.Empty(Hex(new CardSpriteConfigList()));
     }
@@ -105,10 +107,12 @@ public sealed class WireTests
     {
         var tables = new ConfigSerializer();
         Assert.Equal([0, 24, 26, 35, 82, -1],
-            new[] { typeof(Achievement), typeof(exploreSecene), typeof(ExploreSkill), typeof(IntentionCondition), typeof(TalentConfigList), typeof(ShopData) }.Select(tables.GetKeyImpl));
+            new[] { typeof(Achievement), typeof(exploreSecene), typeof(ExploreSkill),
+                typeof(IntentionCondition), typeof(TalentConfigList), typeof(ShopData) }.Select(tables.GetKeyImpl));
         var saves = new QellSerializer();
         Assert.Equal([0, 4, 16, 30, 53, 62],
-            new[] { typeof(AccountData), typeof(BattleCalculateStep), typeof(GridData.ArtifactShopData), typeof(GridType), typeof(row), typeof(UnlockData) }.Select(saves.GetKeyImpl));
+            new[] { typeof(AccountData), typeof(BattleCalculateStep), typeof(GridData.ArtifactShopData),
+                typeof(GridType), typeof(row), typeof(UnlockData) }.Select(saves.GetKeyImpl));
         Assert.Null(saves.Deserialize(63, null, new WireReader([8, 1])));
         Assert.Equal(1, Assert.IsType<ShopData>(saves.Deserialize(55, null, new WireReader([8, 1]))).func);
     }

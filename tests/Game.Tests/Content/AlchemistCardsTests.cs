@@ -14,7 +14,18 @@ public sealed class AlchemistCardsTests : HeroRowsTests
     private const string Letters = "RBPGAY";
 
     public AlchemistCardsTests()
-        : base("alchemist", static () => new HeroData { job = 10, hp = 80, maxhp = 100, action = 30, mp = 9, coin = 10, cardNum = 1, maxHandCard = 10, cards = { 50001, 50001, 50003, 50003 } }) => Begin();
+        : base("alchemist", static () => new HeroData
+        {
+            job = 10,
+            hp = 80,
+            maxhp = 100,
+            action = 30,
+            mp = 9,
+            coin = 10,
+            cardNum = 1,
+            maxHandCard = 10,
+            cards = { 50001, 50001, 50003, 50003 },
+        }) => Begin();
 
     /// <summary>Capitals pour reagents. A cracker does nothing but set the ring off.</summary>
     [Theory]
@@ -158,7 +169,8 @@ public sealed class AlchemistCardsTests : HeroRowsTests
             case [>= 'A' and <= 'Z', ..]:
                 foreach (char reagent in play)
                 {
-                    var pour = new IntentionDefinition(SyntheticIntention.CreateAddBuff("pour", FirstReagent + Letters.IndexOf(reagent), 1));
+                    var pour = new IntentionDefinition(
+                        SyntheticIntention.CreateAddBuff("pour", FirstReagent + Letters.IndexOf(reagent), 1));
                     Battle.Center.Logic.Execute(BattleData_Intention.CreateIntention(pour, null, Player), Player);
                 }
 

@@ -33,7 +33,8 @@ public sealed class BalanceTests
             Assert.All(Monsters(1), monster =>
             {
                 var options = new Options { Job = (int)job, Count = FirstFights, IsSensible = true };
-                var fights = BattleRunner.Run(options, (arena, number) => arena.Play(monster, number, prepare: run => run._hero = beginner));
+                var fights = BattleRunner.Run(options, (arena, number) =>
+                    arena.Play(monster, number, prepare: run => run._hero = beginner));
                 Assert.True(fights.Wins >= 0.9 * FirstFights, $"{job}: {fights}");
             });
         }
@@ -49,7 +50,9 @@ public sealed class BalanceTests
     }
 
     private static int[] Monsters(int strongest) =>
-        [.. new Options().Monsters().Where(row => row.type == 0 && row.level <= strongest && row.Chapter!.Contains('1')).Select(row => row.ID)];
+        [.. new Options().Monsters()
+            .Where(row => row.type == 0 && row.level <= strongest && row.Chapter!.Contains('1'))
+            .Select(row => row.ID)];
 
     private static double LifeLeft(int monster, bool isSensible)
     {

@@ -31,7 +31,9 @@ public sealed class BuiltTablesTests
         using var game = new GameContext();
         using var scope = game.Enter();
         var serializer = new ConfigSerializer();
-        var lists = typeof(NewCard).Assembly.GetTypes().Where(type => type.BaseType is { IsGenericType: true } parent && parent.GetGenericTypeDefinition() == typeof(RowList<>)).ToList();
+        var lists = typeof(NewCard).Assembly.GetTypes()
+            .Where(type => type.BaseType is { IsGenericType: true } parent && parent.GetGenericTypeDefinition() == typeof(RowList<>))
+            .ToList();
         Assert.Equal(41, lists.Count);
         foreach (var list in lists)
         {

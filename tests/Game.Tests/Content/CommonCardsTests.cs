@@ -10,7 +10,19 @@ public sealed class CommonCardsTests : HeroRowsTests
     public CommonCardsTests()
         : base("common", static () =>
         {
-            var hero = new HeroData { job = 1, level = 9, hp = 80, maxhp = 100, mp = 3, action = 30, cardNum = 1, maxHandCard = 10, coin = 100, cards = { 101, 101, 103, 103 } };
+            var hero = new HeroData
+            {
+                job = 1,
+                level = 9,
+                hp = 80,
+                maxhp = 100,
+                mp = 3,
+                action = 30,
+                coin = 100,
+                cardNum = 1,
+                maxHandCard = 10,
+                cards = { 101, 101, 103, 103 },
+            };
             hero.skills.AddRange(Enumerable.Range(20001, 12).Select(static potion => new SkillData { id = potion }));
             return hero;
         }) => Begin();

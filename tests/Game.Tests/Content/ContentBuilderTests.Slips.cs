@@ -54,7 +54,7 @@ public sealed partial class ContentBuilderTests
             wake: { timing: WhenCombatStart, timingActionRole: Self, functions: [DrawCard, 1] }   # => WhenCombatStart belongs to no role
             nip: { functions: [DamageExpression, Self_HandNumber*3] }   # => there is no word "HandNumber"; did you mean "HandNum"?
             gnaw: { functions: [DamageExpression, (Self_HandNum+1*3] }  # => an expression has only + - *, no brackets
-            claw: { functions: [DamageExpression, Enemy*2+Self.sheild] }  # => "Enemy" is no number => no Buff sheild; did you mean "shield"?
+            claw: { functions: [DamageExpression, Enemy*2+Self.sheild] } # => "Enemy" is no number => no Buff sheild; did you mean "shield"?
             kick: { functions: [Escape], conditions: Expression>1;2* }  # => "" is no number
             prick: { timing: AfterRoleCardPlayed, functions: [Damage, 1] }
             leap:
@@ -74,9 +74,9 @@ public sealed partial class ContentBuilderTests
             6: { SavedValues: 6, CardfaceNum: 9 }               # => SavedValues follow from the card's numbers => CardfaceNum follows from
             7: { numbers: { damage: 6 }, CardfaceNum: $damage } # => the number "damage" has no effect
             8: { numbers: { damge: 6 }, Intentions: hit }       # => NewCard 8 has no number "damage"; did you mean "damge"?
-            9: { like: 1, desc: slash, cardType: Rde }          # => shows {heal}, but the row has no such number => no CardType "Rde"; did you mean "Red"?
+            9: { like: 1, desc: slash, cardType: Rde }          # => shows {heal}, but the row => no CardType "Rde"; did you mean "Red"?
             11: { desc: slap, Intentions: prick }
-            10: { numbers: { a: $(b*2), b: $a } }               # => the number "a" follows from itself => the number "b" follows from itself
+            10: { numbers: { a: $(b*2), b: $a } }               # => the number "a" follows from itself => "b" follows from itself
             """),
         ("Tables/MonsterConfig.yaml", """
             1:
@@ -113,7 +113,10 @@ public sealed partial class ContentBuilderTests
         ("Tables/LvUp.yaml", "202: { job: 2, lv: 2 }"),
         ("Tables/Job.yaml", "1: {}  # => job 1 has no rows in LvUp => the first Skin of job 1 => there is no PlayerConfig 1"),
         ("Tables/Item.yaml", "1: { function: AddBuild, functionParams: 3;1;1;0 }  # => AddBuild: there is no Job 0"),
-        ("Tables/Rune.yaml", "1: { effect: maxHp;5|Combat;Passive;79;1 }  # => Combat: Passive: there is no Buff 79 => it needs isLootInPlay: 1 => it needs runeOrder: 0"),
+        ("Tables/Rune.yaml", """
+            1:                                        # => it needs isLootInPlay: 1 => it needs runeOrder: 0
+              effect: maxHp;5|Combat;Passive;79;1     # => Combat: Passive: there is no Buff 79
+            """),
         ("Tables/Score.yaml", "1: { name: KillBoss }  # => score 1 is called KillCreep"),
         ("Templates/Door.xml", """
             <Object>

@@ -30,7 +30,9 @@ public sealed partial class ContentBuilderTests
         Write("Sprites/Signs/arm.svg", Svg + "<use href=\"#sign\"/></svg>");
 
         Assert.Equal(0, Build().ExitCode);
-        var index = File.ReadLines(Path.Combine(folder, "built/Sprites/Signs.txt")).Select(line => line.Split('\t')).ToDictionary(cells => cells[0]);
+        var index = File.ReadLines(Path.Combine(folder, "built/Sprites/Signs.txt"))
+            .Select(line => line.Split('\t'))
+            .ToDictionary(cells => cells[0]);
         using var atlas = SKBitmap.Decode(Path.Combine(folder, "built/Sprites/Signs.webp"));
 
         // Middle of the tile, its rim on the left, and beyond the rim.
@@ -71,7 +73,8 @@ public sealed partial class ContentBuilderTests
         var twin = sets.Find("Beasts", "dark_beast")!;
         Assert.Equal((52, 36), (twin.Width, twin.Height));
         using var pixels = SKBitmap.FromImage(twin.Image);
-        Assert.Equal([true, false], new[] { 26, 38 }.Select(x => pixels.GetPixel((int)twin.Source.Left + (x * 2), (int)twin.Source.Top + (21 * 2)) is { } pixel && pixel.Blue > pixel.Red));
+        Assert.Equal([true, false], new[] { 26, 38 }.Select(x =>
+            pixels.GetPixel((int)twin.Source.Left + (x * 2), (int)twin.Source.Top + (21 * 2)) is { } pixel && pixel.Blue > pixel.Red));
     }
 
     [Fact]
@@ -136,7 +139,9 @@ public sealed partial class ContentBuilderTests
         Write("Sprites/Settings/set.yaml", "rim: 4");
         Write("Sprites/Settings/a.svg", Svg + "<rect width=\"9\" height=\"9\" fill=\"red\"/></svg>");
         errors = Build().Errors;
-        Assert.Contains(errors, error => error.StartsWith("content/Sprites/Colours/a.svg:2: error: no colour is called \"rde\"", StringComparison.Ordinal));
-        Assert.Contains(errors, error => error.StartsWith("content/Sprites/Settings/a.svg:1: error: the rim would be cut off", StringComparison.Ordinal));
+        Assert.Contains(errors, error =>
+            error.StartsWith("content/Sprites/Colours/a.svg:2: error: no colour is called \"rde\"", StringComparison.Ordinal));
+        Assert.Contains(errors, error =>
+            error.StartsWith("content/Sprites/Settings/a.svg:1: error: the rim would be cut off", StringComparison.Ordinal));
     }
 }

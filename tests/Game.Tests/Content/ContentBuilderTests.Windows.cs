@@ -12,7 +12,8 @@ public sealed partial class ContentBuilderTests
         Write("Tables/SoundEffect.yaml", "1: { soundKey: Button, soundResource: Button }");
         Write("Sprites/_shared/palette.yaml", "red: \"#B24A3F\"");
         Write("Styles.xml", """<Styles><style name="loud" fontSize="40" color="$red-dark"/></Styles>""");
-        Write("Templates/Parts/Board.xml", """<UIBillboard title="@Title"><Label name="Title" style="loud" color="$red 0.5"/></UIBillboard>""");
+        Write("Templates/Parts/Board.xml",
+            """<UIBillboard title="@Title"><Label name="Title" style="loud" color="$red 0.5"/></UIBillboard>""");
         Write("Templates/Notice.xml", """
             <Parts.Board content="@Words">
               <LocalizedText name="Words" key="Helo"/>

@@ -34,8 +34,13 @@ public sealed partial class ContentBuilderTests : IDisposable
 
     private Process StartBuilder(params string[] target)
     {
-        string builder = typeof(ContentBuilderTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(data => data.Key == "ContentBuilder").Value!;
-        var start = new ProcessStartInfo("dotnet", [builder, "content", .. target, .. isExcerpt ? ["--excerpt"] : Array.Empty<string>()]) { WorkingDirectory = folder, RedirectStandardOutput = true };
+        string builder = typeof(ContentBuilderTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
+            .Single(data => data.Key == "ContentBuilder").Value!;
+        var start = new ProcessStartInfo("dotnet", [builder, "content", .. target, .. isExcerpt ? ["--excerpt"] : Array.Empty<string>()])
+        {
+            WorkingDirectory = folder,
+            RedirectStandardOutput = true,
+        };
         start.Environment["DUSMERE_BUILD_CACHE"] = Path.Combine(folder, "store");
         return Process.Start(start)!;
     }
@@ -51,7 +56,8 @@ public sealed partial class ContentBuilderTests : IDisposable
         Assert.Equal((0, 0), (Build().ExitCode, Build().Errors.Length));
         var rows = Wire.Decode<BuffList>(File.ReadAllBytes(Path.Combine(folder, "built/ProtoBufConfigure/Buff"))).list;
         Assert.Equal(["7 7 a a a_desc 1 3 ''", "8 8 a a a_desc 0 3 none"], rows.Select(row =>
-            $"{row.proro_key_1} {row.id} {row.name} {row.languageName} {row.des} {row.isOverlay} {row.lastTime} {(row.selfCleaning == null ? "none" : $"'{row.selfCleaning}'")}"));
+            $"{row.proro_key_1} {row.id} {row.name} {row.languageName} {row.des} "
+                + $"{row.isOverlay} {row.lastTime} {(row.selfCleaning == null ? "none" : $"'{row.selfCleaning}'")}"));
         Assert.Equal("a = \"門\\n頭髮 = 門\";\na_desc = \"-\";\n", File.ReadAllText(Path.Combine(folder, "built/Language/zh-TR.txt")));
     }
 
@@ -59,12 +65,14 @@ public sealed partial class ContentBuilderTests : IDisposable
     public void Names_and_numbers_written_once_reach_every_cell_and_text()
     {
         Write("Sprites/_shared/palette.yaml", "red: \"#B24A3F\"");
-        const string picture = """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8" width="8" height="8"><rect width="8" height="8"/></svg>""";
+        const string picture =
+            """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8" width="8" height="8"><rect width="8" height="8"/></svg>""";
         Write("Sprites/CardPicture/zanque.svg", picture);
         Write("Sprites/CardBack/zanque.svg", picture);
         Write("Lists.yaml", "ills: [poison, 7]");
         Write("Language/zh-CN/a.txt", "chop = \"{damage} {each}\"\npoison = \"{percent}%\"\nburn = \"-\"");
-        Write("Tables/Buff.yaml", "68: { name: poison, des: poison, numbers: { percent: 50 }, Intentions: weaken }\n7: { name: burn, des: burn }");
+        Write("Tables/Buff.yaml", "68: { name: poison, des: poison, numbers: { percent: 50 }, Intentions: weaken }\n"
+            + "7: { name: burn, des: burn }");
         Write("Tables/Intention.yaml", """
             hit: { functions: [Damage, $damage], conditions: BuffPoolTypeNum>=1;Enemy;ills }
             weaken: { functions: [ChangeDamageByPercent, -$(percent/100)] }
@@ -72,7 +80,8 @@ public sealed partial class ContentBuilderTests : IDisposable
             grow: { functions: [ChangeCardValue, $#each, 1] }
             """);
         Write("Tables/NewCard.yaml", """
-            default: { name: chop, desc: chop, picture: zanque, cardBack: zanque, heroLevel: -1, belongFunc: -1, LootByItemID: -1, LootByCardId: -1, DontLootByCardId: -1, LootBySkillId: -1 }
+            default: { name: chop, desc: chop, picture: zanque, cardBack: zanque, heroLevel: -1,
+                belongFunc: -1, LootByItemID: -1, LootByCardId: -1, DontLootByCardId: -1, LootBySkillId: -1 }
             1: { cardType: Purple, numbers: { damage: 6, each: $poison.percent }, CardfaceNum: $(damage*2), Intentions: hit|hit|grow }
             2: { like: 1, numbers: { damage: 9 } }
             """);
@@ -80,17 +89,24 @@ public sealed partial class ContentBuilderTests : IDisposable
         Assert.Empty(Build().Errors);
         Assert.Equal(
             ["3 6;50 12 hit|hit|grow", "3 9;50 18 hit@NewCard2|hit@NewCard2|grow"],
-            Wire.Decode<NewCardList>(Table("NewCard")).list.Select(card => $"{card.cardType} {card.SavedValues} {card.CardfaceNum} {card.Intentions}"));
+            Wire.Decode<NewCardList>(Table("NewCard")).list
+                .Select(card => $"{card.cardType} {card.SavedValues} {card.CardfaceNum} {card.Intentions}"));
         var intentions = Wire.Decode<IntentionList>(Table("Intention")).list;
         Assert.Equal(
-            ["hit Damage 6", "hit@NewCard2 Damage 9", "weaken ChangeDamageByPercent -0.5", "sting DamageExpression Enemy_68_*2", "grow ChangeCardValue 2 1"],
+            [
+                "hit Damage 6", "hit@NewCard2 Damage 9", "weaken ChangeDamageByPercent -0.5",
+                "sting DamageExpression Enemy_68_*2", "grow ChangeCardValue 2 1",
+            ],
             intentions.Select(row => string.Join(' ', row.functions.Prepend(row.proro_key_1))));
         Assert.Equal(["BuffPoolTypeNum", ">=", "1", "1", "68-7"], intentions[1].conditions[0].conditionParams);
 
         // Only the row changes, and its text follows.
-        Write("Tables/Buff.yaml", "68: { name: poison, des: poison, numbers: { percent: 25 }, Intentions: weaken }\n7: { name: burn, des: burn }");
+        Write("Tables/Buff.yaml", "68: { name: poison, des: poison, numbers: { percent: 25 }, Intentions: weaken }\n"
+            + "7: { name: burn, des: burn }");
         Build();
-        Assert.Equal("chop = \"{1} {2}\";\npoison = \"25%\";\nburn = \"-\";\n", File.ReadAllText(Path.Combine(folder, "built/Language/zh-CN.txt")));
+        Assert.Equal(
+            "chop = \"{1} {2}\";\npoison = \"25%\";\nburn = \"-\";\n",
+            File.ReadAllText(Path.Combine(folder, "built/Language/zh-CN.txt")));
 
         byte[] Table(string name) => File.ReadAllBytes(Path.Combine(folder, "built/ProtoBufConfigure", name));
     }
@@ -174,7 +190,8 @@ public sealed partial class ContentBuilderTests : IDisposable
         Write("Templates/Gate.xml", "<Object><Lock/></Object>");
         Write("Templates/Lock.xml", "<Object/>");
         Write("Tables/Buff.yaml", "7: { languageName: ring, des: ring, Intentions: ring }");
-        Write("Tables/Intention.yaml", "ring: { functions: [DrawCard, 1] }\nknock: { functions: [DrawCard, 1] }\nwait: { functions: [DrawCard, $cards] }");
+        Write("Tables/Intention.yaml", "ring: { functions: [DrawCard, 1] }\nknock: { functions: [DrawCard, 1] }\n"
+            + "wait: { functions: [DrawCard, $cards] }");
 
         Build();
 

@@ -33,7 +33,9 @@ public sealed class ElementalistAccountTests
         using var battle = new HeadlessBattle(new BattleFight(1101));
         battle.Start();
         var (player, monster) = (battle.Center.BattleDataPlayer, battle.Center.BattleDataMonster);
-        Assert.Equal((row.initialMp + 4, 2), (player.MpAll, player.cardHands.Count(static card => card.config.name == "card_elementalist_crackle")));
+        Assert.Equal(
+            (row.initialMp + 4, 2),
+            (player.MpAll, player.cardHands.Count(static card => card.config.name == "card_elementalist_crackle")));
         Assert.Equal((3, 3), (monster.getBuffLayer(2005), monster.getBuffLayer(900010)));
     }
 
@@ -56,6 +58,7 @@ public sealed class ElementalistAccountTests
 
         static (int Forms, int Cards) Opened() => (
             CardManager.Instance.GetAllConfigArcaneCard().SelectMany(ElementPrompt.FormsOf).Count(),
-            RunGame.Tables.GetAllCard()!.Values.Count(static card => card is { id: > 20000 and < 21000, preLvCard: 0, LootByItemID: not "-1" } && CardExtern.IsCanDrop(card, false)));
+            RunGame.Tables.GetAllCard()!.Values.Count(static card =>
+                card is { id: > 20000 and < 21000, preLvCard: 0, LootByItemID: not "-1" } && CardExtern.IsCanDrop(card, false)));
     }
 }

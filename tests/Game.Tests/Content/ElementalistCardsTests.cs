@@ -9,7 +9,17 @@ using Xunit;
 public sealed class ElementalistCardsTests : HeroRowsTests
 {
     public ElementalistCardsTests()
-        : base("elementalist", static () => new HeroData { job = 9, hp = 80, maxhp = 100, mp = 3, action = 30, cardNum = 1, maxHandCard = 10, cards = { 20001, 20001, 20003, 20003 } })
+        : base("elementalist", static () => new HeroData
+        {
+            job = 9,
+            hp = 80,
+            maxhp = 100,
+            action = 30,
+            mp = 3,
+            cardNum = 1,
+            maxHandCard = 10,
+            cards = { 20001, 20001, 20003, 20003 },
+        })
     {
         Begin();
         Player.AddBuff(Buff("painter"), 1);

@@ -78,7 +78,8 @@ public abstract class HeroRowsTests : IDisposable
     protected NewCard Card(string name) =>
         Named(Tables.GetAllCard()!.Values, static card => card.name, $"card_{hero}_{name}", $"card_{name}", $"soul_{name}");
 
-    protected int Buff(string name) => Named(Tables.GetAllBuff()!.Values, static buff => buff.name, $"buff_{hero}_{name}", $"buff_{name}").id;
+    protected int Buff(string name) =>
+        Named(Tables.GetAllBuff()!.Values, static buff => buff.name, $"buff_{hero}_{name}", $"buff_{name}").id;
 
     protected BattleData_Card Make(string name) => BattleData_Card.CreateCard(Card(name).id, Player)!;
 

@@ -130,7 +130,9 @@ public sealed class HeroTalentsTests
         var job = AccountDataManager.Instance.GetJob(hero)!;
         (job.isUnlock, job.HoldMeteorNum, AccountDataManager.Instance.AccountData.DarkMeteor) = (1, 200, 6);
         var found = new List<string>();
-        foreach (var talent in TalentManager.Instance.AllTalentInfo(job).Select(info => info.Config).OrderBy(row => row.path, StringComparer.Ordinal))
+        foreach (var talent in TalentManager.Instance.AllTalentInfo(job)
+            .Select(info => info.Config)
+            .OrderBy(row => row.path, StringComparer.Ordinal))
         {
             var before = Facts(job);
             Assert.True(JobDataExtern.UnlockTalent(job, talent.ID));
@@ -153,7 +155,9 @@ public sealed class HeroTalentsTests
         var facts = hero.cards.Select(card => RunGame.Tables.GetAllCard()![card].name)
             .Concat(job.startRune.Select(rune => RunGame.Tables.GetRune(rune)!.name))
             .Concat(hero.skills.Select(skill => RunGame.Tables.GetSkill(skill.id)!.name))
-            .Concat(AccountDataManager.Instance.roles.Values.Where(other => other.isUnlock == 1).Select(other => $"{JobDataExtern.JobType(other)}"))
+            .Concat(AccountDataManager.Instance.roles.Values
+                .Where(other => other.isUnlock == 1)
+                .Select(other => $"{JobDataExtern.JobType(other)}"))
             .CountBy(name => name).ToDictionary();
         facts["life"] = hero.maxhp;
         facts["gold"] = hero.coin;

@@ -20,7 +20,8 @@ public sealed class LifeLostTests
 
         double LifeLost(bool isBoss, int? floor = null)
         {
-            var meant = fights.Where(row => (row.type is 1 or 2) == isBoss && (floor ?? TypicalHeroes.FloorOf(row)) == TypicalHeroes.FloorOf(row))
+            var meant = fights
+                .Where(row => (row.type is 1 or 2) == isBoss && (floor ?? TypicalHeroes.FloorOf(row)) == TypicalHeroes.FloorOf(row))
                 .Select(row => met[$"{row.ID}"]!).ToList();
             return meant.Sum(sums => (int)sums["met"]! * (double)sums["lifeLost"]!) / meant.Sum(sums => (int)sums["met"]!);
         }

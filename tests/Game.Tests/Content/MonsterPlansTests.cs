@@ -179,7 +179,17 @@ public sealed class MonsterPlansTests
         ConfigureManager.ShareTables();
         RandManager.Instance.replaceSysRandom(new SeededRandom(1));
         GlobalRandom.Current.Seed(1);
-        PlayerData.Instance.heroData = new HeroData { job = 1, hp = Life, maxhp = Life, action = 30, coin = 50, cardNum = 1, maxHandCard = 10, cards = { 105, 105, 105, 105, 105, 105, 105, 105 } };
+        PlayerData.Instance.heroData = new HeroData
+        {
+            job = 1,
+            hp = Life,
+            maxhp = Life,
+            action = 30,
+            coin = 50,
+            cardNum = 1,
+            maxHandCard = 10,
+            cards = { 105, 105, 105, 105, 105, 105, 105, 105 },
+        };
         var battle = new HeadlessBattle(new BattleFight(monster));
         battle.Start();
         return battle;

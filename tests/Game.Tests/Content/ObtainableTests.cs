@@ -25,19 +25,33 @@ public sealed class ObtainableTests
         (job.isUnlock, job.HoldMeteorNum, account.AccountData.DarkMeteor) = (1, 200, 6);
         var start = tables.GetPlayerConfig(hero)!;
         var talents = TalentManager.Instance.AllTalentInfo(job).Select(static info => info.Config).OrderBy(static row => row.path).ToList();
-        Assert.Equal(tables.GetAllTalentConfig().Values.Count(row => row.jobtype == id), talents.Count(row => JobDataExtern.UnlockTalent(job, row.ID)));
+        Assert.Equal(
+            tables.GetAllTalentConfig().Values.Count(row => row.jobtype == id),
+            talents.Count(row => JobDataExtern.UnlockTalent(job, row.ID)));
 
         // First clears and his box.
-        var items = tables.GetAllGameDifficulties().Values.Select(static row => row.PassRewardItemId).Append(tables.defaultConfig.Diff0PassReward)
-            .SelectMany(static cell => cell.ToParaList(';')).Select(static pair => pair.ToIntList('-')).Where(pair => pair[0] == id).Select(static pair => pair[1])
-            .Concat(tables.GetItems().Values.Where(item => item is { isStarBoxItem: 1, weight: > 0 } && item.@class.ToIntList('|').Contains(id)).Select(static item => item.id)).ToHashSet();
+        var items = tables.GetAllGameDifficulties().Values
+            .Select(static row => row.PassRewardItemId)
+            .Append(tables.defaultConfig.Diff0PassReward)
+            .SelectMany(static cell => cell.ToParaList(';'))
+            .Select(static pair => pair.ToIntList('-'))
+            .Where(pair => pair[0] == id)
+            .Select(static pair => pair[1])
+            .Concat(tables.GetItems().Values
+                .Where(item => item is { isStarBoxItem: 1, weight: > 0 } && item.@class.ToIntList('|').Contains(id))
+                .Select(static item => item.id))
+            .ToHashSet();
         Assert.All(tables.GetSkinsByJob(hero).Skip(1), skin => Assert.Subset(items, skin.condition.ToIntList('|').ToHashSet()));
 
         var runes = tables.GetRuneConfig()!.Values.Where(rune => rune.profession.ToIntList('|').Contains(id)).ToList();
         var given = Ids(start.randomSkill, start.untraSkill, start.startRune);
-        Assert.Empty(runes.Where(rune => !given.Contains(rune.ID) && (rune.loot == "-1" || (rune.LootByItemID > 0 && !items.Contains(rune.LootByItemID)))).Select(static rune => rune.name));
+        var lost = runes.Where(rune => !given.Contains(rune.ID)
+            && (rune.loot == "-1" || (rune.LootByItemID > 0 && !items.Contains(rune.LootByItemID))));
+        Assert.Empty(lost.Select(static rune => rune.name));
 
-        var skills = tables.GetDropStaffConfig()!.Values.Where(award => award.weight > 0 && award.@class.ToIntList('|').Contains(id)).Select(static award => award.num);
+        var skills = tables.GetDropStaffConfig()!.Values
+            .Where(award => award.weight > 0 && award.@class.ToIntList('|').Contains(id))
+            .Select(static award => award.num);
         Assert.Empty(Enumerable.Range(30001 + (100 * id), 4).Except(skills).Except(Ids(start.skillID)));
 
         var classes = Ids(tables.GetDropClassConfig(id)!.MonsterLootFunc);
@@ -51,14 +65,19 @@ public sealed class ObtainableTests
         for (int known = 0; known < had.Count;)
         {
             known = had.Count;
-            had.UnionWith([.. cards.Where(card => had.Contains(card.id)).SelectMany(card => Ids([card.ElementsCardsId, .. Functions(card)]).Append(card.nextLvCard))]);
+            var further = cards.Where(card => had.Contains(card.id))
+                .SelectMany(card => Ids([card.ElementsCardsId, .. Functions(card)]).Append(card.nextLvCard));
+            had.UnionWith([.. further]);
         }
 
         Assert.Empty(cards.Where(card => !had.Contains(card.id)).Select(static card => card.name));
 
-        IEnumerable<string> Functions(NewCard card) => card.Intentions.ToParaList('|').SelectMany(key => tables.GetIntention(key)?.functions ?? []);
+        IEnumerable<string> Functions(NewCard card) =>
+            card.Intentions.ToParaList('|').SelectMany(key => tables.GetIntention(key)?.functions ?? []);
     }
 
     private static HashSet<int> Ids(params string?[] cells) =>
-        [.. cells.SelectMany(static cell => (cell ?? "").Split('|', ';', '-')).Select(static part => int.TryParse(part, out int id) ? id : 0).Where(static id => id > 0)];
+        [.. cells.SelectMany(static cell => (cell ?? "").Split('|', ';', '-'))
+            .Select(static part => int.TryParse(part, out int id) ? id : 0)
+            .Where(static id => id > 0)];
 }

@@ -10,7 +10,18 @@ using Xunit;
 public sealed class PaladinCardsTests : HeroRowsTests
 {
     public PaladinCardsTests()
-        : base("paladin", static () => new HeroData { job = 5, hp = 80, maxhp = 100, action = 30, mp = 3, coin = 10, cardNum = 1, maxHandCard = 10, cards = { 30001, 30001, 30003, 30003 } }) => Begin();
+        : base("paladin", static () => new HeroData
+        {
+            job = 5,
+            hp = 80,
+            maxhp = 100,
+            action = 30,
+            mp = 3,
+            coin = 10,
+            cardNum = 1,
+            maxHandCard = 10,
+            cards = { 30001, 30001, 30003, 30003 },
+        }) => Begin();
 
     [Theory]
     [InlineData("page_hammer page_hammer page_hammer page_hammer page_hammer", "damage=34 courage=3")]

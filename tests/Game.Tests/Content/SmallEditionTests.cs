@@ -26,7 +26,9 @@ public sealed class SmallEditionTests
 
         long Pixels()
         {
-            Assert.All(sprites, static sprite => Assert.Equal((sprite.Name, sprite.Source.Width, sprite.Source.Height), (sprite.Name, sprite.Image.Width, sprite.Image.Height)));
+            Assert.All(sprites, static sprite => Assert.Equal(
+                (sprite.Name, sprite.Source.Width, sprite.Source.Height),
+                (sprite.Name, sprite.Image.Width, sprite.Image.Height)));
             return sprites.Sum(static sprite => (long)sprite.Image.Width * sprite.Image.Height);
         }
     }

@@ -13,7 +13,17 @@ public sealed class WarriorCardsTests : HeroRowsTests
     private const int Life = 50;
 
     public WarriorCardsTests()
-        : base("warrior", static () => new HeroData { job = 1, hp = Life, maxhp = 2 * Life, action = 30, mp = 3, cardNum = 1, maxHandCard = 10, cards = { 101, 101, 105, 105, 105, 105, 105, 105 } })
+        : base("warrior", static () => new HeroData
+        {
+            job = 1,
+            hp = Life,
+            maxhp = 2 * Life,
+            action = 30,
+            mp = 3,
+            cardNum = 1,
+            maxHandCard = 10,
+            cards = { 101, 101, 105, 105, 105, 105, 105, 105 },
+        })
     {
         Begin();
         Enemy.heroData.maxDizziness = 100;
@@ -215,7 +225,8 @@ public sealed class WarriorCardsTests : HeroRowsTests
     public void Every_card_of_a_hero_can_be_played()
     {
         var unplayable = new List<string>();
-        foreach (var row in ConfigureManager.Instance.GetAllCard()!.Values.Where(row => row.id < 90000 && row.Conditions != "AlwaysFail==1"))
+        foreach (var row in ConfigureManager.Instance.GetAllCard()!.Values
+            .Where(row => row.id < 90000 && row.Conditions != "AlwaysFail==1"))
         {
             Give(Player, 999003, 1);
             new[] { 999011, 999021, 999031, 999041, 999051, BuffLogicManager.Shield }.ToList().ForEach(buff => Give(Player, buff, 5));

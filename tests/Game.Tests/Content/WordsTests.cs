@@ -33,14 +33,21 @@ public sealed class WordsTests : IDisposable
     [Fact]
     public void No_two_things_share_a_name_but_a_card_and_the_buff_that_it_leaves()
     {
-        var cards = Tables.GetAllCard()!.Values.Where(static card => card.preLvCard == 0 && card.AffixType == 0).Select(static card => card.name).ToHashSet();
+        var cards = Tables.GetAllCard()!.Values
+            .Where(static card => card.preLvCard == 0 && card.AffixType == 0)
+            .Select(static card => card.name).ToHashSet();
         var buffs = Tables.GetAllBuff()!.Values.Select(static buff => buff.languageName).ToHashSet();
-        var others = Texts.Keys.Where(static key => Regex.IsMatch(key, "^(rune|skill|potion)_") && Texts.ContainsKey(key + "_desc")).ToHashSet();
+        var others = Texts.Keys
+            .Where(static key => Regex.IsMatch(key, "^(rune|skill|potion)_") && Texts.ContainsKey(key + "_desc"))
+            .ToHashSet();
 
         Assert.Empty(Namesakes(cards.Union(others)).Concat(Namesakes(buffs.Union(others))));
 
         static IEnumerable<string> Namesakes(IEnumerable<string> keys) =>
-            keys.Where(Texts.ContainsKey).GroupBy(static key => Texts[key]).Where(static same => same.Count() > 1).Select(static same => string.Join(' ', same));
+            keys.Where(Texts.ContainsKey)
+                .GroupBy(static key => Texts[key])
+                .Where(static same => same.Count() > 1)
+                .Select(static same => string.Join(' ', same));
     }
 
     [Theory]
@@ -85,11 +92,14 @@ public sealed class WordsTests : IDisposable
     {
         var left = Tables.GetAllCard()!.Values.Where(static card => card.id > FirstMonsterCard)
             .SelectMany(static card => card.Intentions.ToParaList('|').ConvertAll(Tables.GetIntention))
-            .SelectMany(static intention => intention is { functions: [var word, .. var values] } && Regex.IsMatch(word, "(Add|Set)Buff") ? values : [])
+            .SelectMany(static intention =>
+                intention is { functions: [var word, .. var values] } && Regex.IsMatch(word, "(Add|Set)Buff") ? values : [])
             .ToHashSet();
         var signs = Tables.GetAllBuff()!.Values.Where(buff => left.Contains($"{buff.id}"));
 
-        Assert.Empty(signs.Where(static buff => Regex.IsMatch(Texts.GetValueOrDefault(buff.des, ""), "[你它]")).Select(static buff => buff.name));
+        Assert.Empty(signs
+            .Where(static buff => Regex.IsMatch(Texts.GetValueOrDefault(buff.des, ""), "[你它]"))
+            .Select(static buff => buff.name));
     }
 
     /// <summary>The player reads them in the monster's hand and, once stolen, in his own.</summary>
@@ -105,7 +115,9 @@ public sealed class WordsTests : IDisposable
     public void A_card_names_its_marks()
     {
         Assert.DoesNotContain(Tables.GetAllCard()!.Values, static card =>
-            Says(card, "打出后烧毁") != (card.isExile == 1) || Says(card, "必起手") != (card.isInherentCard == 1) || Says(card, "下回合回到手牌") != (card.isRecycle == 1));
+            Says(card, "打出后烧毁") != (card.isExile == 1)
+            || Says(card, "必起手") != (card.isInherentCard == 1)
+            || Says(card, "下回合回到手牌") != (card.isRecycle == 1));
 
         static bool Says(NewCard card, string mark) => Texts.GetValueOrDefault(card.desc, "").Contains(mark, StringComparison.Ordinal);
     }
@@ -117,7 +129,8 @@ public sealed class WordsTests : IDisposable
         var wordy = Tables.GetAllCard()!.Values.Where(card =>
         {
             face.Show(card);
-            return card.id < FirstMonsterCard && (LinesOf(face.Rules, face.Rules.Bounds.Width) > 4 || face.Rules.Layout.ContentSize.Y > face.Rules.Bounds.Height);
+            return card.id < FirstMonsterCard
+                && (LinesOf(face.Rules, face.Rules.Bounds.Width) > 4 || face.Rules.Layout.ContentSize.Y > face.Rules.Bounds.Height);
         });
 
         Assert.Empty(wordy.Select(static card => card.name));
@@ -137,16 +150,23 @@ public sealed class WordsTests : IDisposable
     {
         var cards = Tables.GetAllCard()!;
 
-        Assert.Empty(cards.Values.Where(card => card.id < FirstMonsterCard && MadeBy(card) is { Length: > 0 } made && !made.Any(other => other == Texts[card.name] || Explains(card, other))).Select(static card => card.name));
+        Assert.Empty(cards.Values
+            .Where(card => card.id < FirstMonsterCard && MadeBy(card) is { Length: > 0 } made
+                && !made.Any(other => other == Texts[card.name] || Explains(card, other)))
+            .Select(static card => card.name));
 
         string[] MadeBy(NewCard card) =>
         [
             .. card.Intentions.ToParaList('|').ConvertAll(Tables.GetIntention)
-                .SelectMany(static intention => intention is { functions: [var word, .. var values] } && word.StartsWith("Create", StringComparison.Ordinal) ? values : [])
+                .SelectMany(static intention =>
+                    intention is { functions: [var word, .. var values] } && word.StartsWith("Create", StringComparison.Ordinal)
+                        ? values
+                        : [])
                 .SelectMany(static value => value.ToIntList('-')).Where(cards.ContainsKey).Select(id => Texts[cards[id].name]),
         ];
 
-        static bool Explains(NewCard card, string other) => card.ExtraDescChList().Exists(note => other.Contains(note.Split('：')[0], StringComparison.Ordinal));
+        static bool Explains(NewCard card, string other) =>
+            card.ExtraDescChList().Exists(note => other.Contains(note.Split('：')[0], StringComparison.Ordinal));
     }
 
     [Fact]
@@ -171,12 +191,14 @@ public sealed class WordsTests : IDisposable
     {
         Fonts.Current.IsTraditional = isTraditional;
         var texts = new[] { "src/Game", "content/Templates" }
-            .SelectMany(static folder => Directory.EnumerateFiles(Path.Combine(Repository.Root, folder), "*.*", SearchOption.AllDirectories))
+            .SelectMany(static folder =>
+                Directory.EnumerateFiles(Path.Combine(Repository.Root, folder), "*.*", SearchOption.AllDirectories))
             .Where(static file => Path.GetExtension(file) is ".cs" or ".xml")
             .Select(File.ReadAllText)
             .Append(Resources.Current.Text(isTraditional ? "Language/zh-TR" : "Language/zh-CN"));
         char[] missing = [.. texts.SelectMany(static text => text!).Distinct()
-            .Where(static sign => sign >= ' ' && (Fonts.Current.Get(Fonts.Serif).AdvanceOf(sign) == 0 || Fonts.Current.Get(Fonts.Sans).AdvanceOf(sign) == 0))];
+            .Where(static sign => sign >= ' '
+                && (Fonts.Current.Get(Fonts.Serif).AdvanceOf(sign) == 0 || Fonts.Current.Get(Fonts.Sans).AdvanceOf(sign) == 0))];
 
         Assert.True(missing.Length == 0, $"scripts/fonts.sh adds these to the fonts: {new string(missing)}");
     }

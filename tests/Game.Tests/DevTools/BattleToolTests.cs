@@ -29,7 +29,11 @@ public sealed class BattleToolTests
         static SwitchRow[] Open()
         {
             PlayedGame.Windows.HidePopupWindow(true);
-            return [.. PlayedGame.Windows.showPopupWindow<UIScriptableTest>()!.Object.GetAllBelow<SwitchRow>().Where(static row => row.Lever.ActiveSelf)];
+            return
+            [
+                .. PlayedGame.Windows.showPopupWindow<UIScriptableTest>()!.Object.GetAllBelow<SwitchRow>()
+                    .Where(static row => row.Lever.ActiveSelf),
+            ];
         }
     }
 

@@ -45,7 +45,9 @@ public sealed class CheatPanelTests
     {
         using var game = PlayedGame.On(SampleStage.Empty);
         var panel = Open<UICheat>(game);
-        var rows = panel.group.GetAllBelow<SwitchRow>().SkipWhile(static row => row.Name != "云存档功能初始化").ToLookup(static row => row.Name == "播放 广告");
+        var rows = panel.group.GetAllBelow<SwitchRow>()
+            .SkipWhile(static row => row.Name != "云存档功能初始化")
+            .ToLookup(static row => row.Name == "播放 广告");
         foreach (var row in rows[false].Concat(rows[true]))
         {
             row.Value = true;
@@ -142,5 +144,6 @@ public sealed class CheatPanelTests
         return window;
     }
 
-    private static void Tap(PlayedGame game, params string[] rows) => game.Play(string.Join('\n', rows.Select(static row => $"tap {row}\nwait 0.4")));
+    private static void Tap(PlayedGame game, params string[] rows) =>
+        game.Play(string.Join('\n', rows.Select(static row => $"tap {row}\nwait 0.4")));
 }

@@ -43,7 +43,8 @@ public sealed class DeveloperGateTests
         using var game = new PlayedGame("EmptyScene");
         var panels = WindowSamples.All().Where(static sample => sample.WindowType.IsAssignableTo(typeof(IDeveloperWindow))).ToList();
         Assert.Contains(panels, static sample => sample.WindowType == typeof(UICheat));
-        Assert.All(panels, static panel => Assert.Throws<StartException>(() => GameStart.Begin(StartOptions.Parse(["--window", panel.Name], GameStart.OptionNames))));
+        Assert.All(panels, static panel =>
+            Assert.Throws<StartException>(() => GameStart.Begin(StartOptions.Parse(["--window", panel.Name], GameStart.OptionNames))));
         Assert.Equal(0, PlayedGame.Windows.Count);
     }
 }

@@ -59,7 +59,9 @@ public sealed class HouseTests
             Pay(GridType.Anvil, Settings.AnvilBase + (use * Settings.AnvilFactor), () => game.Asked<AnvilPrompt>().Pick(101));
             Hero.hp = 1;
             Pay(GridType.HealthPool, pool.springHpAddGlod + (use * pool.springHpMulGlod), () => game.Asked<HealthPoolPrompt>().Accept());
-            Assert.Equal((use, 1 + pool.springHpAdd + (Hero.maxhp * pool.springHpMul / 100)), (Hero.cards.Count(card => card == 102), Hero.hp));
+            Assert.Equal(
+                (use, 1 + pool.springHpAdd + (Hero.maxhp * pool.springHpMul / 100)),
+                (Hero.cards.Count(card => card == 102), Hero.hp));
         }
 
         void Pay(GridType kind, int price, Action answer)
@@ -156,7 +158,8 @@ public sealed class HouseTests
             Run.Floor.secene = 9;
         }
 
-        Build(GridType.Chest, cell => (cell.chest = new()).contents.Add(new() { type = (int)ChestContentType.Monster, id = BuildingsShowMgr.MimicToBeDrawn }));
+        Build(GridType.Chest, cell =>
+            (cell.chest = new()).contents.Add(new() { type = (int)ChestContentType.Monster, id = BuildingsShowMgr.MimicToBeDrawn }));
 
         Assert.Equal((hasMimic, !hasMimic), (game.Headless.Stage.NextBattle is not null, game.Top is ChestPrompt));
     }
@@ -234,7 +237,9 @@ public sealed class HouseTests
     {
         using var game = OnMap();
         Hero.hp = 1;
-        var expected = kind == GridType.Bandage ? (1, Hero.maxhp + Settings.AddMaxHpValueByAd) : (1 + Settings.RecoverHpValueByAd, Hero.maxhp);
+        var expected = kind == GridType.Bandage
+            ? (1, Hero.maxhp + Settings.AddMaxHpValueByAd)
+            : (1 + Settings.RecoverHpValueByAd, Hero.maxhp);
 
         var house = Build(kind, static _ => { });
         Assert.Null(game.Top);
@@ -252,7 +257,11 @@ public sealed class HouseTests
                 (cell.chest = new()).contents.Add(new() { type = (int)ChestContentType.DropStaff, id = 104 });
                 break;
             case GridType.ArtifactShop:
-                (cell.artifactShopData = new()).data.AddRange([new() { func = (int)cardFunction.Rune, ShopID = Thimble }, new() { func = (int)cardFunction.Meteor, ShopID = 2 }]);
+                (cell.artifactShopData = new()).data.AddRange(
+                [
+                    new() { func = (int)cardFunction.Rune, ShopID = Thimble },
+                    new() { func = (int)cardFunction.Meteor, ShopID = 2 },
+                ]);
                 break;
             case GridType.AttributeShop:
                 (cell.lab = new()).medicamentIds.AddRange([4, 5, 1]);

@@ -81,7 +81,8 @@ public sealed class HouseWindowTests
         Hero.ElementsNum = new Elements { Fire = form.GetElementsRecipe().Fire - 1, Ice = 2 };
         new ElementPrompt().Ask();
 
-        Walk(game, "tap Offer0/BtnBuy\ntap TogElementReplace\ntap BtnFromFire\ntap BtnFromIce\ntap BtnFromIce\ntap BtnMiddleFrom2\ntap BtnFromIce\ntap BtnToFire\ntap BtnToIce\ntap BtnReplace");
+        Walk(game, "tap Offer0/BtnBuy\ntap TogElementReplace\ntap BtnFromFire\ntap BtnFromIce\n"
+            + "tap BtnFromIce\ntap BtnMiddleFrom2\ntap BtnFromIce\ntap BtnToFire\ntap BtnToIce\ntap BtnReplace");
         Walk(game, "key Escape\ntap TogElementInfusion\ntap Offer0/BtnBuy");
 
         Assert.Equal((form.id, 0, 0), (Assert.Single(Hero.cards), Hero.ElementsNum.Fire, Hero.ElementsNum.Ice));

@@ -9,7 +9,9 @@ using static Dusmere.Game.Tests.Run.RunGame;
 
 public sealed class StoryEffectTests
 {
-    /// <summary>A hero with 30 of 40 life, 15 gold and the deck chop, chop, stain, stain, stain; every prompt gets its first answer.</summary>
+    /// <summary>
+    /// A hero with 30 of 40 life, 15 gold and the deck chop, chop, stain, stain, stain; every prompt gets its first answer.
+    /// </summary>
     private static readonly (string Command, string Changes)[] Outcomes =
     [
         ("ADDBASEACTION:1", "action+1"), ("LOSSBASEACTION:1", "action-1"), ("ADDBASEMANA:2", "mana+2"), ("LOSSBASEMANA:9", "mana-3"),
@@ -23,7 +25,8 @@ public sealed class StoryEffectTests
         ("HALFPRICESELLCARD", "gold+20 cards-1 upgradable-1"), ("SELLCARDVALUEPERCENT:75", "gold+30 cards-1 upgradable-1"),
         ("SELECTCOPYCARD", "cards+1 upgradable+1"), ("THREESELECTIONONE", "cards-1 *"), ("EXCHANGECARD", "*"),
         ("DISCOVERCLASSCARD", "cards+1 *"), ("GETRANDOMLEGENDARYCARD", "cards+1 *"),
-        ("UPGRADECARD:5", "upgradable-2"), ("UPGRADECARDMAX:1", "upgradable-1"), ("UPGRADEALLCARDS", "upgradable-2"), ("UPGRADEALLCARDMAX", "upgradable-2"),
+        ("UPGRADECARD:5", "upgradable-2"), ("UPGRADECARDMAX:1", "upgradable-1"),
+        ("UPGRADEALLCARDS", "upgradable-2"), ("UPGRADEALLCARDMAX", "upgradable-2"),
         ("ADDRUNE:1006", "runes+1"), ("RANDOMSMALLRUNE", "runes+1 *"), ("RANDOMLARGERUNE", "runes+1 *"), ("PLAYERLEVELUP:2", "level+2 *"),
         ("ADDKILLMONSTER:2", "kills+2"), ("LOSSKILLMONSTER:1", "kills-1"),
         ("SUMMONCHEST:2", "chests+2"), ("SUMMONMIMIC:1", "chests+1"), ("SUMMONAPPOINTEDCHEST:0:101", "chests+1"),
@@ -46,8 +49,15 @@ public sealed class StoryEffectTests
 
             int ends = Start(game, command.Replace("{achievement}", $"{AchievementManager.Instance.GetUnComplete()[0].id}"));
 
-            string[] changes = [.. Look(game).Zip(before).Where(pair => pair.First != pair.Second).Select(pair => $"{pair.First.Name}{pair.First.Value - pair.Second.Value:+0;-0}")];
-            bool fits = expected.EndsWith('*') ? expected.Split(' ').SkipLast(1).All(changes.Contains) : string.Join(' ', changes) == expected;
+            string[] changes =
+            [
+                .. Look(game).Zip(before)
+                    .Where(pair => pair.First != pair.Second)
+                    .Select(pair => $"{pair.First.Name}{pair.First.Value - pair.Second.Value:+0;-0}"),
+            ];
+            bool fits = expected.EndsWith('*')
+                ? expected.Split(' ').SkipLast(1).All(changes.Contains)
+                : string.Join(' ', changes) == expected;
             if (!fits || ends != 1)
             {
                 faults.Add($"{command}: \"{string.Join(' ', changes)}\" instead of \"{expected}\", ended {ends} times");
@@ -87,7 +97,8 @@ public sealed class StoryEffectTests
     }
 
     private static IEnumerable<string> RandomEventKeys() => typeof(StoryCommand).Assembly.GetTypes()
-        .SelectMany(type => type.GetCustomAttributes(false).OfType<RandomEvents.Effect.RandomEventEffectAttr>()).Select(attribute => attribute.Key).Order();
+        .SelectMany(type => type.GetCustomAttributes(false).OfType<RandomEvents.Effect.RandomEventEffectAttr>())
+        .Select(attribute => attribute.Key).Order();
 
     private static int Start(RunGame game, string command)
     {
@@ -106,8 +117,10 @@ public sealed class StoryEffectTests
     [
         ("hp", Hero.hp), ("maxhp", Hero.maxhp), ("gold", Hero.coin), ("mana", Hero.mp), ("action", Hero.action), ("draw", Hero.cardNum),
         ("slots", Hero.equipslot), ("exp", Hero.exp), ("level", Hero.level), ("bleed", Hero.bleedInterval),
-        ("cards", Hero.cards.Count), ("upgradable", Run.GetCanUpgradeCardNum()), ("runes", Hero.EquipRunes.Count), ("skills", Hero.skills.Count),
-        ("buffs", Hero.buffCounts.Sum(entry => (entry.count * 10) + entry.buff!.layer)), ("kills", Run.Floor.DungkillMonsterNum), ("floor", Run.Floor.level),
+        ("cards", Hero.cards.Count), ("upgradable", Run.GetCanUpgradeCardNum()),
+        ("runes", Hero.EquipRunes.Count), ("skills", Hero.skills.Count),
+        ("buffs", Hero.buffCounts.Sum(entry => (entry.count * 10) + entry.buff!.layer)),
+        ("kills", Run.Floor.DungkillMonsterNum), ("floor", Run.Floor.level),
         ("chests", Cells(GridType.Chest)), ("monsters", Cells(GridType.Enemy)), ("hidden", Cells(GridType.InvisibleMonster)),
         ("fight", game.Headless.Stage.NextBattle?.MonsterId ?? 0), ("leaving", game.Headless.Stage.NextMap is null ? 0 : 1),
         ("achieved", AchievementManager.Instance.GetComplete().Count),

@@ -22,7 +22,8 @@ public sealed class StoryTests
     [InlineData("IFCARDTYPE:Curse;ADDGOLD:1|IFCARDTYPE:magic;IFCARDVALUE:EQUAL:40;ADDGOLD:2", 42, "")]
     [InlineData("IFHERO:3;ADDGOLD:1|IFHERO:1;ADDGOLD:2|ADDGOLD:3", 42, "")]
     [InlineData("IFRANDOM:0;ADDGOLD:1|IFRANDOM:1;ADDGOLD:2", 42, "")]
-    [InlineData("NEED:gold:40;NEED:CARD:curse:1;NEED:CARD:UP:2;NEED:CARD:ALL:3;NEED:HP:1;NEED:MAXHP:1;NEED:BASEACTION:1;NEED:BASEMANA:0;ADDGOLD:1", 41, "")]
+    [InlineData("NEED:gold:40;NEED:CARD:curse:1;NEED:CARD:UP:2;NEED:CARD:ALL:3;"
+        + "NEED:HP:1;NEED:MAXHP:1;NEED:BASEACTION:1;NEED:BASEMANA:0;ADDGOLD:1", 41, "")]
     [InlineData("ADDGOLD:1|NEED:GOLD:41", 40, "")]
     [InlineData("NEED:CARD:UP:3;ADDGOLD:1", 40, "")]
     [InlineData("-1", 40, "")]
@@ -37,7 +38,8 @@ public sealed class StoryTests
         StoryEffectTests.SetDeck(101, 101, 951);
         Hero.coin = 40;
 
-        new RandomEventStoryBoardChoiceGroup(7, "", "", cell, readsPreChecks: true).RunContinueGroup(new RandomEventMessageWorshipCard(1, 101));
+        new RandomEventStoryBoardChoiceGroup(7, "", "", cell, readsPreChecks: true)
+            .RunContinueGroup(new RandomEventMessageWorshipCard(1, 101));
 
         Assert.Equal(gold, Hero.coin);
     }
@@ -54,7 +56,8 @@ public sealed class StoryTests
                 foreach (int id in unvisited.Where(id => id / 100 == story.ID).ToList())
                 {
                     unvisited.Remove(id);
-                    foreach (var outcome in RandomEventStoryBoardManager.Instance.GetPage(id)!.GetChoiceGroups().SelectMany(button => button.Choices))
+                    foreach (var outcome in RandomEventStoryBoardManager.Instance.GetPage(id)!.GetChoiceGroups()
+                        .SelectMany(button => button.Choices))
                     {
                         (Hero.hp, Hero.maxhp, Hero.coin) = (80, 100, 200);
                         Hero.cards.Add(951);
@@ -214,7 +217,9 @@ public sealed class StoryTests
         Assert.Single(game.Asked<RandomEventBaseUIManager>().Answers);
     }
 
-    /// <summary>Starts the game before a page, and answers it and all that it asks then; tells what that was, and with what it leaves the run.</summary>
+    /// <summary>
+    /// Starts the game before a page, and answers it and all that it asks then; tells what that was, and with what it leaves the run.
+    /// </summary>
     private static (string Course, int Choices) Choose(RunGame game, IPreferenceStore start, int page, int choice, int chance)
     {
         var store = new MemoryPreferenceStore();
@@ -233,7 +238,8 @@ public sealed class StoryTests
         answers[choice].Give();
         while (game.Top is { } prompt and not RandomEventBaseUIManager)
         {
-            course.Add($"{prompt.GetType().Name} {string.Join(',', prompt.Answers)}{(prompt is Notice or LevelUpPrompt || Stored() == before ? "" : " half of it is stored!")}");
+            string half = prompt is Notice or LevelUpPrompt || Stored() == before ? "" : " half of it is stored!";
+            course.Add($"{prompt.GetType().Name} {string.Join(',', prompt.Answers)}{half}");
             prompt.Answers.First().Give();
         }
 

@@ -54,7 +54,8 @@ public sealed class BattleTraceTests
     {
         string[] kinds =
         [
-            "BattleDebug_Buff@Player 5 +1", "#Func#AddBuff;5;1", "#Cmd#", "#FuncEx#", "#AfterD#", "#DD#+Buff", "#Data#玩家 40+0 怪物 50+0", "Name:", "card2 ID:2", "acts once more",
+            "BattleDebug_Buff@Player 5 +1", "#Func#AddBuff;5;1", "#Cmd#", "#FuncEx#", "#AfterD#",
+            "#DD#+Buff", "#Data#玩家 40+0 怪物 50+0", "Name:", "card2 ID:2", "acts once more",
         ];
         using var game = new BattleFixture();
         game.Card(2, "AddBuff;5;1");

@@ -35,7 +35,9 @@ public sealed class DisplayTextTests
     public void Tags_name_their_sprites_and_fonts()
     {
         using var game = new TestGame();
-        Assert.Equal("5<sprite=\"AttributeIcon\" name=\"MeteorWarrior\">", 5.ToJobMeteorStr(new JobData { jobType = (int)Job_Type.Warrior }));
+        Assert.Equal(
+            "5<sprite=\"AttributeIcon\" name=\"MeteorWarrior\">",
+            5.ToJobMeteorStr(new JobData { jobType = (int)Job_Type.Warrior }));
         Assert.Equal("1<sprite=\"AttributeIcon\" name=\"xian\">2", "12".ToStrikethrough());
         Assert.Equal("<font=\"SimplifiedChineseSDF\" material=\"SimplifiedChineseSDF_whiteOuter 1\">a</font>", "a".toWhiteOuterMat());
         Assert.Equal("", "".ToColorByStr("#FF0000"));

@@ -12,7 +12,9 @@ public sealed class ObjectSetTests
         game.Expect("Materials/Stone", "Sets/None");
         Templates.Current.AddClasses(typeof(MaterialSet).Assembly);
         Templates.Current.AddAssets(Materials.Current.Find);
-        Templates.Current.Read = path => path == "Templates/Sets/Stone" ? new TemplateFile(path, "<MaterialSet m_Items=\"Stone; Moss\"/>") : null;
+        Templates.Current.Read = path => path == "Templates/Sets/Stone"
+            ? new TemplateFile(path, "<MaterialSet m_Items=\"Stone; Moss\"/>")
+            : null;
         var stone = Materials.Current.Add(new Material("Stone"));
         Materials.Current.Add(new Material("Moss"));
 

@@ -49,7 +49,8 @@ public sealed class RandomTests
     {
         using var game = new TestGame();
         var random = RandManager.Instance;
-        PlayerData.Instance.PointAt(new JobData { _currentChapter = 1, _chapters = { new Chapter { id = 1, level = 3, dungeons = { new Dungeon(), new Dungeon(), new Dungeon() } } } });
+        var chapter = new Chapter { id = 1, level = 3, dungeons = { new Dungeon(), new Dungeon(), new Dungeon() } };
+        PlayerData.Instance.PointAt(new JobData { _currentChapter = 1, _chapters = { chapter } });
         random.InitWithNewChapter();
         int stored = Preferences.Current.GetInt("rand_seed");
         Assert.Equal(random.Seed, stored);
@@ -91,7 +92,9 @@ public sealed class RandomTests
 
         Assert.Empty(game.Lines);
         Assert.Equal([3, 5], "1;3|2;5".RandMgrRange("20;30", true));
-        Assert.Equal(["Error: can not found a result, smaller  rangtotal start! each item:3 5 rngItems:[1,3][2,5]total Range:[20,30]"], game.Lines);
+        Assert.Equal(
+            ["Error: can not found a result, smaller  rangtotal start! each item:3 5 rngItems:[1,3][2,5]total Range:[20,30]"],
+            game.Lines);
     }
 
     [Fact]

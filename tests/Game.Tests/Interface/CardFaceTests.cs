@@ -23,7 +23,9 @@ public sealed class CardFaceTests
             foreach (var label in (Label[])[face.Title, face.Rules])
             {
                 (label.Layout.Width, label.Layout.Height) = (label.Bounds.Width, label.Bounds.Height);
-                Assert.True(label.Layout.ContentSize.X <= label.Bounds.Width + 1 && label.Layout.ContentSize.Y <= label.Bounds.Height + 1, $"{card.id}: {label.Text}");
+                Assert.True(
+                    label.Layout.ContentSize.X <= label.Bounds.Width + 1 && label.Layout.ContentSize.Y <= label.Bounds.Height + 1,
+                    $"{card.id}: {label.Text}");
             }
         });
     }

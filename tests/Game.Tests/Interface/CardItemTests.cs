@@ -39,7 +39,8 @@ public sealed class CardItemTests : IDisposable
         game.Play("key Escape");
         Assert.Equal(0, PlayedGame.Windows.Count);
 
-        static IEnumerable<string> Explanations(CardItem form) => form.Object.Find("ExtraText")!.GetAllBelow<Label>().Select(static text => text.Text);
+        static IEnumerable<string> Explanations(CardItem form) =>
+            form.Object.Find("ExtraText")!.GetAllBelow<Label>().Select(static text => text.Text);
     }
 
     [Theory]

@@ -59,7 +59,9 @@ public sealed class ListAndEffectTests : IDisposable
             <Image size="100">
               <FxImage name="First" size="100" target="@Effect"/>
               <FxImage name="Second" size="128 64" target="@Effect"/>
-              <UIFXObj name="Effect" active="false" preSetCamera="true" _camera="@Eye"><Camera name="Eye" flatHeight="7" active="false"/></UIFXObj>
+              <UIFXObj name="Effect" active="false" preSetCamera="true" _camera="@Eye">
+                <Camera name="Eye" flatHeight="7" active="false"/>
+              </UIFXObj>
             </Image>
             """).Object;
         game.Wait(0.1);
@@ -90,7 +92,11 @@ public sealed class ListAndEffectTests : IDisposable
         hero.Shadow = 1;
         Note("shadows", !bare.SequenceEqual(Pixels()));
 
-        var sheet = Make<Image>("""<Image size="300" color="#FF0000"><ParticleSystem name="Scraps" active="false" burst="10" life="9" speed="0" size="0"/></Image>""").Object;
+        var sheet = Make<Image>("""
+            <Image size="300" color="#FF0000">
+              <ParticleSystem name="Scraps" active="false" burst="10" life="9" speed="0" size="0"/>
+            </Image>
+            """).Object;
         var scraps = sheet.Find("Scraps")!;
         scraps.SetActive(true);
         game.Wait(0.1);

@@ -35,7 +35,9 @@ public sealed class BossTests
         int second = floor.boss2;
 
         var visit = BeatBoss(game, game.Headless.Visit!);
-        Assert.Equal((false, second, RunGame.Tables.GetMonster(second)!.hp), (visit.IsDoorOpen, visit.Boss.Id, visit.Boss.Cell.enermy!.health));
+        Assert.Equal(
+            (false, second, RunGame.Tables.GetMonster(second)!.hp),
+            (visit.IsDoorOpen, visit.Boss.Id, visit.Boss.Cell.enermy!.health));
 
         Assert.True(BeatBoss(game, visit).IsDoorOpen);
     }

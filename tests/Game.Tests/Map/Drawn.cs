@@ -3,7 +3,10 @@ namespace Dusmere.Game.Tests.Map;
 using System.Linq;
 using Dusmere.QellData;
 
-/// <summary>Small maps for tests, a line for each x: @ the hero, . ground, # wall, M monster, B bandage, C chest; ~ ground, w wall and m monster under fog.</summary>
+/// <summary>
+/// Small maps for tests, a line for each x: @ the hero, . ground, # wall, M monster, B bandage, C chest; ~ ground,
+/// w wall and m monster under fog.
+/// </summary>
 internal static class Drawn
 {
     public const int Monster = 1101;
@@ -18,7 +21,13 @@ internal static class Drawn
             foreach (var (y, sign) in line.Index())
             {
                 var cell = new GridData { x = x, y = y, isSearched = sign is '~' or 'w' or 'm' ? 0 : 1 };
-                cell.gridType = sign switch { '#' or 'w' => GridType.Wall, 'B' => GridType.Bandage, 'C' => GridType.Chest, _ => GridType.Ground };
+                cell.gridType = sign switch
+                {
+                    '#' or 'w' => GridType.Wall,
+                    'B' => GridType.Bandage,
+                    'C' => GridType.Chest,
+                    _ => GridType.Ground,
+                };
                 if (sign is 'M' or 'm')
                 {
                     MapDataExtern.PutMonster(cell, Monster);

@@ -158,7 +158,8 @@ public sealed class ExploreSceneTests
         var hint = GameLoop.Current.Scenes.Find<MapHint>()!;
         game.Wait(0.5);
         var (corner, rect) = (hint.Slip.Rect!.AnchoredPosition, hint.Slip.Rect);
-        rect.AnchoredPosition = (InputScript.PlaceOf(Scene.NodeOf(Visit.Here)!.Object)!.Value / Screen.Current.PixelsPerUnit) - (rect.Size / 2);
+        rect.AnchoredPosition = (InputScript.PlaceOf(Scene.NodeOf(Visit.Here)!.Object)!.Value / Screen.Current.PixelsPerUnit)
+            - (rect.Size / 2);
         game.Wait(0.5);
         Assert.Equal((0, false), (hint.Sight.Alpha, hint.Sight.TakesPointer));
 
@@ -189,7 +190,8 @@ public sealed class ExploreSceneTests
                 { gridType: GridType.Enemy } => "Monster",
                 _ => MapDataExtern.IsCovered(cell) ? "ShadowBox" : cell.gridType.ToString(),
             };
-            var shown = Scene.NodeOf(cell)!.Object.Children.Where(child => child.IsActive && child.Name != "Tile" && !child.Name.EndsWith(')'));
+            var shown = Scene.NodeOf(cell)!.Object.Children
+                .Where(child => child.IsActive && child.Name != "Tile" && !child.Name.EndsWith(')'));
             Assert.Equal($"{cell.x} {cell.y} {expected}", $"{cell.x} {cell.y} {string.Join('+', shown.Select(child => child.Name))}");
         }
     }

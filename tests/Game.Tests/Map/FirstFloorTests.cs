@@ -59,7 +59,8 @@ public sealed class FirstFloorTests
         Settle(game);
         var scenes = GameLoop.Current.Scenes;
         var parts = new List<(string Name, WeakReference Part)>();
-        scenes.Loaded += _ => parts.AddRange(scenes.FindAll<Component>(includeHidden: true).Select(static part => (part.Name, new WeakReference(part))));
+        scenes.Loaded += _ => parts.AddRange(scenes.FindAll<Component>(includeHidden: true)
+            .Select(static part => (part.Name, new WeakReference(part))));
 
         Fight();
         var first = parts.ToList();
@@ -67,7 +68,9 @@ public sealed class FirstFloorTests
 
         GC.Collect();
         Assert.NotEmpty(first);
-        Assert.Empty(first.Where(static kept => kept.Part.Target is Component { IsDestroyed: true }).Select(static kept => kept.Name).Distinct());
+        Assert.Empty(first
+            .Where(static kept => kept.Part.Target is Component { IsDestroyed: true })
+            .Select(static kept => kept.Name).Distinct());
 
         void Fight()
         {

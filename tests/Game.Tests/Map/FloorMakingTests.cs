@@ -34,7 +34,8 @@ public sealed class FloorMakingTests
             {
                 var visit = OpenFloor(level);
                 AssertSound(visit);
-                Assert.True(visit.Floor.keyMonsterId == 0 || visit.Map.Cells().Any(cell => MapDataExtern.IsKeyMonster(cell) && cell.isSearched == 1));
+                Assert.True(visit.Floor.keyMonsterId == 0
+                    || visit.Map.Cells().Any(cell => MapDataExtern.IsKeyMonster(cell) && cell.isSearched == 1));
                 Assert.Equal(visit.Floor.isBoss == 1 ? 0 : 7, MapDataExtern.GetAliveMonsterNum(visit.Map));
                 Assert.Equal(difficulty == 3, visit.Floor.boss2 != 0 && visit.Floor.boss2 != visit.Floor.boss);
             }
@@ -54,7 +55,8 @@ public sealed class FloorMakingTests
 
         var ids = recipe.GenerateMonsterIds(1, isBrokenState: true);
 
-        Assert.Equal(expected, string.Join(' ', ids.Select(id => id == recipe.KeyMonsterId ? "key" : $"{RunGame.Tables.GetMonster(id)!.level}")));
+        var levels = ids.Select(id => id == recipe.KeyMonsterId ? "key" : $"{RunGame.Tables.GetMonster(id)!.level}");
+        Assert.Equal(expected, string.Join(' ', levels));
     }
 
     [Theory]
@@ -79,7 +81,8 @@ public sealed class FloorMakingTests
 
             game.Expect("not enough empty nodes");
             var visit = OpenFloor(1);
-            Assert.True(MapDataExtern.GetAliveMonsterNum(visit.Map) == monsters || !visit.Map.GetAll(GridType.Ground).Exists(cell => !visit.IsWithinReach(cell)));
+            Assert.True(MapDataExtern.GetAliveMonsterNum(visit.Map) == monsters
+                || !visit.Map.GetAll(GridType.Ground).Exists(cell => !visit.IsWithinReach(cell)));
             AssertConnected(visit);
         }
     }

@@ -40,7 +40,8 @@ public sealed class WalkingTests
 
         visit.WalkTo(visit.Map.At(0, 1)!);
 
-        Assert.Equal(expected, string.Join('|', visit.Map.allGrids.Select(column => string.Concat(column.datas.Select(cell => cell.isSearched == 1 ? '.' : '~')))));
+        var columns = visit.Map.allGrids.Select(column => string.Concat(column.datas.Select(cell => cell.isSearched == 1 ? '.' : '~')));
+        Assert.Equal(expected, string.Join('|', columns));
     }
 
     [Fact]
@@ -100,7 +101,8 @@ public sealed class WalkingTests
     [InlineData("@MMM", false, 100, false)]
     [InlineData("@MMM", true, 1, false)]
     [InlineData("@MM.", true, 100, false)]
-    public void A_bribe_needs_the_talent_the_gold_and_a_monster_that_the_boss_can_spare(string drawing, bool hasTalent, int gold, bool isTaken)
+    public void A_bribe_needs_the_talent_the_gold_and_a_monster_that_the_boss_can_spare(
+        string drawing, bool hasTalent, int gold, bool isTaken)
     {
         using var game = RunGame.OnMap();
         var visit = Drawn.Open(drawing);
@@ -110,7 +112,9 @@ public sealed class WalkingTests
         visit.Bribe(visit.Map.At(0, 1)!);
         game.Restart();
 
-        Assert.Equal(isTaken ? (GridType.Ground, gold - Exploration.BribeCost) : (GridType.Enemy, gold), (RunGame.Run.CurrentMap!.At(0, 1)!.gridType, RunGame.Hero.coin));
+        Assert.Equal(
+            isTaken ? (GridType.Ground, gold - Exploration.BribeCost) : (GridType.Enemy, gold),
+            (RunGame.Run.CurrentMap!.At(0, 1)!.gridType, RunGame.Hero.coin));
     }
 
     [Fact]

@@ -57,7 +57,8 @@ public sealed class SensiblePlayerTests
         Assert.InRange(LifeLost(isSensible: true), double.MinValue, LifeLost(isSensible: false));
 
         double LifeLost(bool isSensible) => BattleRunner.Run(
-            new Options { Job = job, Count = 18, IsSensible = isSensible }, (arena, number) => arena.Play(first[number % first.Length], number)).LifeLost;
+            new Options { Job = job, Count = 18, IsSensible = isSensible },
+            (arena, number) => arena.Play(first[number % first.Length], number)).LifeLost;
     }
 
     // Some battles with any of the hero's cards, played at random.
@@ -89,7 +90,8 @@ public sealed class SensiblePlayerTests
             return player.NextMove(battle);
         }
 
-        public IReadOnlyCollection<BattleData_Card> ChooseCards(StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count) =>
+        public IReadOnlyCollection<BattleData_Card> ChooseCards(
+            StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count) =>
             player.ChooseCards(choice, offered, count);
     }
 }

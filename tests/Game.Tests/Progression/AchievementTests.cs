@@ -23,10 +23,12 @@ public sealed class AchievementTests
     [InlineData(1, 0, 1, 5, "4", "complete 4")]
     [InlineData(1, 1, 2, 5, "6", "failed 6")]
     [InlineData(0, 0, 0, 0, "6", "open 0")]
-    public void Four_columns_decide_what_an_amount_means(int threshold, int predicate, int contrast, int value, string amounts, string expected)
+    public void Four_columns_decide_what_an_amount_means(
+        int threshold, int predicate, int contrast, int value, string amounts, string expected)
     {
         using var game = new AccountGame();
-        Put(ArchieveType.Damaged, 1, row => (row.threshold, row.predicate, row.contrast, row.value) = (threshold, predicate, contrast, value));
+        Put(ArchieveType.Damaged, 1, row =>
+            (row.threshold, row.predicate, row.contrast, row.value) = (threshold, predicate, contrast, value));
         game.Start();
         Achievements.Init();
 
@@ -75,7 +77,8 @@ public sealed class AchievementTests
         game.Start();
         Achievements.Init();
         var map = new Mapdata { level = 1, allGrids = { new row { datas = { new GridData { gridType = cell } } } } };
-        PlayerData.Instance.PointAt(new JobData { _currentChapter = 1, _chapters = { new Chapter { id = 1, level = 1, mapData = map, dungeons = { new Dungeon() } } } });
+        var chapter = new Chapter { id = 1, level = 1, mapData = map, dungeons = { new Dungeon() } };
+        PlayerData.Instance.PointAt(new JobData { _currentChapter = 1, _chapters = { chapter } });
 
         Raise(DataChangeType.PassLayer, 2);
 

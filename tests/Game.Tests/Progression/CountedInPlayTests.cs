@@ -23,10 +23,15 @@ public sealed class CountedInPlayTests
 
         var entries = AchievementManager.Instance.AchieveItemSort();
         ArchieveType[] counted =
-            [ArchieveType.shieldTotal, ArchieveType.Damaged, ArchieveType.KillMonster, ArchieveType.addCardTotal, ArchieveType.CardBook, ArchieveType.MonsterBook];
+        [
+            ArchieveType.shieldTotal, ArchieveType.Damaged, ArchieveType.KillMonster,
+            ArchieveType.addCardTotal, ArchieveType.CardBook, ArchieveType.MonsterBook,
+        ];
         Assert.All(counted, kind => Assert.Contains(entries, entry => entry.type == (int)kind && entry.value > 0));
         Assert.True(account.GetUnLockCardNum() > firstCards);
-        Assert.All(account.AccountData.DailyTaskData.Where(static task => task.TaskId is 2 or 3), static task => Assert.True(task.Progress > 0));
+        Assert.All(
+            account.AccountData.DailyTaskData.Where(static task => task.TaskId is 2 or 3),
+            static task => Assert.True(task.Progress > 0));
     }
 
     [Fact]
@@ -48,7 +53,8 @@ public sealed class CountedInPlayTests
         game.BeatBoss();
         game.Headless.Play();
 
-        ArchieveType[] earned = [ArchieveType.JobPassDiff, ArchieveType.WinGame, ArchieveType.JobPassBrokenState, ArchieveType.NoDiscardPassLayer];
+        ArchieveType[] earned =
+            [ArchieveType.JobPassDiff, ArchieveType.WinGame, ArchieveType.JobPassBrokenState, ArchieveType.NoDiscardPassLayer];
         Assert.Empty(AchievementManager.Instance.AchieveItemSort()
             .Where(entry => earned.Contains((ArchieveType)entry.type) && !AchiveExtern.IsComplete(entry))
             .Select(static entry => entry.id));
@@ -88,7 +94,8 @@ public sealed class CountedInPlayTests
         }
 
         Assert.DoesNotContain(wanted, IsOpen);
-        Assert.All([BookType.DeckBook, BookType.RuneBook, BookType.EquipBook, BookType.MonsterBook], static book => Assert.Contains(BookTab.AllOf(book), static tab => tab.Unlocked > 0));
+        Assert.All([BookType.DeckBook, BookType.RuneBook, BookType.EquipBook, BookType.MonsterBook], static book =>
+            Assert.Contains(BookTab.AllOf(book), static tab => tab.Unlocked > 0));
     }
 
     /// <summary>The whole life takes a few minutes: <c>CAREER_RUNS=240</c>.</summary>

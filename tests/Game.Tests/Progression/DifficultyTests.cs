@@ -18,8 +18,14 @@ public sealed class DifficultyTests
 
         var first = DiffCultyManager.Instance.GetGameDifficulty(1)!;
         var third = DiffCultyManager.Instance.GetGameDifficulty(3)!;
-        Assert.Equal((2, 7, 1, 1f, true, 3), (first.BossDiffCulty, first.HandCardLimit, first.OpenTwoBoss, first.InithpPercent, first.IsCanDropLvupCard, first.MonDropCardLimit[1]));
-        Assert.Equal((3, 7, 1, 0.5f, false, 9), (third.BossDiffCulty, third.HandCardLimit, third.OpenTwoBoss, third.InithpPercent, third.IsCanDropLvupCard, third.MonDropCardLimit[1]));
+        Assert.Equal(
+            (2, 7, 1, 1f, true, 3),
+            (first.BossDiffCulty, first.HandCardLimit, first.OpenTwoBoss,
+                first.InithpPercent, first.IsCanDropLvupCard, first.MonDropCardLimit[1]));
+        Assert.Equal(
+            (3, 7, 1, 0.5f, false, 9),
+            (third.BossDiffCulty, third.HandCardLimit, third.OpenTwoBoss,
+                third.InithpPercent, third.IsCanDropLvupCard, third.MonDropCardLimit[1]));
         Assert.Equal(["Error: not found the game difficulty effect [NoSuchEffect]", "Error: ChangeCardLimit error!"], game.Lines);
         Assert.Null(DiffCultyManager.Instance.GetGameDifficulty(2));
 

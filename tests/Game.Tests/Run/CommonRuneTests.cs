@@ -68,8 +68,10 @@ public sealed class CommonRuneTests
     public void A_rune_waits_for_its_moment(string rune, int turns, string changes) =>
         Assert.Equal(changes, Differences(Wait("rune_" + rune, turns), Wait(null, turns)));
 
-    private static string Differences((string Name, int Value)[] with, (string Name, int Value)[] without) => string.Join(' ', with.Zip(without)
-        .Where(pair => pair.First != pair.Second).Select(pair => $"{pair.First.Name}{pair.First.Value - pair.Second.Value:+0;-0}"));
+    private static string Differences((string Name, int Value)[] with, (string Name, int Value)[] without) =>
+        string.Join(' ', with.Zip(without)
+            .Where(pair => pair.First != pair.Second)
+            .Select(pair => $"{pair.First.Name}{pair.First.Value - pair.Second.Value:+0;-0}"));
 
     private static (string Name, int Value)[] Wait(string? rune, int turns)
     {
@@ -85,7 +87,12 @@ public sealed class CommonRuneTests
             battle.EndTurn();
         }
 
-        return [("foe", foe.heroData.hp + foe.GetShieldLayer()), ("strength", hero.getBuffLayer(Strength)), ("frozen", foe.cardHands.Count(card => card.IsFrozen))];
+        return
+        [
+            ("foe", foe.heroData.hp + foe.GetShieldLayer()),
+            ("strength", hero.getBuffLayer(Strength)),
+            ("frozen", foe.cardHands.Count(card => card.IsFrozen)),
+        ];
     }
 
     private static (string Name, int Value)[] Fight(string? rune, int card)
@@ -119,8 +126,10 @@ public sealed class CommonRuneTests
 
         return
         [
-            ("life", hero.heroData.hp), ("foe", boss.heroData.hp), ("shield", shield), ("spare", spare), ("hand", hand), ("gold", hero.heroData.coin), ("limp", limp),
-            ("exp", battle.Center.Result.rewardExpNum), ("dodge", (int)float.Round(hero.heroData.fleeRate * 100)), ("strength", card == Chop ? 0 : hero.getBuffLayer(Strength)),
+            ("life", hero.heroData.hp), ("foe", boss.heroData.hp), ("shield", shield),
+            ("spare", spare), ("hand", hand), ("gold", hero.heroData.coin), ("limp", limp),
+            ("exp", battle.Center.Result.rewardExpNum), ("dodge", (int)float.Round(hero.heroData.fleeRate * 100)),
+            ("strength", card == Chop ? 0 : hero.getBuffLayer(Strength)),
         ];
     }
 }

@@ -30,7 +30,13 @@ public sealed class DeckTests
     public void Copying_a_card_puts_the_deck_in_order_and_adds_the_copy_last()
     {
         using var game = OnMap();
-        int[] deck = [.. Tables.GetAllCard()!.Values.DistinctBy(static card => card.cardType).OrderByDescending(static card => card.cardType).Select(static card => card.id)];
+        int[] deck =
+        [
+            .. Tables.GetAllCard()!.Values
+                .DistinctBy(static card => card.cardType)
+                .OrderByDescending(static card => card.cardType)
+                .Select(static card => card.id),
+        ];
         Hero.cards.Clear();
         Hero.cards.AddRange(deck);
 
@@ -76,7 +82,8 @@ public sealed class DeckTests
         for (int i = 0; i < 50; i++)
         {
             var offer = Cards.MonsterdropCard(Run.Floor.monsters.Count > 0 ? Run.Floor.monsters[0] : Run.Floor.boss, []);
-            Assert.Equal(3, offer.Select(static id => Tables.GetNewCard(id)! is { preLvCard: not 0 } row ? row.preLvCard : id).Distinct().Count());
+            var kinds = offer.Select(static id => Tables.GetNewCard(id)! is { preLvCard: not 0 } row ? row.preLvCard : id).Distinct();
+            Assert.Equal(3, kinds.Count());
         }
 
         Hero.cardDrops.Add(new MonCardDrop { card = promised, battleChance = 0 });

@@ -17,7 +17,9 @@ public sealed class LevelUpTests
         Run.AddExp(Run.GetExpForLevels(3) + 1, isCheckLvlUp: true, () => ends++);
 
         Assert.Equal((4, 1, 0), (Hero.level, Hero.exp, ends));
-        Assert.Matches("^LevelAwardPrompt LevelRunePrompt RuneGainNotice .*LevelAwardPrompt$", game.AnswerAll(static prompt => prompt.Answers.Last()));
+        Assert.Matches(
+            "^LevelAwardPrompt LevelRunePrompt RuneGainNotice .*LevelAwardPrompt$",
+            game.AnswerAll(static prompt => prompt.Answers.Last()));
         Assert.Equal((1, false, 0), (ends, Run.IsInCheck, Run.Job._lvlups.Count));
     }
 
@@ -30,7 +32,13 @@ public sealed class LevelUpTests
 
         Run.AddExp(Run.GetExpForLevels(rows.Count), isCheckLvlUp: false, null);
 
-        int[] named = [rows.Sum(static row => row.hp), rows.Sum(static row => row.mp), rows.Sum(static row => row.action), rows.Sum(static row => row.psionic)];
+        int[] named =
+        [
+            rows.Sum(static row => row.hp),
+            rows.Sum(static row => row.mp),
+            rows.Sum(static row => row.action),
+            rows.Sum(static row => row.psionic),
+        ];
         Assert.DoesNotContain(0, named);
         Assert.Equal(named, Gains().Zip(before, static (now, then) => now - then));
 

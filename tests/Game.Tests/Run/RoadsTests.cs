@@ -127,14 +127,17 @@ public sealed class RoadsTests
         game.Asked<DefeatPrompt>().Abandon();
 
         Assert.Equal(shown, game.AnswerAll());
-        Assert.Equal((true, false, banked), (game.Headless.Stage.IsHome, RunRoads.CanContinue(Run.Job), AccountDataManager.Instance.CurrentJob!.HoldMeteorNum));
+        Assert.Equal(
+            (true, false, banked),
+            (game.Headless.Stage.IsHome, RunRoads.CanContinue(Run.Job), AccountDataManager.Instance.CurrentJob!.HoldMeteorNum));
     }
 
     [Theory]
     [InlineData(GameMode.NormalMode, false, true)]
     [InlineData(GameMode.ChallengeMode, false, false)]
     [InlineData(GameMode.ChallengeMode, true, true)]
-    public void A_challenge_is_lost_for_good_unless_the_hero_is_revived_before_the_game_is_closed(GameMode mode, bool isRevived, bool canContinue)
+    public void A_challenge_is_lost_for_good_unless_the_hero_is_revived_before_the_game_is_closed(
+        GameMode mode, bool isRevived, bool canContinue)
     {
         using var game = OnMap(mode: mode);
         game.GoToLastFloor();

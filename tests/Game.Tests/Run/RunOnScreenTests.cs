@@ -20,7 +20,8 @@ public sealed class RunOnScreenTests : IDisposable
     {
         var stage = Assert.IsType<ScreenRunStage>(RunStage.Current);
 
-        var unshown = typeof(Prompt).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(Prompt)) && stage.WindowOf(type) is null);
+        var unshown = typeof(Prompt).Assembly.GetTypes()
+            .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(Prompt)) && stage.WindowOf(type) is null);
 
         Assert.Empty(unshown);
     }
@@ -37,12 +38,16 @@ public sealed class RunOnScreenTests : IDisposable
 
         LevelManager.Instance.LoadMainMenu(false);
         Play("until UIMainMenu\nwait 3\ntap UIMainMenu/BtnStart\nwait 3\ntap Altar\nuntil UIPickCharactorsNew\nwait 2", "continue");
-        Play("tap BtnContinue\nuntil UIPlayerUpdateAward\nwait 3\ntap BtnPass\nwait 0.5\ntap BtnOK\nuntil UISelectCardNew\nwait 1", "cards");
-        Play("tap Buttons/BtnDeck\nwait 1\nkey Escape\nwait 0.5\nkey Escape\nwait 0.5\nkey Escape\nwait 0.5\ntap Offer1/BtnTake\nwait 1", "card");
+        Play("tap BtnContinue\nuntil UIPlayerUpdateAward\nwait 3\ntap BtnPass\nwait 0.5\n"
+            + "tap BtnOK\nuntil UISelectCardNew\nwait 1", "cards");
+        Play("tap Buttons/BtnDeck\nwait 1\nkey Escape\nwait 0.5\nkey Escape\nwait 0.5\n"
+            + "key Escape\nwait 0.5\ntap Offer1/BtnTake\nwait 1", "card");
         Play("tap BtnOK\nuntil Hud/Esc\nwait 3", "map");
 
         Assert.Equal((cards + 1, 2, 1, 0), (Run.Hero.cards.Count, Run.Hero.level, Run.Floor.DungkillMonsterNum, PlayedGame.Windows.Count));
-        Assert.Equal(($"{Run.Hero.coin}", $"{cards + 1}"), (PlayedGame.TextOf("Player/Gold/Count"), PlayedGame.TextOf("BtnDeck/Count/Text")));
+        Assert.Equal(
+            ($"{Run.Hero.coin}", $"{cards + 1}"),
+            (PlayedGame.TextOf("Player/Gold/Count"), PlayedGame.TextOf("BtnDeck/Count/Text")));
     }
 
     [Fact]
@@ -75,10 +80,12 @@ public sealed class RunOnScreenTests : IDisposable
         (here.gridType, here.ramdomBuild) = (GridType.RandomEvent, new() { randomId = Hedge, page = 2001 });
         Run.SaveData();
         MapDataManager.Instance.Visit.SetPlayerGrid(here);
-        Play("wait 1\ntap Choice0\nuntil BtnOK\nwait 0.6\ntap BtnOK\nuntil BtnEndTurn\nwait 5\nkey Escape\nwait 0.5\ntap BtnToMenu\nwait 1", "leave-story");
+        Play("wait 1\ntap Choice0\nuntil BtnOK\nwait 0.6\ntap BtnOK\n"
+            + "until BtnEndTurn\nwait 5\nkey Escape\nwait 0.5\ntap BtnToMenu\nwait 1", "leave-story");
         Assert.Single(Run.Hero.EquipRunes);
 
-        Play("tap BtnOK\nuntil UIMainMenu\nwait 3\ntap UIMainMenu/BtnStart\nwait 3\ntap Altar\nuntil UIPickCharactorsNew\nwait 2\ntap BtnContinue\nuntil Hud/Esc\nwait 3", "story-again");
+        Play("tap BtnOK\nuntil UIMainMenu\nwait 3\ntap UIMainMenu/BtnStart\nwait 3\n"
+            + "tap Altar\nuntil UIPickCharactorsNew\nwait 2\ntap BtnContinue\nuntil Hud/Esc\nwait 3", "story-again");
 
         here = MapDataManager.Instance.Visit!.Here;
         Assert.Equal((0, GridType.RandomEvent, 2001), (Run.Hero.EquipRunes.Count, here.gridType, here.ramdomBuild!.page));

@@ -40,7 +40,8 @@ public sealed class RuneTests
         string[] before = Facts();
         int ends = 0;
 
-        JobDataRune.EnSock(Run.Job, new Rune { ID = Id, effect = effect.Replace("CARD", $"{card}").Replace("SKILL", $"{skill}") }, needPop: false, () => ends++);
+        var given = new Rune { ID = Id, effect = effect.Replace("CARD", $"{card}").Replace("SKILL", $"{skill}") };
+        JobDataRune.EnSock(Run.Job, given, needPop: false, () => ends++);
 
         Assert.Equal(asked.Length == 0 ? 1 : 0, ends);
         Assert.Equal(asked, game.AnswerAll());
@@ -49,8 +50,10 @@ public sealed class RuneTests
 
         static string[] Facts() =>
         [
-            $"life {Hero.hp}/{Hero.maxhp}", $"gold {Hero.coin}", $"action {Hero.action}", $"mana {Hero.mp}", $"draw {Hero.cardNum}", $"exp {Hero.exp}", $"cards {Hero.cards.Count}",
-            $"upgraded {Hero.cards.Count(static id => Tables.GetNewCard(id)!.preLvCard != 0)}", $"skills {Hero.skills.Count}", $"fire {Hero.ElementsNum!.Fire}",
+            $"life {Hero.hp}/{Hero.maxhp}", $"gold {Hero.coin}", $"action {Hero.action}", $"mana {Hero.mp}",
+            $"draw {Hero.cardNum}", $"exp {Hero.exp}", $"cards {Hero.cards.Count}",
+            $"upgraded {Hero.cards.Count(static id => Tables.GetNewCard(id)!.preLvCard != 0)}",
+            $"skills {Hero.skills.Count}", $"fire {Hero.ElementsNum!.Fire}",
         ];
     }
 
@@ -88,7 +91,8 @@ public sealed class RuneTests
     public void A_single_rune_is_neither_offered_nor_socketed_twice()
     {
         using var game = OnMap();
-        var pool = RuneManager.Instance.GetConditionRunes(Hero.job, (int)DropLoot.ChestOne, RuneManager.WholePool, needCheck: false, needRemoveFromPool: false, null)!;
+        var pool = RuneManager.Instance.GetConditionRunes(
+            Hero.job, (int)DropLoot.ChestOne, RuneManager.WholePool, needCheck: false, needRemoveFromPool: false, null)!;
         int rune = pool.First(static id => Tables.GetRune(id)!.IsRepetition == 0);
         int ends = 0;
         JobDataRune.EnSock(Run.Job, rune, needPop: true, () => ends++);
@@ -97,19 +101,24 @@ public sealed class RuneTests
         JobDataRune.EnSock(Run.Job, rune, needPop: true, () => ends++);
 
         Assert.Equal((2, 1), (ends, Hero.EquipRunes.Count(id => id == rune)));
-        Assert.DoesNotContain(rune, RuneManager.Instance.GetConditionRunes(Hero.job, (int)DropLoot.ChestOne, RuneManager.WholePool, false, false, null)!);
+        Assert.DoesNotContain(
+            rune,
+            RuneManager.Instance.GetConditionRunes(Hero.job, (int)DropLoot.ChestOne, RuneManager.WholePool, false, false, null)!);
     }
 
     [Fact]
     public void A_runes_buff_is_given_in_every_battle_and_never_kept()
     {
         using var game = OnMap();
-        var rune = Tables.GetRuneConfig()!.Values.First(static row => row.effect!.StartsWith("Combat;Passive;", System.StringComparison.Ordinal));
+        var rune = Tables.GetRuneConfig()!.Values
+            .First(static row => row.effect!.StartsWith("Combat;Passive;", System.StringComparison.Ordinal));
         Hero.EquipRunes.Add(rune.ID);
 
         game.Fight(isWon: true);
 
-        Assert.Contains(game.Headless.Battle!.Center.BattleDataPlayer.heroData.combatBuffs, buff => buff.buff == rune.effect!.Split(';')[2].ToInt());
+        Assert.Contains(
+            game.Headless.Battle!.Center.BattleDataPlayer.heroData.combatBuffs,
+            buff => buff.buff == rune.effect!.Split(';')[2].ToInt());
         Assert.Empty(Hero.combatBuffs);
     }
 

@@ -22,7 +22,9 @@ public sealed class SettlementTests
         string asked = game.AnswerAll(static prompt => prompt.Answers.Last());
 
         Assert.Equal(order, asked);
-        Assert.Equal((GridType.Ground, 1, MapEntry.AfterBattle), (cell.gridType, Run.Floor.DungkillMonsterNum, game.Headless.Stage.NextMap));
+        Assert.Equal(
+            (GridType.Ground, 1, MapEntry.AfterBattle),
+            (cell.gridType, Run.Floor.DungkillMonsterNum, game.Headless.Stage.NextMap));
         Assert.Null(Settlement.Pending);
     }
 
@@ -149,11 +151,17 @@ public sealed class SettlementTests
     }
 
     [Theory]
-    [InlineData(GameMode.NormalMode, 0, "MeteorsNotice FirstClearGiftPrompt FirstClearGiftPrompt DifficultyOpenedNotice LastPageOpenedNotice", "MeteorsNotice", 0, 0)]
-    [InlineData(GameMode.NormalMode, 3, "MeteorsNotice DarkMeteorsNotice FirstClearGiftPrompt FirstClearGiftPrompt LastPageOpenedNotice", "MeteorsNotice DarkMeteorsNotice", 10, 0)]
+    [InlineData(
+        GameMode.NormalMode, 0,
+        "MeteorsNotice FirstClearGiftPrompt FirstClearGiftPrompt DifficultyOpenedNotice LastPageOpenedNotice", "MeteorsNotice", 0, 0)]
+    [InlineData(
+        GameMode.NormalMode, 3,
+        "MeteorsNotice DarkMeteorsNotice FirstClearGiftPrompt FirstClearGiftPrompt LastPageOpenedNotice",
+        "MeteorsNotice DarkMeteorsNotice", 10, 0)]
     [InlineData(GameMode.ChallengeMode, 0, "SkinStampsNotice", "", 0, 10)]
     [InlineData(GameMode.FlipMode, 0, "DarkMeteorsNotice", "", 3, 0)]
-    public void A_clear_pays_what_it_shows_and_its_firsts_only_once(GameMode mode, int difficulty, string first, string second, int darkMeteors, int stamps)
+    public void A_clear_pays_what_it_shows_and_its_firsts_only_once(
+        GameMode mode, int difficulty, string first, string second, int darkMeteors, int stamps)
     {
         using var game = new RunGame();
         var account = AccountDataManager.Instance.AccountData;

@@ -29,7 +29,9 @@ public sealed class SpareRunTests
         Assert.Equal((85 - ConfigureManager.Instance.GetNewCard(Hero.cards[^1])!.cost, cards + 1), (Hero.coin, Hero.cards.Count));
 
         Open(game, "UILabShop", "tap Offer1/BtnBuy\nwait 0.5\ntap Offer0/BtnBuy");
-        Assert.Equal((42 - ConfigureManager.Instance.GetAllMedicaments().Values.First().basicPrice, 2, true), (Hero.coin, Hero.medcamentBuyNum, Hero.hp > Hero.maxhp / 2));
+        Assert.Equal(
+            (42 - ConfigureManager.Instance.GetAllMedicaments().Values.First().basicPrice, 2, true),
+            (Hero.coin, Hero.medcamentBuyNum, Hero.hp > Hero.maxhp / 2));
 
         Open(game, "UISmithyPanel", "tap BtnForge\nwait 0.6\nkey Escape\nwait 0.6\ntap BtnGift");
         Assert.Equal((100, null), (Hero.coin, Top));
@@ -125,7 +127,8 @@ public sealed class SpareRunTests
         game.Play("tap Kind2\nwait 0.3");
         Assert.False(PlayedGame.Shows("Jobs/Samurai"));
 
-        game.Play("tap Jobs/Necromancer\nwait 0.3\ntap BtnUnlock\nwait 0.5\ntap Kind1\nwait 0.3\ntap Jobs/Samurai\nwait 0.3\ntap BtnUnlock\nwait 0.5");
+        game.Play("tap Jobs/Necromancer\nwait 0.3\ntap BtnUnlock\nwait 0.5\ntap Kind1\nwait 0.3\n"
+            + "tap Jobs/Samurai\nwait 0.3\ntap BtnUnlock\nwait 0.5");
         var samurai = Accounts.GetJob(Job_Type.Samurai)!;
         Assert.Equal((1, 0, 30), (samurai.isUnlock, Accounts.GetJob(Job_Type.Necromancer)!.isUnlock, Accounts.GetStarDust()));
 
@@ -246,7 +249,8 @@ public sealed class SpareRunTests
     [InlineData(300, 0)]
     [InlineData(22.5, 0)]
     [InlineData(67.5, 2)]
-    public void A_ring_that_is_let_go_rests_on_the_nearest_slot_that_it_may(float degrees, int slot) => Assert.Equal(slot, WheelRing.SlotAt(degrees, 8, 3));
+    public void A_ring_that_is_let_go_rests_on_the_nearest_slot_that_it_may(float degrees, int slot) =>
+        Assert.Equal(slot, WheelRing.SlotAt(degrees, 8, 3));
 
     [Fact]
     public void A_drag_turns_the_ring_under_the_pointer_and_a_click_slides_the_skill_tree()

@@ -37,7 +37,8 @@ public sealed class TalentTests
         foreach (var job in AccountDataManager.Instance.roles.Values)
         {
             var talents = TalentManager.Instance.AllTalentInfo(job).OrderBy(info => info.SortIndex).Select(info => info.Config).ToList();
-            (job.isUnlock, job.HoldMeteorNum, Account.DarkMeteor) = (1, talents.Sum(row => row.MeteorCost), talents.Sum(row => row.Darkmatter));
+            (job.isUnlock, job.HoldMeteorNum, Account.DarkMeteor) =
+                (1, talents.Sum(row => row.MeteorCost), talents.Sum(row => row.Darkmatter));
             Assert.All(talents, row => Assert.True(JobDataExtern.UnlockTalent(job, row.ID)));
             Assert.Equal((0, 0), (job.HoldMeteorNum, Account.DarkMeteor));
 

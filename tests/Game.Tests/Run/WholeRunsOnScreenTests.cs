@@ -31,7 +31,8 @@ public sealed class WholeRunsOnScreenTests
     [Fact]
     public void Closed_on_the_map_and_in_a_fight_a_run_goes_on_from_its_last_save_until_the_hero_falls()
     {
-        var run = Play(new Options { Haste = Haste.Closing }, static () => (PlayerData.Instance.Hero.hp, PlayerData.Instance.Hero.BackBeforeBattleNum) = (5, 0));
+        var run = Play(new Options { Haste = Haste.Closing }, static () =>
+            (PlayerData.Instance.Hero.hp, PlayerData.Instance.Hero.BackBeforeBattleNum) = (5, 0));
 
         Assert.Equal(2, run.Closings);
     }

@@ -33,7 +33,9 @@ public sealed class WholeRunsTests
             game.Headless.Play();
 
             Assert.True(game.Headless.IsCleared, $"seed {seed}");
-            Assert.Equal((1, GameMode.NormalMode), (AccountDataManager.Instance.AccountData.passAllChapterNum, DataCenter.Instance.NowGameMode));
+            Assert.Equal(
+                (1, GameMode.NormalMode),
+                (AccountDataManager.Instance.AccountData.passAllChapterNum, DataCenter.Instance.NowGameMode));
         }
     }
 
@@ -91,7 +93,9 @@ public sealed class WholeRunsTests
             while (game.Headless.Step())
             {
                 Note();
-                Assert.False(RunSave.IsHolding && game is { Top: null, Headless.Stage: { NextMap: null, NextBattle: null }, Headless.Battle: null }, $"seed {seed}: a grant has not ended");
+                Assert.False(
+                    RunSave.IsHolding && game is { Top: null, Headless.Stage: { NextMap: null, NextBattle: null }, Headless.Battle: null },
+                    $"seed {seed}: a grant has not ended");
                 if (game.Headless is { IsCleared: false, Stage.IsHome: false } && chance.Next(0, game.Top is null ? 40 : 8) == 0)
                 {
                     var stored = new MemoryPreferenceStore();
@@ -112,7 +116,9 @@ public sealed class WholeRunsTests
 
             void GoOnToADecision(Action afterEachStep)
             {
-                while (game.Top is Notice || (game.Top is null && game.Headless is { Stage.NextMap: not null } or { Stage.NextBattle: not null } or { Battle.IsOver: true }))
+                while (game.Top is Notice
+                    || (game.Top is null && game.Headless
+                        is { Stage.NextMap: not null } or { Stage.NextBattle: not null } or { Battle.IsOver: true }))
                 {
                     game.Headless.Step();
                     afterEachStep();
@@ -123,10 +129,14 @@ public sealed class WholeRunsTests
 
     private static string Holdings()
     {
-        var (hero, cells) = (Hero, Run.CurrentMap?.Cells().Where(static cell => cell.gridType is not (GridType.Ground or GridType.Wall)) ?? []);
-        return $"floor {Run.currentDung?.level} kills {Run.currentDung?.DungkillMonsterNum} life {hero.hp}/{hero.maxhp} gold {hero.coin} level {hero.level}+{hero.exp}"
-            + $" psionic {hero.psionicNum} meteors {hero.MeteorNum} elements {hero.ElementsNum!.Fire + hero.ElementsNum.Ice + hero.ElementsNum.Electrical + hero.ElementsNum.Dark}"
-            + $" cards {string.Join(',', hero.cards)} runes {string.Join(',', hero.EquipRunes)} skills {string.Join(',', hero.skills.Select(static skill => skill.id))}"
+        var hero = Hero;
+        var cells = Run.CurrentMap?.Cells().Where(static cell => cell.gridType is not (GridType.Ground or GridType.Wall)) ?? [];
+        return $"floor {Run.currentDung?.level} kills {Run.currentDung?.DungkillMonsterNum} life {hero.hp}/{hero.maxhp}"
+            + $" gold {hero.coin} level {hero.level}+{hero.exp}"
+            + $" psionic {hero.psionicNum} meteors {hero.MeteorNum}"
+            + $" elements {hero.ElementsNum!.Fire + hero.ElementsNum.Ice + hero.ElementsNum.Electrical + hero.ElementsNum.Dark}"
+            + $" cards {string.Join(',', hero.cards)} runes {string.Join(',', hero.EquipRunes)}"
+            + $" skills {string.Join(',', hero.skills.Select(static skill => skill.id))}"
             + $" map {string.Concat(cells.Select(static cell => $"{cell.x},{cell.y}:{(int)cell.gridType} "))}";
     }
 

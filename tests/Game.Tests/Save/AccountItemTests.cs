@@ -129,9 +129,10 @@ public sealed class AccountItemTests
             "CommonMeteor" => Join(what, data.CommonMeteor),
             "MapdataRandomGain" => Join(what, data.MapdataRandomGain[0].layer, data.MapdataRandomGain[0].num),
             "goldIncrement" => Join(what, job.goldIncrement),
-            "changeCardSkin" or "changeStartCard" => (what == "changeCardSkin" ? data.changeCardSkin : data.changeStartCard)[0] is var change
-                ? Join(what, change.fromCardId, change.toCardId, change.changeNum) + ", book " + data.unlockCards.Count
-                : "",
+            "changeCardSkin" or "changeStartCard" =>
+                (what == "changeCardSkin" ? data.changeCardSkin : data.changeStartCard)[0] is var change
+                    ? Join(what, change.fromCardId, change.toCardId, change.changeNum) + ", book " + data.unlockCards.Count
+                    : "",
             "resurgenceCoin" => Join(what, data.resurgenceCoin),
             "ExtraLifeWeek" => Join(what, data.ExtraLifeWeek!.time > 0 ? data.ExtraLifeWeek.num : 0),
             "isUnlock" => Join(what, Account.GetJob(Job_Type.Samurai)!.isUnlock),

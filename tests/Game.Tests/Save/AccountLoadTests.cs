@@ -101,7 +101,8 @@ public sealed class AccountLoadTests
             run._hero!.hp = 3;
             run._chapters[0].level = 1;
             run._chapters[0].dungeons.Add(new Dungeon { level = 1, gridWidth = 1, gridHeight = 2 });
-            run._chapters[0].mapData = new Mapdata { width = 1, height = 2, allGrids = { new row { datas = { new GridData(), new GridData { y = 1 } } } } };
+            var column = new row { datas = { new GridData(), new GridData { y = 1 } } };
+            run._chapters[0].mapData = new Mapdata { width = 1, height = 2, allGrids = { column } };
             harm(run);
             JobDataIO.Save(run, GameMode.NormalMode);
         }

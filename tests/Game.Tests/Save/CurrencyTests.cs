@@ -20,7 +20,11 @@ public sealed class CurrencyTests
         Assert.Equal(9, types.Count);
         Assert.All(types, type => Assert.NotNull(CurrencyTypeExtern.GetIcon(type)));
         Assert.All(
-            types.SelectMany(type => new[] { CurrencyTypeExtern.GetName(type), CurrencyTypeExtern.GetDesc1(type), CurrencyTypeExtern.GetDesc2(type) })
+            types
+                .SelectMany(type => new[]
+                {
+                    CurrencyTypeExtern.GetName(type), CurrencyTypeExtern.GetDesc1(type), CurrencyTypeExtern.GetDesc2(type),
+                })
                 .Concat(Enum.GetValues<NewScoreType>().Select(NewScoreTypeExtern.GetName)),
             text => Assert.Matches(@"^\p{IsCJKUnifiedIdeographs}", text));
     }
@@ -38,6 +42,8 @@ public sealed class CurrencyTests
         AccountDataExtern.AddCommonMeteor(AccountGame.Account.AccountData, 7);
 
         Assert.Equal(isPaid, Data.JobDataExtern.TryUseMeteor(job, cost));
-        Assert.Equal((own, common), (CurrencyTypeExtern.GetNum(CurrencyType.JobMeteorPaladin), CurrencyTypeExtern.GetNum(CurrencyType.CommonMeteor)));
+        Assert.Equal(
+            (own, common),
+            (CurrencyTypeExtern.GetNum(CurrencyType.JobMeteorPaladin), CurrencyTypeExtern.GetNum(CurrencyType.CommonMeteor)));
     }
 }

@@ -9,7 +9,8 @@ using Xunit;
 /// <summary>The whole game on a data folder that has come to harm.</summary>
 public sealed class DamagedSaveTests : IDisposable
 {
-    private const string ToTheMenu = "until UIStartGameMovie 60\nwait 1\ntap UIStartGameMovie\nwait 0.3\ntap UIStartGameMovie\ngone UIStartGameMovie\nwait 1";
+    private const string ToTheMenu =
+        "until UIStartGameMovie 60\nwait 1\ntap UIStartGameMovie\nwait 0.3\ntap UIStartGameMovie\ngone UIStartGameMovie\nwait 1";
 
     private readonly string folder = Directory.CreateTempSubdirectory("damaged").FullName;
 
@@ -52,7 +53,10 @@ public sealed class DamagedSaveTests : IDisposable
         Assert.IsType<UIMainMenu>(PopupWindowManager.Instance.GetTopWindow());
 
         host.Play("tap UIMainMenu/BtnStart\ngone UIMainMenu\nwait 3\nkey Escape\nwait 1\ntap BtnOK\nwait 1");
-        Assert.StartsWith("存档文件夹不许写入", Assert.IsType<UISaveRefused>(PopupWindowManager.Instance.GetTopWindow()).Reason.Text, StringComparison.Ordinal);
+        Assert.StartsWith(
+            "存档文件夹不许写入",
+            Assert.IsType<UISaveRefused>(PopupWindowManager.Instance.GetTopWindow()).Reason.Text,
+            StringComparison.Ordinal);
         Directory.Delete(StoreFile + ".new");
         host.Play("tap BtnAgain");
         Assert.True(host.IsEnding);
@@ -129,7 +133,8 @@ public sealed class DamagedSaveTests : IDisposable
 
         Assert.Equal(before, Files());
 
-        string Files() => string.Join(' ', Directory.GetFiles(folder).Order().Select(file => file + Convert.ToHexString(File.ReadAllBytes(file))));
+        string Files() =>
+            string.Join(' ', Directory.GetFiles(folder).Order().Select(file => file + Convert.ToHexString(File.ReadAllBytes(file))));
     }
 
     [Fact]

@@ -22,7 +22,9 @@ public sealed class OldAccountTests
         game.Headless.Step();
 
         Assert.Empty(SaveNotices.Instance.Take());
-        Assert.Equal((100, 22, 14), (Account.AccountData.startDust, Account.AccountData.unlockCards.Count, Account.AccountData.unlockMonsters.Count));
+        Assert.Equal(
+            (100, 22, 14),
+            (Account.AccountData.startDust, Account.AccountData.unlockCards.Count, Account.AccountData.unlockMonsters.Count));
         Assert.Equal((2, 126, 110, 17), (RunGame.Run.currentChapter!.level, RunGame.Hero.hp, RunGame.Hero.coin, RunGame.Hero.cards.Count));
         Assert.NotNull(game.Headless.Visit);
     }
@@ -44,7 +46,8 @@ public sealed class OldAccountTests
         {
             using var game = new AccountGame(store);
             game.Expect("can not found the item");
-            AccountGame.Tables.achieveConfig[(int)ArchieveType.JobPassDiff] = new() { [1] = new Achievement { ID = 1, condition = 1, value = 2 } };
+            AccountGame.Tables.achieveConfig[(int)ArchieveType.JobPassDiff] =
+                new() { [1] = new Achievement { ID = 1, condition = 1, value = 2 } };
             AccountGame.Tables._clearningScore[(int)ScoreType.FirstPassDifficulty0] = new Score { starCoin = 9 };
             EventCenter.instance.AddListener<UIEventShowAccountNotice>(e => notices.Add(e.Notice));
             game.Start();

@@ -150,7 +150,8 @@ public sealed class CloudTests : IDisposable
         string good = WithoutSum(Upload(game));
         Preferences.Current.Delete(WarriorRun + PrefKeyCenter.KeyMapStart);
         Assert.Contains("AndroidTest_201912_Hero_Chanllenge-1- -0;", good, StringComparison.Ordinal);
-        File.WriteAllText(Backup, "deviceId-1-stolen-0;" + good.Replace("TotalOnlineTime-0--1-0;", "TotalOnlineTime-0--1-3600;DeckTestKey-0--1-7;", StringComparison.Ordinal));
+        File.WriteAllText(Backup, "deviceId-1-stolen-0;"
+            + good.Replace("TotalOnlineTime-0--1-0;", "TotalOnlineTime-0--1-3600;DeckTestKey-0--1-7;", StringComparison.Ordinal));
 
         Cloud.DownLoad();
         game.Play("wait 0.1");
@@ -168,7 +169,8 @@ public sealed class CloudTests : IDisposable
         game.Expect("云存档上传失败");
         Directory.CreateDirectory(Backup);
 
-        game.Play("tap BtnCloudService\nwait 0.6\ntap BtnLogin\nwait 0.5\ntap BtnUpLoad\nwait 0.5\ntap BtnOK\nwait 0.5\nkey Escape\ngone UICloudPanel 1");
+        game.Play("tap BtnCloudService\nwait 0.6\ntap BtnLogin\nwait 0.5\ntap BtnUpLoad\nwait 0.5\n"
+            + "tap BtnOK\nwait 0.5\nkey Escape\ngone UICloudPanel 1");
 
         Assert.Equal((false, ""), (Cloud.HasCloudData, Cloud.CloudDataTime));
         Assert.Empty(Directory.GetFiles(Path.Combine(root, "shared")));
@@ -199,7 +201,8 @@ public sealed class CloudTests : IDisposable
         game.Play("wait 0.6\ntap BtnLogin\nwait 0.5\ntap InputPhoneNum\ntype 555\ntap BtnGetSignCode\nwait 59\ntap BtnGetSignCode");
         Assert.Equal(1, phones.Requests);
         Preferences.Current.SetInt(PrefKeyCenter.KeyDayGetSignCodeNum, 5);
-        game.Play("wait 3.5\ntap BtnGetSignCode\nwait 0.5\ntap UILoginByPhoneNum/BtnLogin\nwait 0.5\ntap InputSignCode\ntype 42\ntap UILoginByPhoneNum/BtnLogin\ngone UILoginByPhoneNum 1");
+        game.Play("wait 3.5\ntap BtnGetSignCode\nwait 0.5\ntap UILoginByPhoneNum/BtnLogin\nwait 0.5\n"
+            + "tap InputSignCode\ntype 42\ntap UILoginByPhoneNum/BtnLogin\ngone UILoginByPhoneNum 1");
 
         Assert.Equal(["UITipGetSecurityCodeSuccess", "UITipGetSecurityCodeNumMax", "UITipLoginFail", "UITipLoginSuccess"], game.Tips);
         Assert.EndsWith("555", PlayedGame.TextOf("TextAccount"), StringComparison.Ordinal);
@@ -218,7 +221,8 @@ public sealed class CloudTests : IDisposable
 
     private ServicesGame Start(string computer, string scene = "EmptyScene") => new(Path.Combine(root, computer), Shared, scene);
 
-    private string[] Copies(string computer) => Directory.GetFiles(Path.Combine(root, computer), AndroidCloudServiceManager.BeforeRestore + "*");
+    private string[] Copies(string computer) =>
+        Directory.GetFiles(Path.Combine(root, computer), AndroidCloudServiceManager.BeforeRestore + "*");
 
     private string Upload(ServicesGame game)
     {

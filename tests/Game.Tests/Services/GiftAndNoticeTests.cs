@@ -37,7 +37,9 @@ public sealed class GiftAndNoticeTests : IDisposable
         CertificationManager.Instance.Query("纸人", "11010519491231002X", static () => Assert.Fail());
 
         Assert.Equal(0, WebRequests.Current.Sent);
-        Assert.Contains(GameLoop.Current.Scenes.FindAll<Label>(), static label => label.Text == LocalizationManager.Instance.GetString("UIADF"));
+        Assert.Contains(
+            GameLoop.Current.Scenes.FindAll<Label>(),
+            static label => label.Text == LocalizationManager.Instance.GetString("UIADF"));
     }
 
     [Fact]
@@ -45,7 +47,8 @@ public sealed class GiftAndNoticeTests : IDisposable
     {
         using (var game = Start("GiftCodeAddress", "Campsite_new"))
         {
-            game.Play("tap BtnCDK\nwait 0.5\ntap BtnConfirm\ntap InputText\ntype 猫头鹰\"\ntap BtnConfirm\nwait 0.5\ntap BtnConfirm\ntap UICdkInput/BtnClose\nwait 1");
+            game.Play("tap BtnCDK\nwait 0.5\ntap BtnConfirm\ntap InputText\ntype 猫头鹰\"\ntap BtnConfirm\n"
+                + "wait 0.5\ntap BtnConfirm\ntap UICdkInput/BtnClose\nwait 1");
             Assert.EndsWith($$"""{"code":"猫头鹰\"","deviceId":"{{DeviceId.Current}}"}""", page.Serve(TenSparks), StringComparison.Ordinal);
             Assert.Equal((10, 1), (Sparks, WebRequests.Current.Sent));
             game.Play("wait 0.5");
@@ -121,7 +124,8 @@ public sealed class GiftAndNoticeTests : IDisposable
         string request = page.Serve($$"""{"{{version}}_DescNotice(CN)":"今晚,<size=0>加演","0.0.1_DescFix(CN)":"旧的"}""");
         Assert.StartsWith("POST /api/ext/getJsonData ", request, StringComparison.Ordinal);
         Assert.EndsWith("""{"gameName":"Dusmere","groupName":"公告"}""", request, StringComparison.Ordinal);
-        page.Serve($$"""{"{{DeviceId.Current}}":"Sorry","{{DeviceId.Current}}_2":"Sorry","{{DeviceId.Current}}_3":"Broken","other":"Rich"}""");
+        page.Serve(
+            $$"""{"{{DeviceId.Current}}":"Sorry","{{DeviceId.Current}}_2":"Sorry","{{DeviceId.Current}}_3":"Broken","other":"Rich"}""");
         page.Serve("""{"Sorry":"2(5)|7(1)","Broken":"2(1)","Rich":"7(1)|2(1)"}""");
         for (int visit = 0; visit < 2; visit++)
         {
@@ -195,5 +199,6 @@ public sealed class GiftAndNoticeTests : IDisposable
         Assert.Equal((isNear, told), (CountryManager.Instance.CanConnectNoticeSever, heard));
     }
 
-    private ServicesGame Start(string setting, string scene = "EmptyScene") => new(folder, $$"""{ "{{setting}}": "{{page.Address}}" }""", scene);
+    private ServicesGame Start(string setting, string scene = "EmptyScene") =>
+        new(folder, $$"""{ "{{setting}}": "{{page.Address}}" }""", scene);
 }

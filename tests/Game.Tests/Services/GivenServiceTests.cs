@@ -20,7 +20,10 @@ public sealed class GivenServiceTests : IDisposable
     public void A_crash_reporter_with_an_id_hears_each_error_once_and_no_ordinary_line(string appId, bool isLogging, int reports)
     {
         var reporter = new Reporter();
-        using var game = new ServicesGame(folder, $$"""{ "CrashReportAppId": "{{appId}}" }""", prepare: () => GameContext.Current.Set<ICrashReportService>(reporter));
+        using var game = new ServicesGame(
+            folder,
+            $$"""{ "CrashReportAppId": "{{appId}}" }""",
+            prepare: () => GameContext.Current.Set<ICrashReportService>(reporter));
         game.Expect("torn page");
         Logger.Enable = isLogging;
 
@@ -52,7 +55,8 @@ public sealed class GivenServiceTests : IDisposable
             Assert.Equal(777, ServicesGame.Account.startDust);
         }
 
-        ServicesGame Start(string device) => new(Path.Combine(folder, device), prepare: () => GameContext.Current.Set<CloudStoreExtern>(keys));
+        ServicesGame Start(string device) =>
+            new(Path.Combine(folder, device), prepare: () => GameContext.Current.Set<CloudStoreExtern>(keys));
     }
 
     [Theory]

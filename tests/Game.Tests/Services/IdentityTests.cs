@@ -51,13 +51,17 @@ public sealed class IdentityTests : IDisposable
         Query();
         string query = page.Serve(Yes).Split(' ')[1]["/?".Length..];
 
-        var sent = query.Split('&').Select(static pair => pair.Split('=')).ToDictionary(static pair => pair[0], static pair => Uri.UnescapeDataString(pair[1]));
+        var sent = query.Split('&')
+            .Select(static pair => pair.Split('='))
+            .ToDictionary(static pair => pair[0], static pair => Uri.UnescapeDataString(pair[1]));
         Assert.Equal("Action IdCard Language Name Nonce Region SecretId Signature Timestamp Token Version", string.Join(' ', sent.Keys));
-        string signed = $"GET{page.Address.Authority}/?Action=IdCardVerification&IdCard={Number}&Language=zh-CN&Name={Name}&Nonce={sent["Nonce"]}"
+        string signed = $"GET{page.Address.Authority}/?Action=IdCardVerification&IdCard={Number}&Language=zh-CN&Name={Name}"
+            + $"&Nonce={sent["Nonce"]}"
             + "&Region=region-1&SecretId=who&Timestamp=1772683200&Token=&Version=1";
         Assert.Equal(Convert.ToBase64String(HMACSHA1.HashData("hush"u8, Encoding.UTF8.GetBytes(signed))), sent["Signature"]);
         Assert.Equal((1, AgeLevel.Adult), (verified, Identity.NowAgeLevel));
-        string kept = Encoding.UTF8.GetString(Convert.FromBase64String(Preferences.Current.GetString(PrefKeyCenter.KeyAccount))) + string.Concat(game.Lines);
+        string kept = Encoding.UTF8.GetString(Convert.FromBase64String(Preferences.Current.GetString(PrefKeyCenter.KeyAccount)))
+            + string.Concat(game.Lines);
         Assert.All([Name, "19491231", "hush", sent["Signature"]], secret => Assert.DoesNotContain(secret, kept, StringComparison.Ordinal));
     }
 
@@ -93,7 +97,8 @@ public sealed class IdentityTests : IDisposable
     [InlineData(1967, 12, 31, AgeLevel.Adult, AgeLevel.Adult)]
     [InlineData(1967, 12, 30, AgeLevel.Under18, AgeLevel.Adult)]
     [InlineData(1957, 12, 30, AgeLevel.Under8, AgeLevel.Under16)]
-    public void The_age_is_that_of_the_day_of_the_check_and_grows_with_the_years(int year, int month, int day, AgeLevel then, AgeLevel aYearLater)
+    public void The_age_is_that_of_the_day_of_the_check_and_grows_with_the_years(
+        int year, int month, int day, AgeLevel then, AgeLevel aYearLater)
     {
         game.Clock.Now = new DateTimeOffset(year, month, day, 0, 0, 1, TimeSpan.FromHours(8));
         (ServiceSettings.Current.IdentityAddress, ServiceSettings.Current.OlderIdentityAddress) = (null, page.Address);

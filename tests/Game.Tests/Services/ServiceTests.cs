@@ -47,7 +47,9 @@ public sealed class ServiceTests
 
         // A year that cannot be is no answer.
         page.Answer("", "Date: Fri, 31 Dec 9999 20:30:00 GMT\r\n");
-        Assert.False(SpinWait.SpinUntil(static () => !NetworkTimeManager.Instance.GetNetDateTime().Contains("2026", StringComparison.Ordinal), 200));
+        Assert.False(SpinWait.SpinUntil(
+            static () => !NetworkTimeManager.Instance.GetNetDateTime().Contains("2026", StringComparison.Ordinal),
+            200));
 
         GameContext.Current.Set(new NetworkClock());
         NetworkTimeManager.Instance.GetNetDateTime();

@@ -18,7 +18,9 @@ public sealed class SpareServiceTests
         using var game = PlayedGame.On(SampleStage.Run);
         string precious = Path.Combine(DataFolder.Current, "SharedImg_mine.png");
         File.WriteAllText(precious, "");
-        Preferences.Current.SetString(OrvNativeShare.key_lastSavedShareImgPath, Path.Combine(DataFolder.Current, "cache", "..", "SharedImg_mine.png"));
+        Preferences.Current.SetString(
+            OrvNativeShare.key_lastSavedShareImgPath,
+            Path.Combine(DataFolder.Current, "cache", "..", "SharedImg_mine.png"));
         var clock = new TestClock();
         GameContext.Current.Set<TimeProvider>(clock);
 

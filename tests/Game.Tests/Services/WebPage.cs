@@ -49,7 +49,9 @@ internal sealed class WebPage : IDisposable
         stream.ReadExactly(sent);
         try
         {
-            stream.Write(Encoding.UTF8.GetBytes($"HTTP/1.1 {status} Said\r\n{headers}Connection: close\r\nContent-Length: {Encoding.UTF8.GetByteCount(body)}\r\n\r\n{body}"));
+            string answer = $"HTTP/1.1 {status} Said\r\n{headers}Connection: close\r\n"
+                + $"Content-Length: {Encoding.UTF8.GetByteCount(body)}\r\n\r\n";
+            stream.Write(Encoding.UTF8.GetBytes(answer + body));
         }
         catch (IOException)
         {

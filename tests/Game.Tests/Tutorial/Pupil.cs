@@ -45,7 +45,9 @@ internal sealed class Pupil : IDisposable
         until ??= static () => Manager.Data is { isComplete: 1 };
         for (int move = 0; !until(); move++)
         {
-            Assert.True(move < MostMoves, $"stuck in stage {Manager.Data?.currentStage + 1} at step {Manager.CurrentStage?.CurrentStep} under {Top}");
+            Assert.True(
+                move < MostMoves,
+                $"stuck in stage {Manager.Data?.currentStage + 1} at step {Manager.CurrentStage?.CurrentStep} under {Top}");
             Game.Wait(0.25);
             if (Manager.CurrentStage is { CurrentStep: >= 0 } stage)
             {
@@ -152,7 +154,9 @@ internal sealed class Pupil : IDisposable
 
     private void Walk(Exploration visit)
     {
-        var monster = Array.Find([GuideCells.FirstMonster, GuideCells.SecondMonster, GuideCells.ThirdMonster], static cell => cell.gridType == GridType.Enemy);
+        var monster = Array.Find(
+            [GuideCells.FirstMonster, GuideCells.SecondMonster, GuideCells.ThirdMonster],
+            static cell => cell.gridType == GridType.Enemy);
         string? goal = IsInAHurry ? null : InputScript.Find("GuideArrow")?.Parent!.Name;
         Click(PlayedGame.Shows("BtnFunc") ? "BtnFunc" : visit.Boss.IsAwake ? "BtnChallengeBoss" : goal ?? $"Cell{monster?.x}_{monster?.y}");
     }

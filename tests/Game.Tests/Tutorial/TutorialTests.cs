@@ -33,7 +33,9 @@ public sealed class TutorialTests
 
         Assert.Equal((1, 8), (Stored().isComplete, Stored().currentStage));
         Assert.Equal((int)Job_Type.Warrior, PlayerData.Instance.Hero.job);
-        Assert.DoesNotContain(Accounts.unlockMonsterDictionary.Keys.Concat(Accounts.unlockCardDictionary.Keys), static id => id / 1000 == 8);
+        Assert.DoesNotContain(
+            Accounts.unlockMonsterDictionary.Keys.Concat(Accounts.unlockCardDictionary.Keys),
+            static id => id / 1000 == 8);
         AssertNothingIsLeftSwitched();
     }
 
@@ -58,7 +60,9 @@ public sealed class TutorialTests
 
         pupil.Play(mischief: () =>
         {
-            if (Manager.CurrentStage is { } stage && (atEveryStep || stage.CurrentStep >= stage.Steps.Count - 2) && closed.Add((Pupil.Stage, atEveryStep ? stage.CurrentStep : 0)))
+            if (Manager.CurrentStage is { } stage
+                && (atEveryStep || stage.CurrentStep >= stage.Steps.Count - 2)
+                && closed.Add((Pupil.Stage, atEveryStep ? stage.CurrentStep : 0)))
             {
                 steps.UnionWith(stage.Steps.Select(static step => step.GetType()));
                 int before = Pupil.Stage;
@@ -135,7 +139,8 @@ public sealed class TutorialTests
     {
         using var pupil = new Pupil();
 
-        pupil.Play(until: static () => Manager.IsGuiding && Pupil.Stage == 4 && Battle.IsSetUp && Battle.BattleRecordManager.GetStunCount() > 0);
+        pupil.Play(until: static () =>
+            Manager.IsGuiding && Pupil.Stage == 4 && Battle.IsSetUp && Battle.BattleRecordManager.GetStunCount() > 0);
         pupil.Game.Wait(1);
 
         Assert.Equal(2, Battle.CurrentRoundNum);
@@ -160,7 +165,8 @@ public sealed class TutorialTests
         using var pupil = new Pupil();
         pupil.Play(until: static () => Pupil.Top is GuideUIViewPlayerCard);
 
-        pupil.Game.Play("wait 0.5\ntap BtnPause\nuntil BtnPassGuide 1\nkey Escape\nuntil GuideUIViewPlayerCard 1\ntap BtnPause\nwait 0.5\ntap BtnPassGuide\nuntil UIMainMenu\nwait 3\ntap BtnStart\nwait 1");
+        pupil.Game.Play("wait 0.5\ntap BtnPause\nuntil BtnPassGuide 1\nkey Escape\nuntil GuideUIViewPlayerCard 1\n"
+            + "tap BtnPause\nwait 0.5\ntap BtnPassGuide\nuntil UIMainMenu\nwait 3\ntap BtnStart\nwait 1");
 
         Assert.Null(Pupil.Top);
         AssertNothingIsLeftSwitched();
@@ -225,7 +231,9 @@ public sealed class TutorialTests
     private static void AssertNothingIsLeftSwitched()
     {
         Assert.False(Manager.IsGuiding || WorldUI.IsHideAllModule);
-        Assert.True(BattleInitializeManager.isPlayerRoundFirst && BattleInitializeManager.isMonsterRandomInitCard && BattleInitializeManager.isPlayerRandomInitCard);
+        Assert.True(BattleInitializeManager.isPlayerRoundFirst
+            && BattleInitializeManager.isMonsterRandomInitCard
+            && BattleInitializeManager.isPlayerRandomInitCard);
         Assert.True(PlayerAI.IsRandomDrawCard && BattleDataCenter.IsShowEnermyStun);
     }
 }

@@ -3,7 +3,9 @@ namespace Dusmere.ContentBuilder.Art;
 using System;
 using SkiaSharp;
 
-/// <summary>A cut-out that has been in the fire: its rim is eaten unevenly and glows here and there, and black has crept into the sheet.</summary>
+/// <summary>
+/// A cut-out that has been in the fire: its rim is eaten unevenly and glows here and there, and black has crept into the sheet.
+/// </summary>
 internal static class BurntEdge
 {
     private const int Side = 64;
@@ -56,7 +58,10 @@ internal static class BurntEdge
     {
         var (left, top) = ((int)x, (int)y);
         var (right, down) = (Ease(x - left), Ease(y - top));
-        return float.Lerp(float.Lerp(At(left, top), At(left + 1, top), right), float.Lerp(At(left, top + 1), At(left + 1, top + 1), right), down);
+        return float.Lerp(
+            float.Lerp(At(left, top), At(left + 1, top), right),
+            float.Lerp(At(left, top + 1), At(left + 1, top + 1), right),
+            down);
 
         static float At(int x, int y) => Spots[(y & (Side - 1)) * Side + (x & (Side - 1))];
 

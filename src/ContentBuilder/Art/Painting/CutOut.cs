@@ -56,7 +56,9 @@ internal static class CutOut
     }
 
     private static SKImage ToImage(uint[] pixels, int width, int height) =>
-        SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), MemoryMarshal.AsBytes(pixels.AsSpan()));
+        SKImage.FromPixelCopy(
+            new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul),
+            MemoryMarshal.AsBytes(pixels.AsSpan()));
 
     private static void Spread(float[] distance, int width, int height, int reach)
     {

@@ -9,7 +9,8 @@ using Svg.Skia;
 internal sealed record Picture(string File, string Name, string Svg, SpriteSettings Settings)
 {
     /// <summary>Changes with the code in this folder and with the libraries that it paints with.</summary>
-    public static string Code { get; } = $"{Fingerprint.OfCode("Painting")}{typeof(SKImage).Module.ModuleVersionId}{typeof(SKSvg).Module.ModuleVersionId}";
+    public static string Code { get; } =
+        $"{Fingerprint.OfCode("Painting")}{typeof(SKImage).Module.ModuleVersionId}{typeof(SKSvg).Module.ModuleVersionId}";
 
     /// <summary>Follows from all that decides the pixels. Names and borders stand only in the index.</summary>
     public string Key { get; } = SharedStore.KeyOf(Code, Svg, (Settings with { Also = [], Border = [], Twin = null }).ToString());

@@ -66,7 +66,12 @@ internal static class PictureFinisher
 
         if (settings.Grain > 0)
         {
-            using var paint = new SKPaint { Shader = Grain, BlendMode = SKBlendMode.SrcATop, ColorF = new SKColorF(1, 1, 1, settings.Grain * 4) };
+            using var paint = new SKPaint
+            {
+                Shader = Grain,
+                BlendMode = SKBlendMode.SrcATop,
+                ColorF = new SKColorF(1, 1, 1, settings.Grain * 4),
+            };
             canvas.DrawPaint(paint);
         }
 
@@ -74,7 +79,8 @@ internal static class PictureFinisher
         {
             float soft = settings.Shadow * settings.Scale;
             using var whole = canvas.Surface!.Snapshot();
-            using var filter = SKImageFilter.CreateDropShadowOnly(soft * 0.25f, soft * 0.6f, soft * 0.55f, soft * 0.55f, Night.WithAlpha(120));
+            using var filter = SKImageFilter.CreateDropShadowOnly(
+                soft * 0.25f, soft * 0.6f, soft * 0.55f, soft * 0.55f, Night.WithAlpha(120));
             using var paint = new SKPaint { ImageFilter = filter, BlendMode = SKBlendMode.DstOver };
             canvas.DrawImage(whole, 0, 0, SKSamplingOptions.Default, paint);
         }
@@ -82,7 +88,11 @@ internal static class PictureFinisher
 
     private static SKImage Draw(SKSize size, float scale, Action<SKCanvas> draw)
     {
-        var info = new SKImageInfo((int)MathF.Ceiling(size.Width * scale), (int)MathF.Ceiling(size.Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul);
+        var info = new SKImageInfo(
+            (int)MathF.Ceiling(size.Width * scale),
+            (int)MathF.Ceiling(size.Height * scale),
+            SKColorType.Rgba8888,
+            SKAlphaType.Premul);
         using var surface = SKSurface.Create(info);
         surface.Canvas.Scale(scale);
         draw(surface.Canvas);

@@ -9,10 +9,12 @@ internal sealed class EventMember(string name, int order, Type? valueType, Func<
     public override TemplateSetter Compile(string text, TemplateScope scope)
     {
         var call = scope.FindMethod(text, valueType);
-        return (target, instance) => get(target)?.AddAuthored(call.IsObject ? instance.Objects[call.Index] : instance.Components[call.Index], call.Method);
+        return (target, instance) =>
+            get(target)?.AddAuthored(call.IsObject ? instance.Objects[call.Index] : instance.Components[call.Index], call.Method);
     }
 
-    public override TemplateSetter CompileRecords(IReadOnlyList<TemplateRecord> records) => throw new FormatException($"\"{Name}\" is no list.");
+    public override TemplateSetter CompileRecords(IReadOnlyList<TemplateRecord> records) =>
+        throw new FormatException($"\"{Name}\" is no list.");
 
     public override void Copy(object source, object target, CopyMap map)
     {

@@ -47,7 +47,10 @@ internal sealed class MemberSet
         }
 
         members = [.. found];
-        required = new(() => neverNone.Count > 0 && Activator.CreateInstance(type) is { } fresh ? [.. neverNone.FindAll(member => member.IsNone(fresh))] : []);
+        required = new(() =>
+            neverNone.Count > 0 && Activator.CreateInstance(type) is { } fresh
+                ? [.. neverNone.FindAll(member => member.IsNone(fresh))]
+                : []);
     }
 
     /// <summary>What a template must write: the members that may not be none, and are none in a new object.</summary>
@@ -73,7 +76,8 @@ internal sealed class MemberSet
     }
 
     private static bool IsNeverNone(MemberInfo info, NullabilityInfoContext nullability) =>
-        (info is PropertyInfo property ? nullability.Create(property) : nullability.Create((FieldInfo)info)) is { Type.IsValueType: false, ReadState: NullabilityState.NotNull };
+        (info is PropertyInfo property ? nullability.Create(property) : nullability.Create((FieldInfo)info))
+            is { Type.IsValueType: false, ReadState: NullabilityState.NotNull };
 
     private static Member? Make(MemberInfo info, int order)
     {

@@ -43,12 +43,15 @@ public sealed class Styles
                 : throw new FormatException($"\"{name}\": behind a colour's name stands a number from 0 to 1.");
         }
 
-        return colours.TryGetValue(name, out var colour) ? colour : throw new FormatException($"There is no colour \"${name}\" in the palette or in Styles.xml.");
+        return colours.TryGetValue(name, out var colour)
+            ? colour
+            : throw new FormatException($"There is no colour \"${name}\" in the palette or in Styles.xml.");
     }
 
     /// <summary>The attributes that a style stands for.</summary>
     internal List<TemplateValue> Style(string name) =>
-        styles.GetValueOrDefault(name) ?? throw new FormatException($"There is no style \"{name}\". There are: {string.Join(", ", styles.Keys)}.");
+        styles.GetValueOrDefault(name)
+        ?? throw new FormatException($"There is no style \"{name}\". There are: {string.Join(", ", styles.Keys)}.");
 
     private void Add(TemplateElement element)
     {

@@ -49,7 +49,8 @@ public sealed class Template : ICopySource, IAsset
         var objects = new List<TemplateObject>();
         foreach (var node in nodes)
         {
-            objects.Add(new TemplateObject($"{(node.Parent < 0 ? "" : objects[node.Parent].Path)}/{node.Name}", node.Parts.ConvertAll(static part => part.Type)));
+            string parent = node.Parent < 0 ? "" : objects[node.Parent].Path;
+            objects.Add(new TemplateObject($"{parent}/{node.Name}", node.Parts.ConvertAll(static part => part.Type)));
         }
 
         return objects;

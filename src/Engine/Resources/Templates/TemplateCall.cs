@@ -16,7 +16,8 @@ internal sealed record TemplateCall(bool IsObject, int Index, Delegate Method)
         MethodInfo? taking = null;
         foreach (var method in target.GetMethods(BindingFlags.Public | BindingFlags.Instance))
         {
-            if (method.Name != name || method.ReturnType != typeof(void) || method.IsGenericMethod || method.DeclaringType == typeof(Component))
+            if (method.Name != name || method.ReturnType != typeof(void)
+                || method.IsGenericMethod || method.DeclaringType == typeof(Component))
             {
                 continue;
             }
@@ -34,7 +35,13 @@ internal sealed record TemplateCall(bool IsObject, int Index, Delegate Method)
 
         if (argument is not null)
         {
-            return taking is null ? null : Make(nameof(WithArgument), taking, taking.GetParameters()[0].ParameterType, valueType ?? typeof(bool), argument, valueType is not null);
+            if (taking is null)
+            {
+                return null;
+            }
+
+            var wanted = taking.GetParameters()[0].ParameterType;
+            return Make(nameof(WithArgument), taking, wanted, valueType ?? typeof(bool), argument, valueType is not null);
         }
 
         if (taking is not null)

@@ -80,7 +80,8 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
         foreach (var value in element.Attributes.FindAll(IsStyle))
         {
             string owner = value.Name[..^Styles.Attribute.Length];
-            Note(value.File, value.Line, () => values.AddRange(Styles.Current.Style(value.Text).Select(part => value with { Name = owner + part.Name, Text = part.Text })));
+            Note(value.File, value.Line, () => values.AddRange(
+                Styles.Current.Style(value.Text).Select(part => value with { Name = owner + part.Name, Text = part.Text })));
         }
 
         values.AddRange(element.Attributes.Where(static value => !IsStyle(value)));
@@ -133,7 +134,9 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
     private void AddComponent(TemplateElement element, TemplateNode node, int index, int root, bool isAnother = false)
     {
         // An element that is no class is an item of a list of the object's own component.
-        if (Templates.FindClass(element.Name) is null && node.Parts.Count > 0 && MemberSet.Of(node.Parts[0].Type).Find(element.Name) is { } list)
+        if (Templates.FindClass(element.Name) is null
+            && node.Parts.Count > 0
+            && MemberSet.Of(node.Parts[0].Type).Find(element.Name) is { } list)
         {
             node.Parts[0].Records.Add((list, element, root));
             return;
@@ -226,7 +229,9 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
 
     /// <summary>Pieces of the scene have no rectangle: a "width" or "size" is their own.</summary>
     private static bool HasOwnMeasure(TemplateNode node, string name) =>
-        node.Parts.Count > 0 && !typeof(IInterfaceElement).IsAssignableFrom(node.Parts[0].Type) && MemberSet.Of(node.Parts[0].Type).Find(name) is not null;
+        node.Parts.Count > 0
+        && !typeof(IInterfaceElement).IsAssignableFrom(node.Parts[0].Type)
+        && MemberSet.Of(node.Parts[0].Type).Find(name) is not null;
 
     private TemplatePart AddPart(TemplateNode node, int index, Type type)
     {
@@ -254,7 +259,8 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
                 if (!lists.TryGetValue(list, out var records))
                 {
                     records = lists[list] = [];
-                    steps.Add(new TemplateStep(part.Index, list.CompileRecords(records), (false, part.Index, list.Order), element.File, element.Line));
+                    steps.Add(new TemplateStep(
+                        part.Index, list.CompileRecords(records), (false, part.Index, list.Order), element.File, element.Line));
                 }
 
                 records.Add(MakeRecord(list, element, new TemplateScope(this, root, part.Node, part)));
@@ -280,7 +286,8 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
         }
     }
 
-    private static string Unbound(Type type, Member member) => $"{type.Name} needs \"{member.Name}\": bind it, or make it nullable if it may be left out.";
+    private static string Unbound(Type type, Member member) =>
+        $"{type.Name} needs \"{member.Name}\": bind it, or make it nullable if it may be left out.";
 
     private static TemplateRecord MakeRecord(Member list, TemplateElement element, TemplateScope scope)
     {
@@ -291,12 +298,14 @@ internal sealed class TemplateCompiler(Templates templates, List<TemplateProblem
             setters.Add(FindMember(type, value.Name).Compile(value.Text, scope));
         }
 
-        var unbound = MemberSet.Of(type).Required.FirstOrDefault(member => !element.Attributes.Exists(value => FindMember(type, value.Name) == member));
+        var unbound = MemberSet.Of(type).Required.FirstOrDefault(
+            member => !element.Attributes.Exists(value => FindMember(type, value.Name) == member));
         return unbound is null ? new TemplateRecord([.. setters]) : throw new FormatException(Unbound(type, unbound));
     }
 
     private static Member FindMember(Type type, string name) =>
-        MemberSet.Of(type).Find(name) ?? throw new FormatException($"{type.Name} has no \"{name}\". It knows: {string.Join(", ", MemberSet.Of(type).Names)}.");
+        MemberSet.Of(type).Find(name)
+        ?? throw new FormatException($"{type.Name} has no \"{name}\". It knows: {string.Join(", ", MemberSet.Of(type).Names)}.");
 
     private Type FindClass(string name) =>
         Templates.FindClass(name) ?? throw new FormatException($"There is no component class \"{name}\".");

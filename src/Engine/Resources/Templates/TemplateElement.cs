@@ -18,7 +18,9 @@ public sealed class TemplateElement(string name, string file, int line)
 
     public List<TemplateElement> Children { get; } = [];
 
-    /// <summary>An element with a name, or one made from another template, is an object; any other is a further component of the object around it.</summary>
+    /// <summary>
+    /// An element with a name, or one made from another template, is an object; any other is a further component of the object around it.
+    /// </summary>
     public bool IsObject => IsTemplate || Find("name") is not null;
 
     /// <summary>"Common.Panel" stands for the template "Common/Panel".</summary>

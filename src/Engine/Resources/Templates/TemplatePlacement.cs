@@ -37,7 +37,9 @@ internal sealed class TemplatePlacement
                 SetAnchor(text);
                 break;
             case "pos":
-                position = ValueForms.ReadVector3(text.Contains(' ', StringComparison.Ordinal) ? text : throw new FormatException($"\"{text}\" must be two or three numbers."));
+                position = ValueForms.ReadVector3(text.Contains(' ', StringComparison.Ordinal)
+                    ? text
+                    : throw new FormatException($"\"{text}\" must be two or three numbers."));
                 return;
             case "size":
                 size = ValueForms.ReadVector2(text);
@@ -62,7 +64,9 @@ internal sealed class TemplatePlacement
                 return;
             case "turn":
                 // A single number turns in the plane, as on paper.
-                turn = text.Contains(' ', StringComparison.Ordinal) ? ValueForms.ReadVector3(text) : new Vector3(0, 0, ValueForms.ReadVector2(text).X);
+                turn = text.Contains(' ', StringComparison.Ordinal)
+                    ? ValueForms.ReadVector3(text)
+                    : new Vector3(0, 0, ValueForms.ReadVector2(text).X);
                 return;
         }
 
@@ -109,7 +113,8 @@ internal sealed class TemplatePlacement
     /// Size and place along one axis. Where the rectangle is stretched the margins say both, else they keep it off the side it is
     /// anchored to.
     /// </summary>
-    private static (float Size, float Position) Along(float anchorLow, float anchorHigh, float size, float position, float pivot, float low, float high) =>
+    private static (float Size, float Position) Along(
+        float anchorLow, float anchorHigh, float size, float position, float pivot, float low, float high) =>
         anchorLow != anchorHigh
             ? (-low - high, position + low - ((low + high) * pivot))
             : (size, position + (low * (1 - anchorLow)) - (high * anchorLow));
@@ -154,7 +159,8 @@ internal sealed class TemplatePlacement
                 case "center":
                     break;
                 default:
-                    throw new FormatException($"\"{text}\" is no anchor: join left, right, top, bottom, center, wide, high or stretch with \"-\".");
+                    throw new FormatException(
+                        $"\"{text}\" is no anchor: join left, right, top, bottom, center, wide, high or stretch with \"-\".");
             }
         }
     }

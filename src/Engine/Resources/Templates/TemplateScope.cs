@@ -55,7 +55,8 @@ internal sealed class TemplateScope(TemplateCompiler? compiler, int root, int no
                 throw new FormatException($"\"{text}\" names no method, such as \"@Panel.Show\".");
             }
 
-            return Bind(FindObject(name[..dot]), name[(dot + 1)..], argument, valueType, withObject: true) ?? throw new FormatException($"There is no method \"{text}\" that fits.");
+            return Bind(FindObject(name[..dot]), name[(dot + 1)..], argument, valueType, withObject: true)
+                ?? throw new FormatException($"There is no method \"{text}\" that fits.");
         }
 
         for (int at = node; at >= 0; at = at == root ? -1 : Nodes[at].Parent)
@@ -99,6 +100,8 @@ internal sealed class TemplateScope(TemplateCompiler? compiler, int root, int no
             }
         }
 
-        return withObject && TemplateCall.Bind(typeof(SceneObject), name, argument, valueType) is { } own ? new TemplateCall(IsObject: true, at, own) : null;
+        return withObject && TemplateCall.Bind(typeof(SceneObject), name, argument, valueType) is { } own
+            ? new TemplateCall(IsObject: true, at, own)
+            : null;
     }
 }

@@ -28,15 +28,20 @@ public sealed class Templates
 
     public static Templates Current => GameContext.Current.Get<Templates>();
 
-    /// <summary>Gives a file by path ("Templates/UI/UISetting", "Scenes/Camp"), or none; from the game's resources when nothing else is set.</summary>
-    public Func<string, TemplateFile?> Read { get; set; } = static path => Resources.Current.FindFile(path) is { } file ? new TemplateFile(file, File.ReadAllText(file)) : null;
+    /// <summary>
+    /// Gives a file by path ("Templates/UI/UISetting", "Scenes/Camp"), or none; from the game's resources when nothing else is set.
+    /// </summary>
+    public Func<string, TemplateFile?> Read { get; set; } = static path =>
+        Resources.Current.FindFile(path) is { } file ? new TemplateFile(file, File.ReadAllText(file)) : null;
 
     /// <summary>Lets templates use the component classes of an assembly by their short names.</summary>
     public void AddClasses(Assembly assembly)
     {
         foreach (var type in assembly.GetTypes())
         {
-            if (typeof(Component).IsAssignableFrom(type) && !type.IsAbstract && !type.IsGenericTypeDefinition && !type.IsNested && type.GetConstructor(Type.EmptyTypes) is not null)
+            if (typeof(Component).IsAssignableFrom(type)
+                && !type.IsAbstract && !type.IsGenericTypeDefinition && !type.IsNested
+                && type.GetConstructor(Type.EmptyTypes) is not null)
             {
                 // Two classes of one name: neither can be meant by it.
                 classes[type.Name] = classes.ContainsKey(type.Name) && classes[type.Name] != type ? null : type;
@@ -75,7 +80,9 @@ public sealed class Templates
         return found;
     }
 
-    /// <summary>Finds a template and hands it over in a later frame: none when it is missing, or no call at all if that is wished.</summary>
+    /// <summary>
+    /// Finds a template and hands it over in a later frame: none when it is missing, or no call at all if that is wished.
+    /// </summary>
     public void FindLater(string path, Action<Template?> whenDone, bool tellsMissing = true) => GameLoop.Current.Tweens.Delay(0, () =>
     {
         var found = Find(path);
@@ -119,7 +126,9 @@ public sealed class Templates
     public IReadOnlyList<TemplateProblem> Check(TemplateFile file, out IReadOnlyList<TemplateObject> objects)
     {
         var problems = new List<TemplateProblem>();
-        objects = TemplateElement.Parse(file, problems) is { } root ? new TemplateCompiler(this, problems, isCheck: true).Compile(file.Name, root).Outline() : [];
+        objects = TemplateElement.Parse(file, problems) is { } root
+            ? new TemplateCompiler(this, problems, isCheck: true).Compile(file.Name, root).Outline()
+            : [];
         return problems;
     }
 

@@ -81,7 +81,8 @@ internal static class ValueForms
             return Of(typeof(RecordForm<>), type);
         }
 
-        if (typeof(Component).IsAssignableFrom(type) || (type.IsInterface && !type.IsGenericType && type.Namespace?.StartsWith(nameof(Dusmere), StringComparison.Ordinal) == true))
+        if (typeof(Component).IsAssignableFrom(type)
+            || (type.IsInterface && !type.IsGenericType && type.Namespace?.StartsWith(nameof(Dusmere), StringComparison.Ordinal) == true))
         {
             return Of(typeof(ComponentForm<>), type);
         }

@@ -29,7 +29,8 @@ public sealed partial class TestBattleData
 
     public sealed record Buff(int buffId = 1, int layer = 1);
 
-    public sealed record CardData(int cardID, string cardName, int cardType, int ManaCost, int ActionCost, string costIntention, List<Intention> intentions);
+    public sealed record CardData(
+        int cardID, string cardName, int cardType, int ManaCost, int ActionCost, string costIntention, List<Intention> intentions);
 
     public sealed record BuffData(int buffID, int layer, string name, string languageName, int isOverlay, List<Intention> intentions);
 

@@ -6,7 +6,8 @@ public static class TestPlayAd
     public static void Ask()
     {
         var texts = LocalizationManager.Instance;
-        PopupWindowManager.Instance.ShowTwoButtonTipPro(texts.GetString("UIBackBattleAdTip"), "", texts.GetString("OK"), texts.GetString("No"), static () =>
+        string hint = texts.GetString("UIBackBattleAdTip");
+        PopupWindowManager.Instance.ShowTwoButtonTipPro(hint, "", texts.GetString("OK"), texts.GetString("No"), static () =>
         {
             AdSdkManager.Instance.OnSuccessWatch = Reward;
             AdSdkManager.Instance.PlayAd(AdType.RewardVideo);

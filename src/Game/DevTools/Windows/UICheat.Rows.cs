@@ -63,7 +63,8 @@ public sealed partial class UICheat
         AddButton("检查ip所在地", static () => CountryManager.Instance.ActionByCountry(), "开始检查");
         AddButton("刷新每日cd", AccountCheats.BeginNewDay, "刷新每日cd");
         AddVideoRows();
-        AddButton("尝试解析json串", Logged(SampleIdentityAnswer, static () => Debug.Log("解析获得code号:" + IdentityRequests.ParaDataFromSever(SampleIdentityAnswer))));
+        AddButton("尝试解析json串", Logged(SampleIdentityAnswer, static () =>
+            Debug.Log("解析获得code号:" + IdentityRequests.ParaDataFromSever(SampleIdentityAnswer))));
     }
 
     partial void AddQualityRows();

@@ -125,11 +125,14 @@ internal sealed class EffectScene : IDisposable
         var hero = role.heroData;
         string values = Invariant($"""
             hp={hero.hp} maxHp={hero.maxhp} dead={role.IsDead} floor={role.hpLock} mayGain={role.AddHpLockAbs} mayLose={role.SubHpLockAbs}
-            action={role.Action} maxAction={hero.action} mp={role.Mp} mpt={role.Mpt} baseMp={hero.mp} coin={hero.coin} psionic={hero.psionicNum}
+            action={role.Action} maxAction={hero.action}
+            mp={role.Mp} mpt={role.Mpt} baseMp={hero.mp} coin={hero.coin} psionic={hero.psionicNum}
             stun={hero.dizziness} maxStun={hero.maxDizziness} flee={hero.fleeRate:0.##}
             crit={hero.StandardCritalRate:0.##}/{hero.CurrentCritalRate:0.##} critFactor={hero.criticalDamage:0.##}
-            ownCrit={hero.StandardIndependentCritalRate:0.##}/{hero.CurrentIndependentCritalRate:0.##} ownFactor={hero.IndependentCriticalDamage:0.##}
-            draws={hero.cardNum} canDraw={role.CanDrawCard} shuffle={role.ShufflePectRoundStart} banned={string.Join(',', role.forbidCardTypes)}
+            ownCrit={hero.StandardIndependentCritalRate:0.##}/{hero.CurrentIndependentCritalRate:0.##}
+            ownFactor={hero.IndependentCriticalDamage:0.##}
+            draws={hero.cardNum} canDraw={role.CanDrawCard}
+            shuffle={role.ShufflePectRoundStart} banned={string.Join(',', role.forbidCardTypes)}
             extraCopies={role.ExtraCards}
             """);
         return values.Split(' ', '\n').Concat(Buffs.Select(id => Invariant($"b{id}={role.getBuffLayer(id)}")));
@@ -139,7 +142,8 @@ internal sealed class EffectScene : IDisposable
     private static string[] FactsOf(BattleData_Card card)
     {
         string values = Invariant($"""
-            cost={card.TempActionCost} mana={card.temp_ManaCost} value={card.SavedValue[1]} frozen={card.FrozenCount} banned={card.forbidCount}
+            cost={card.TempActionCost} mana={card.temp_ManaCost} value={card.SavedValue[1]}
+            frozen={card.FrozenCount} banned={card.forbidCount}
             stays={card.NeedReserve} exiles={card.temp_isExile} owner={card.Role.NameEn()} actsFor={card.intentions[1].actionRole.NameEn()}
             """);
         int turns = Enumerable.Range(1, 9).FirstOrDefault(_ => card.RefreshActionCostBack());
@@ -151,7 +155,13 @@ internal sealed class EffectScene : IDisposable
         foreach (int id in (int[])[11, 12, 13, 21, 22, 23, 24, 31, 32, 41, 42, 51, 52, 61, 71, 72, 75])
         {
             var row = game.Card(id, id == 11 ? "AddGold;1" : "FunctionNULL");
-            (row.cardType, row.ElementsType, row.actionCost) = (id % 10) switch { 1 => (0, 1, 1), 2 => (1, 2, 2), 5 => (50, 0, 1), _ => (2, 0, 1) };
+            (row.cardType, row.ElementsType, row.actionCost) = (id % 10) switch
+            {
+                1 => (0, 1, 1),
+                2 => (1, 2, 2),
+                5 => (50, 0, 1),
+                _ => (2, 0, 1),
+            };
             if (id == 13)
             {
                 (row.cardType, row.costIconType, row.actionCost, row.manaCost) = (1, 1, 0, 3);
@@ -184,7 +194,8 @@ internal sealed class EffectScene : IDisposable
     private Intention JoiningIntention(string effect)
     {
         var row = game.Intention(effect[1..], "WhenRoleRaiseIntention", "All", priority: -1);
-        row.conditions.Add(IntentionDataConditionBase.ParseIntentionCondition("IntentionType##" + (effect[0] == '+' ? Tried : "PlayCardCost")));
+        string timing = effect[0] == '+' ? Tried : "PlayCardCost";
+        row.conditions.Add(IntentionDataConditionBase.ParseIntentionCondition("IntentionType##" + timing));
         game.Tables.Add(row);
         return row;
     }
@@ -226,7 +237,8 @@ internal sealed class EffectScene : IDisposable
         game.Battle.Stage.Chooser = (command, offered, count) =>
         {
             var desc = command.GetDesc();
-            happened.Add(Invariant($"{desc.Key}({desc.Argument}):") + string.Join(',', offered.Select(NameOf).Order(StringComparer.Ordinal)));
+            happened.Add(Invariant($"{desc.Key}({desc.Argument}):")
+                + string.Join(',', offered.Select(NameOf).Order(StringComparer.Ordinal)));
             return [.. offered.Take(count == int.MaxValue ? 2 : count)];
         };
     }
@@ -252,13 +264,16 @@ internal sealed class EffectScene : IDisposable
         var result = game.Center.Result;
         CheckPicture();
         List<string> facts = [.. happened, .. FactsOf(game.Player), .. FactsOf(game.Enemy).Select(fact => "m." + fact)];
-        facts.AddRange(Invariant($"stuns={record.GetStunCount()} exp={result.rewardExpNum} escaped={result.isEscape} moves={moves}").Split(' '));
+        facts.AddRange(Invariant($"stuns={record.GetStunCount()} exp={result.rewardExpNum} escaped={result.isEscape} moves={moves}")
+            .Split(' '));
         facts.Add(Invariant($"seeded={DrawsBefore(RandManager.Instance.SysRandom.NextDouble(), seed)}"));
         facts.Add(Invariant($"unseeded={DrawsBefore(GlobalRandom.Current.Value, -seed)}"));
         foreach (var card in original.Union(Zones().SelectMany(zone => zone.Cards)))
         {
             // Of a new card only what differs from its row is worth telling.
-            string[] usual = original.Contains(card) ? [] : FactsOf(BattleData_Card.CreateCard(card.config.id, game.Center.Locate(card).Role)!);
+            string[] usual = original.Contains(card)
+                ? []
+                : FactsOf(BattleData_Card.CreateCard(card.config.id, game.Center.Locate(card).Role)!);
             facts.AddRange(FactsOf(card).Except(usual).Select(fact => NameOf(card) + "." + fact));
         }
 

@@ -28,7 +28,8 @@ public sealed class FunctionTests
 
     [Theory]
     [MemberData(nameof(OfTheMonster))]
-    public void A_function_of_the_monster_changes_this_and_nothing_else(string script, string changes) => Check(script, changes, isMonsterActing: true);
+    public void A_function_of_the_monster_changes_this_and_nothing_else(string script, string changes) =>
+        Check(script, changes, isMonsterActing: true);
 
     /// <summary>The last effect measures what the others did in the preview.</summary>
     [Theory]
@@ -53,7 +54,8 @@ public sealed class FunctionTests
     public void Every_function_reads_what_its_form_promises()
     {
         using var game = new BattleFixture();
-        foreach (var function in typeof(FunctionBase).Assembly.GetTypes().SelectMany(type => type.GetCustomAttributes<BattleFunctionAttribute>()))
+        foreach (var function in typeof(FunctionBase).Assembly.GetTypes()
+            .SelectMany(type => type.GetCustomAttributes<BattleFunctionAttribute>()))
         {
             var parameters = function.Form.Replace(";...", "").Split(';', StringSplitOptions.RemoveEmptyEntries)
                 .Select(part => part.Contains('-') ? "1-2" : part is "number" or "share" ? "0.5" : "1");
@@ -80,7 +82,9 @@ public sealed class FunctionTests
         var row = scene.Card.intentions[1].Definition;
 
         _ = row.Functions;
-        Assert.Contains(scene.Game.Errors, text => text.Contains(error, StringComparison.Ordinal) && text.EndsWith($"({row.Name})", StringComparison.Ordinal));
+        Assert.Contains(
+            scene.Game.Errors,
+            text => text.Contains(error, StringComparison.Ordinal) && text.EndsWith($"({row.Name})", StringComparison.Ordinal));
         scene.Game.Errors.Clear();
 
         scene.Play(scene.Card);

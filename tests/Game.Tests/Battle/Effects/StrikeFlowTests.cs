@@ -51,7 +51,10 @@ public sealed class StrikeFlowTests
         scene.Play(scene.Card);
 
         Assert.Equal(11, scene.Game.Player.heroData.coin);
-        Assert.StartsWith($"DealDataError: {scene.Card.intentions[1].keyName} ", Assert.Single(scene.Game.Errors), StringComparison.Ordinal);
+        Assert.StartsWith(
+            $"DealDataError: {scene.Card.intentions[1].keyName} ",
+            Assert.Single(scene.Game.Errors),
+            StringComparison.Ordinal);
         scene.Game.Errors.Clear();
     }
 
@@ -90,7 +93,8 @@ public sealed class StrikeFlowTests
     [InlineData("Suicide > NoCritDamage;5@Enemy AddGold;1", "")]
     [InlineData("Suicide > +AddGold;1 +NoCritDamage;5@Enemy", "coin=11 m.hp=30 m.stun=5")]
     [InlineData("Suicide@Enemy > +AddGold;1 +NoCritDamage;5", "coin=11")]
-    public void After_a_death_only_some_effects_still_come(string script, string changes) => Assert.Equal(changes, EffectScene.Changes(script, seed: 1));
+    public void After_a_death_only_some_effects_still_come(string script, string changes) =>
+        Assert.Equal(changes, EffectScene.Changes(script, seed: 1));
 
     [Fact]
     public void A_choice_that_a_death_skips_doesnt_keep_the_battle_stopped_after_a_revival()
@@ -144,7 +148,8 @@ public sealed class StrikeFlowTests
         using var scene = new EffectScene([effect]);
         var shown = new List<string>();
         scene.Game.Center.Events.AddListener<BattleEventCreateCard>(e => shown.Add($"{e.Card.config.id}*{e.Zone}"));
-        scene.Game.Center.Events.AddListener<BattleEventSelectAnimEnqueue>(e => shown.Add($"{e.Card.config.id}>{(e.IsPlayerZone ? "" : "m.")}{e.Zone}"));
+        scene.Game.Center.Events.AddListener<BattleEventSelectAnimEnqueue>(e =>
+            shown.Add($"{e.Card.config.id}>{(e.IsPlayerZone ? "" : "m.")}{e.Zone}"));
 
         scene.Play(scene.Card);
 

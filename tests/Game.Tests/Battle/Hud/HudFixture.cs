@@ -36,7 +36,8 @@ internal static class HudFixture
     {
         var row = SyntheticIntention.CreateCustomIntention("test", function, 0, "NULL", "Self");
         row.target = target;
-        return BattleData_Intention.CreateIntention(new IntentionDefinition(row), new IntentionFrom(EIntentionFrom.FromSkill, 0, 0, owner: null), actor);
+        var origin = new IntentionFrom(EIntentionFrom.FromSkill, 0, 0, owner: null);
+        return BattleData_Intention.CreateIntention(new IntentionDefinition(row), origin, actor);
     }
 
     public static string StateOnScreen(this FightFixture fight) => ScreenReading.FightOnScreen();

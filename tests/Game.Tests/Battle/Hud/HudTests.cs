@@ -51,7 +51,9 @@ public sealed class HudTests
             (Job_Type.Samurai, "11102;2", "剑气 魔气", "Sword Demon Demon"), // His start rune lights the first sword.
             (Job_Type.Paladin, "309;2 1308;1 310;1", "2/3 0/4 0/3 0/3", "yongqi"),
             (Job_Type.Necromancer, "44001;2 44002;1", "2 1 0 0 7", "MarkBone"),
-            (Job_Type.Alchemist, "23382;2 233784;1 233781;1 233781;-1", "11", "shiji-lv shiji-hong shiji-kong shiji-kong"), // The red that leaves is his start rune's.
+
+            // The red that leaves is his start rune's.
+            (Job_Type.Alchemist, "23382;2 233784;1 233781;1 233781;-1", "11", "shiji-lv shiji-hong shiji-kong shiji-kong"),
         ];
         using var fight = new FightFixture();
         foreach (var (job, buffs, texts, pictures) in boards)
@@ -59,7 +61,8 @@ public sealed class HudTests
             fight.Open(new SingleFight(job, 1101), hero => hero.psionicNum = 7);
             fight.Do([.. buffs.Split(' ').Select(buff => "AddBuff;" + buff)]);
 
-            var signs = fight.Hud("JobFeature").GetAllBelow<Image>().Where(image => image.Name is "Lit" or "Icon" or "Vessel" || image.Name.StartsWith("Face", StringComparison.Ordinal));
+            var signs = fight.Hud("JobFeature").GetAllBelow<Image>()
+                .Where(image => image.Name is "Lit" or "Icon" or "Vessel" || image.Name.StartsWith("Face", StringComparison.Ordinal));
             Assert.Equal((texts, pictures), (fight.Reads("JobFeature"), string.Join(' ', signs.Select(image => image.Sprite!.Name))));
             Assert.Equal(job == Job_Type.Warrior, fight.Hud("Stun/Gong").IsActive);
         }
@@ -69,7 +72,8 @@ public sealed class HudTests
     public void The_banner_of_a_turn_gives_way_to_a_hand_that_reaches_for_a_card()
     {
         using var fight = new FightFixture();
-        fight.Game.Play("tap BtnEndTurn\ngone PlayerTurnUI\nuntil PlayerTurnUI 20\nwait 0.9\npoint Hand/Slot0\nbutton down\npoint 0 200\nwait 0.1");
+        fight.Game.Play("tap BtnEndTurn\ngone PlayerTurnUI\nuntil PlayerTurnUI 20\n"
+            + "wait 0.9\npoint Hand/Slot0\nbutton down\npoint 0 200\nwait 0.1");
         Assert.True(BattleView_CardEvent.IsInDragging);
     }
 
@@ -142,7 +146,10 @@ public sealed class HudTests
         string whole = fight.Reads("EnemyHp");
         int slot = fight.Hero.cardHands.FindIndex(card => card.IsHasCardDamagePoint);
         fight.Game.Play($"point Hand/Slot{slot}\nwait 0.3");
-        Assert.Contains($">-{fight.Hero.cardHands[slot].simulaterResult!.CardDamagePoint}<", fight.Reads("EnemyHp"), StringComparison.Ordinal);
+        Assert.Contains(
+            $">-{fight.Hero.cardHands[slot].simulaterResult!.CardDamagePoint}<",
+            fight.Reads("EnemyHp"),
+            StringComparison.Ordinal);
         fight.Game.Play("point BtnEndTurn\nwait 0.3");
         Assert.Equal(whole, fight.Reads("EnemyHp"));
     }

@@ -78,7 +78,9 @@ public sealed class BattlesOnScreenTests
             if (!fight.IsOver)
             {
                 string when = $"{entry} round {fight.Battle.CurrentRoundNum}";
-                Assert.True(fight.StateByTheRules() == fight.StateOnScreen(), $"{when}\nrules  {fight.StateByTheRules()}\nscreen {fight.StateOnScreen()}");
+                Assert.True(
+                    fight.StateByTheRules() == fight.StateOnScreen(),
+                    $"{when}\nrules  {fight.StateByTheRules()}\nscreen {fight.StateOnScreen()}");
                 Assert.Equal((when, "", 0), (when, string.Join('\n', table.Differences()), table.Corrections));
             }
         }
@@ -92,7 +94,9 @@ public sealed class BattlesOnScreenTests
         bool IsOn() => battle.BattleInfo.state != BattleState.BattleEnd;
         for (int turn = 0; turn < MostRounds && IsOn(); turn++)
         {
-            for (int i = 0; i < MostPlaysInTurn && IsOn() && battle.BattleDataPlayer.GetHandCardCopy().FindAll(CanBePlayed) is [_, ..] hand; i++)
+            for (int i = 0;
+                i < MostPlaysInTurn && IsOn() && battle.BattleDataPlayer.GetHandCardCopy().FindAll(CanBePlayed) is [_, ..] hand;
+                i++)
             {
                 play(hand[random.Next(0, hand.Count)]);
             }
@@ -116,5 +120,6 @@ public sealed class BattlesOnScreenTests
     }
 
     private static string State(BattleData_Role role) =>
-        $"{role.heroData.hp} [{string.Join(' ', role.cardHands.Select(card => card.config.id))}] {string.Join(' ', role.buffs.Select(buff => $"{buff.buffID}x{buff.layer}"))}";
+        $"{role.heroData.hp} [{string.Join(' ', role.cardHands.Select(card => card.config.id))}] "
+        + string.Join(' ', role.buffs.Select(buff => $"{buff.buffID}x{buff.layer}"));
 }

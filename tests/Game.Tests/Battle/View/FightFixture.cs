@@ -62,7 +62,9 @@ internal sealed class FightFixture : IDisposable
     {
         for (int frames = 0; !isThere(); frames++)
         {
-            Assert.True(frames < seconds * Engine.Host.FrameRate, $"Waited in vain for {what}; the replay is at {Scene.Replay.CurrentCaptureDataName}.");
+            Assert.True(
+                frames < seconds * Engine.Host.FrameRate,
+                $"Waited in vain for {what}; the replay is at {Scene.Replay.CurrentCaptureDataName}.");
             Host.Frame();
         }
     }

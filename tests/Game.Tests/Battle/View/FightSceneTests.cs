@@ -56,7 +56,9 @@ public sealed class FightSceneTests
         fight.Until(() => isHit, "the monster's blow");
         fight.Game.Wait(0.1);
 
-        Assert.DoesNotContain(GamePlayerManager.Instance!.EnemyZone._DisPlay.GetCardsArray(), static card => card.CardTransform.Pose.Scale > 0.9f);
+        Assert.DoesNotContain(
+            GamePlayerManager.Instance!.EnemyZone._DisPlay.GetCardsArray(),
+            static card => card.CardTransform.Pose.Scale > 0.9f);
     }
 
     [Fact]
@@ -88,11 +90,13 @@ public sealed class FightSceneTests
         var movements = new List<string>();
         fight.Scene.PlayerAnimator!.Object.Get<Animator>()!.Entered += movements.Add;
         var motionless = new List<string>();
-        foreach (var row in ConfigureManager.Instance.GetAllCard()!.Values.Where(static row => row.cardBookType > 0 && row.Intentions.IsHasContent()))
+        foreach (var row in ConfigureManager.Instance.GetAllCard()!.Values
+            .Where(static row => row.cardBookType > 0 && row.Intentions.IsHasContent()))
         {
             movements.Clear();
             fight.Hero.Action = 9;
-            fight.Battle.Events.Raise(new BattleEventPlayerPlayCard(fight.Hero.AddHandCard(BattleData_Card.CreateCard(row.id, fight.Hero)!)!));
+            var card = BattleData_Card.CreateCard(row.id, fight.Hero)!;
+            fight.Battle.Events.Raise(new BattleEventPlayerPlayCard(fight.Hero.AddHandCard(card)!));
             fight.CatchUp();
             fight.Hero.GetHandCardCopy().ForEach(card => fight.Hero.HandToGrave(card));
             if (movements.TrueForAll(static state => state is "IdleBattle" or "Hit"))
@@ -187,7 +191,9 @@ public sealed class FightSceneTests
         var seen = new List<string>();
         float? castAt = null;
         figure.Object.Get<Animator>()!.Entered += state => castAt ??= state == "SpellcastingShoot" ? figure.Object.Position.X : null;
-        var watch = Tweens.Run(99, _ => seen.AddRange(FXPool.Instance!.Object.Children.Where(static copy => copy.ActiveSelf).Select(static copy => copy.Name).Except(seen)));
+        var watch = Tweens.Run(99, _ => seen.AddRange(FXPool.Instance!.Object.Children
+            .Where(static copy => copy.ActiveSelf)
+            .Select(static copy => copy.Name).Except(seen)));
 
         fight.Battle.Logic.Execute(role.Effect("PhysicalDamage;1", "Enemy"), role);
         fight.Battle.Logic.Execute(role.Effect("MagicDamage;1", "Enemy"), role);
@@ -224,7 +230,8 @@ public sealed class FightSceneTests
         string[] lines = ["1", "2", "3", "4", "5", "6", "7"];
         var seen = new List<string>();
         Array.ForEach(lines, line => Util_UIAnimation.Instance!.ShowWords(line, Mood.Plain, isPlayer: true));
-        var watch = Tweens.Run(99, _ => seen.AddRange(Util_UIAnimation.Instance!.PlayerBuffText.Object.GetAllBelow<SceneText>().Select(static text => text.Text).Except(seen)));
+        var watch = Tweens.Run(99, _ => seen.AddRange(Util_UIAnimation.Instance!.PlayerBuffText.Object.GetAllBelow<SceneText>()
+            .Select(static text => text.Text).Except(seen)));
         fight.Host.Run(4);
         watch.Stop();
         Assert.Equal(lines, seen);
@@ -246,7 +253,8 @@ public sealed class FightSceneTests
     [InlineData(BuffLoopEffectype.Shader, "0-_GrayIntensity-0.75", 0.75f, 0.75f, 0)]
     [InlineData(BuffLoopEffectype.Alpha, "faint-0.25", 0.25f, 0.25f, 1)]
     [InlineData(BuffLoopEffectype.Circle, "LoopGleam-1-0.9-0-40", 3, 1, 0)]
-    public void A_buff_greys_or_fades_its_figure_or_rings_it_with_its_layers(BuffLoopEffectype form, string effect, float atThree, float atOne, float after)
+    public void A_buff_greys_or_fades_its_figure_or_rings_it_with_its_layers(
+        BuffLoopEffectype form, string effect, float atThree, float atOne, float after)
     {
         using var table = new CardTable();
         table.Buff(9);
@@ -263,7 +271,8 @@ public sealed class FightSceneTests
             {
                 BuffLoopEffectype.Shader => figure.OwnMaterial.GetNumber(Material.GrayIntensity),
                 BuffLoopEffectype.Alpha => figure.Alpha,
-                _ => Enumerable.Range(0, figure.Object.ChildCount).Count(i => figure.Object.Child(i) is { Name: "LoopGleam", ActiveSelf: true }),
+                _ => Enumerable.Range(0, figure.Object.ChildCount).Count(i =>
+                    figure.Object.Child(i) is { Name: "LoopGleam", ActiveSelf: true }),
             };
         }
 

@@ -42,7 +42,9 @@ public sealed class OlderEndWindowTests
         PlayedGame.Windows.Find<UIBattleLose>()!.ResurgenceByAd();
         game.Play("gone UIBattleLose\nwait 4");
 
-        Assert.Equal((2, 1, false), (AccountDataManager.Instance.GetResurgenceCoin(), Run.Hero.resurgenceNum, BattleDataCenter.Instance.IsRoleDead));
+        Assert.Equal(
+            (2, 1, false),
+            (AccountDataManager.Instance.GetResurgenceCoin(), Run.Hero.resurgenceNum, BattleDataCenter.Instance.IsRoleDead));
         Assert.Null(Travik.TravikManager.Instance.OnPlayVideoOver);
     }
 
@@ -87,7 +89,8 @@ public sealed class OlderEndWindowTests
         using var game = PlayedGame.On(SampleStage.Run);
         var heard = new List<string>();
         Open();
-        game.Play("tap BtnGetGold\nwait 0.4\ntap BtnGetCard\nwait 1.2\ntap BtnGetGold\nwait 0.5\ntap BtnGetSoulCard\nwait 0.5\ntap BtnGetCard\nwait 0.5\ntap BtnGetCard\nwait 0.5");
+        game.Play("tap BtnGetGold\nwait 0.4\ntap BtnGetCard\nwait 1.2\n"
+            + "tap BtnGetGold\nwait 0.5\ntap BtnGetSoulCard\nwait 0.5\ntap BtnGetCard\nwait 0.5\ntap BtnGetCard\nwait 0.5");
         Assert.Equal("gold 128, 0010111, 0010111, exp 50, 0000111, card", string.Join(", ", heard));
         game.Play("tap BtnDeleteCard\nwait 0.5\ntap BtnGetElement\nwait 0.5\ntap BtnGetMedicine\ngone UIBattleClear");
         Assert.Contains("left", heard);

@@ -20,8 +20,11 @@ public sealed class OlderHudTests
         {
             var (hero, monster) = (fight.Hero, fight.Monster);
             Assert.Equal(
-                $"{Life(hero)} | {Life(monster)} | {hero.Action}/3 {hero.Action} | {monster.heroData.dizziness}/{monster.heroData.maxDizziness} | {monster.DeckNum} {monster.GraveNum}",
-                $"{fight.Reads("HpBarGroup/Text")} | {fight.Reads("EnemyHp/Text")} | {fight.Reads("ActionIcon")} {LitSeals()} | {fight.Reads("Stun")} | {fight.Reads("EnemyPanel")}");
+                $"{Life(hero)} | {Life(monster)} "
+                    + $"| {hero.Action}/3 {hero.Action} | {monster.heroData.dizziness}/{monster.heroData.maxDizziness} "
+                    + $"| {monster.DeckNum} {monster.GraveNum}",
+                $"{fight.Reads("HpBarGroup/Text")} | {fight.Reads("EnemyHp/Text")} "
+                    + $"| {fight.Reads("ActionIcon")} {LitSeals()} | {fight.Reads("Stun")} | {fight.Reads("EnemyPanel")}");
             if (hero.cardHands.Find(card => card.Result.IsCanPlay()) is { } card)
             {
                 Assert.True(BattleViewManager_Cards.Instance!.PlayCard(card));
@@ -39,7 +42,9 @@ public sealed class OlderHudTests
         int LitSeals() => fight.Hud("ActionFrame").GetAllBelow<Image>().Count(image => image.Name == "Lit");
 
         static string Life(BattleData_Role role) =>
-            $"{role.heroData.hp}{(role.GetShieldLayer() is > 0 and var shield ? $"+<color=#f186aeff>{shield}</color>" : "")}/{role.heroData.maxhp}";
+            $"{role.heroData.hp}"
+            + (role.GetShieldLayer() is > 0 and var shield ? $"+<color=#f186aeff>{shield}</color>" : "")
+            + $"/{role.heroData.maxhp}";
     }
 
     [Fact]
@@ -95,7 +100,10 @@ public sealed class OlderHudTests
     {
         using var fight = Open(Job_Type.Paladin);
         fight.Do("AddBuff;1309;3", "AddBuff;309;2");
-        Assert.StartsWith($"{fight.Hero.getBuffLayer(309)}/{fight.Hero.getBuffLayer(1309)} ", fight.Reads("JobFeature"), StringComparison.Ordinal);
+        Assert.StartsWith(
+            $"{fight.Hero.getBuffLayer(309)}/{fight.Hero.getBuffLayer(1309)} ",
+            fight.Reads("JobFeature"),
+            StringComparison.Ordinal);
         Assert.Equal((Color.Parse("#FF6F6F"), "PaladinBar"), (Colour("Courage"), fight.Hud("HpBarGroup").Parent!.Name));
         Assert.False(fight.Hud("Stun").IsActive);
 
@@ -118,7 +126,8 @@ public sealed class OlderHudTests
         Assert.False(BattleBribe.Pay(BattleDataCenter.Instance));
 
         RunRoads.Fight(new BattleFight(1101));
-        game.Play("until PlayerTurnUI 20\ngone PlayerTurnUI\ntap Bribe\nwait 0.4\ntap BtnFire\nuntil BattleRewardUI\nwait 0.5\nkey Escape\nuntil UIBattleclearNew");
+        game.Play("until PlayerTurnUI 20\ngone PlayerTurnUI\ntap Bribe\nwait 0.4\n"
+            + "tap BtnFire\nuntil BattleRewardUI\nwait 0.5\nkey Escape\nuntil UIBattleclearNew");
         Assert.Equal(100 - Exploration.BribeCost, PlayerData.Instance.Hero.coin);
     }
 

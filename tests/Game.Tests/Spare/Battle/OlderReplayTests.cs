@@ -18,7 +18,8 @@ public sealed class OlderReplayTests
         var seen = new List<string>();
         var events = fight.Battle.Events;
         events.AddListener<BattleAnimEvtPlayIntentionRoleAnim>(_ => seen.Add("move"));
-        events.AddListener<StrikeCommandHealthPointsChange>(_ => seen.Add(seen.Count > 0 && fight.Scene.PlayerAnimator!.Object.Position.X > 0 ? "blow life" : "life"));
+        events.AddListener<StrikeCommandHealthPointsChange>(_ =>
+            seen.Add(seen.Count > 0 && fight.Scene.PlayerAnimator!.Object.Position.X > 0 ? "blow life" : "life"));
         events.AddListener<BattleAnimEvtPlayRoleHitAnim>(_ => seen.Add("flinch"));
 
         fight.Play(fight.Hero.cardHands.Find(card => card.IsHasCardDamagePoint)!);

@@ -92,7 +92,8 @@ public sealed class SpareBattlePartsTests
         {
             game.Play("until PlayerTurnUI 20\ngone PlayerTurnUI");
             var hero = BattleDataCenter.Instance.BattleDataPlayer;
-            return $"{hero.heroData.hp} {RunRoads.FoughtCell!.x} {RunRoads.FoughtCell.y}: {string.Join(' ', hero.cardHands.Select(card => card.config.id))}";
+            return $"{hero.heroData.hp} {RunRoads.FoughtCell!.x} {RunRoads.FoughtCell.y}: "
+                + $"{string.Join(' ', hero.cardHands.Select(card => card.config.id))}";
         }
     }
 
@@ -163,7 +164,8 @@ public sealed class SpareBattlePartsTests
         Assert.True(isOver && mine.IsAlive());
         Assert.Same(mine, FXPool.Instance.Object.Children.Last());
 
-        static string[] Numbers() => [.. Util_UIAnimation.Instance!.Object.GetAllBelow<SceneText>().Select(text => text.Text).Where(text => text.StartsWith('-'))];
+        static string[] Numbers() =>
+            [.. Util_UIAnimation.Instance!.Object.GetAllBelow<SceneText>().Select(text => text.Text).Where(text => text.StartsWith('-'))];
     }
 
     [Fact]
@@ -171,7 +173,8 @@ public sealed class SpareBattlePartsTests
     {
         using var fight = new FightFixture();
         var (area, row) = (BuffInUI.Instance!, ConfigureManager.Instance.Getbuff(68)!);
-        area._PlayerPrayList.AddRange(new[] { 1, 1, 3, 2 }.Select(layers => BattleView_BuffManager.CreateBuffIcon(row, layers, area.Object)));
+        area._PlayerPrayList.AddRange(new[] { 1, 1, 3, 2 }
+            .Select(layers => BattleView_BuffManager.CreateBuffIcon(row, layers, area.Object)));
 
         area.DecrementPrayers(isPlayerPrayers: true);
         area.DeletePrayBuff("no such prayer", isPlayerBuff: true);

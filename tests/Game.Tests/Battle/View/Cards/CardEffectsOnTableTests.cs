@@ -55,5 +55,6 @@ public sealed class CardEffectsOnTableTests
     }
 
     private static bool IsAboutCards(string effect) =>
-        Array.Exists(Families, word => effect.Contains(word, StringComparison.Ordinal)) && !effect.Contains("AddBuffBy", StringComparison.Ordinal);
+        Array.Exists(Families, word => effect.Contains(word, StringComparison.Ordinal))
+        && !effect.Contains("AddBuffBy", StringComparison.Ordinal);
 }

@@ -54,14 +54,23 @@ internal sealed class CardTable : IDisposable
 
     public void Buff(int id, params Intention[] effects)
     {
-        var row = new Buff { id = id, name = "", isOverlay = 1, buffIcon = "NULL", selfCleaning = "", Intentions = string.Join('|', effects.Select(effect => effect.proro_key_1)) };
+        var row = new Buff
+        {
+            id = id,
+            name = "",
+            isOverlay = 1,
+            buffIcon = "NULL",
+            selfCleaning = "",
+            Intentions = string.Join('|', effects.Select(effect => effect.proro_key_1)),
+        };
         BattleTables.Instance.Add(row);
         ConfigureManager.Instance._allBuffs[id] = row;
     }
 
     public Intention Intention(string effect, string timing = "NULL", string timingRole = "Self")
     {
-        var row = BattleFixture.IntentionRow("i" + (++intentions).ToString(CultureInfo.InvariantCulture), effect, timing, timingRole, priority: 0);
+        var row = BattleFixture.IntentionRow(
+            "i" + (++intentions).ToString(CultureInfo.InvariantCulture), effect, timing, timingRole, priority: 0);
         BattleTables.Instance.Add(row);
         return row;
     }

@@ -83,7 +83,8 @@ public sealed class ChoiceTests : IDisposable
         table.Do("wait 0.6");
 
         float edge = CardTable.Middle.X / CardTable.Middle.Y * 320;
-        Assert.All(Row.ShowingCardList, card => Assert.InRange(MathF.Abs(card.CardTransform.Pose.Position.X) + (card.CardTransform.Pose.Size.X / 2), 0, edge));
+        Assert.All(Row.ShowingCardList, card =>
+            Assert.InRange(MathF.Abs(card.CardTransform.Pose.Position.X) + (card.CardTransform.Pose.Size.X / 2), 0, edge));
     }
 
     [Fact]
@@ -102,7 +103,9 @@ public sealed class ChoiceTests : IDisposable
         table.UntilChoice();
 
         table.Do("wait 0.6");
-        Assert.Equal([2, 3, 4, 5, 6], Row.ShowingCardList.Index().Where(card => card.Item.CardTransform.Pose.Scale > 0.83f).Select(card => card.Index));
+        Assert.Equal(
+            [2, 3, 4, 5, 6],
+            Row.ShowingCardList.Index().Where(card => card.Item.CardTransform.Pose.Scale > 0.83f).Select(card => card.Index));
 
         table.Do("tap Offer9\nwait 0.4\ntap Offer9\ntap Offer1\nwait 0.4\ntap Offer1");
         Assert.True(Row.IsValid);
@@ -133,7 +136,11 @@ public sealed class ChoiceTests : IDisposable
         {
             table.Do($"point Offer{i}\nwait 0.4");
             explained += slip.ActiveSelf ? 1 : 0;
-            Assert.All(Row.ShowingCardList, card => Assert.True(slip.GetOrAddRect().AnchoredPosition.Y < card.CardTransform.Pose.Position.Y - (card.CardTransform.Pose.Size.Y / 2)));
+            Assert.All(Row.ShowingCardList, card =>
+            {
+                var pose = card.CardTransform.Pose;
+                Assert.True(slip.GetOrAddRect().AnchoredPosition.Y < pose.Position.Y - (pose.Size.Y / 2));
+            });
         }
 
         Assert.True(explained > 1);
@@ -156,7 +163,8 @@ public sealed class ChoiceTests : IDisposable
     [Fact]
     public void Every_choice_says_what_will_happen_to_the_cards() =>
         Assert.DoesNotContain(
-            typeof(StrikeCommandSelectCardBreakFlow).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(StrikeCommandSelectCardBreakFlow)) && !type.IsAbstract),
+            typeof(StrikeCommandSelectCardBreakFlow).Assembly.GetTypes()
+                .Where(type => type.IsSubclassOf(typeof(StrikeCommandSelectCardBreakFlow)) && !type.IsAbstract),
             type => type.GetMethod(nameof(StrikeCommandBreakFlow.GetDesc))!.DeclaringType == typeof(StrikeCommandBreakFlow));
 
     [Theory]

@@ -54,7 +54,9 @@ public sealed class HandTests : IDisposable
         Assert.Equal((495, 9, 1), (table.Fight.Monster.heroData.hp, table.Zones._Hand.Cards.Count, table.Zones._Grave.Cards.Count));
 
         table.Do("drag Hand/Slot0 0 220\nwait 0.2");
-        Assert.Contains(GameLoop.Current.Scenes.FindAll<Label>(), label => label.Text == LocalizationManager.Instance.GetString("ActionLimit"));
+        Assert.Contains(
+            GameLoop.Current.Scenes.FindAll<Label>(),
+            label => label.Text == LocalizationManager.Instance.GetString("ActionLimit"));
         Assert.Equal(9, table.Hero.HandNum);
         table.AssertTrue();
     }
@@ -226,7 +228,9 @@ public sealed class HandTests : IDisposable
         table.Do("drag Hand/Slot2 0 220");
         table.Do("drag Hand/Slot4 0 220");
         table.Settle();
-        Assert.Equal([before[0], before[1], before[3], before[4], before[6], before[7]], hand.Cards.Index().Select(card => hand.PlaceOf(card.Index)));
+        Assert.Equal(
+            [before[0], before[1], before[3], before[4], before[6], before[7]],
+            hand.Cards.Index().Select(card => hand.PlaceOf(card.Index)));
 
         table.Fight.Battle.Logic.Execute(table.Hero.Effect("DrawCard;1"), table.Hero);
         table.Settle();
@@ -254,14 +258,18 @@ public sealed class HandTests : IDisposable
             table.Fight.Monster.AddBuff(buff.id, 12);
         }
 
-        table.Fight.Until(() => GameLoop.Current.Scenes.FindAll<BattleUI_BaseRoleBuff>().TrueForAll(row => row.BuffIconList.Count >= 14), "all signs");
+        table.Fight.Until(
+            () => GameLoop.Current.Scenes.FindAll<BattleUI_BaseRoleBuff>().TrueForAll(row => row.BuffIconList.Count >= 14),
+            "all signs");
         table.Do("wait 1");
         var small = GameLoop.Current.Scenes.FindAll<Label>().Where(label => label.Object.IsActive && label.Text.Length > 0)
-            .Select(label => (label.Object.FullPath, label.Text, Size: label.ShownFontSize * ScaleOf(label.Object) * Screen.Current.Height / 640))
+            .Select(label =>
+                (label.Object.FullPath, label.Text, Size: label.ShownFontSize * ScaleOf(label.Object) * Screen.Current.Height / 640))
             .Where(label => label.Size is > 0.1f and < 14);
         Assert.Empty(small);
 
-        static float ScaleOf(SceneObject? thing) => thing is null || thing.Get<Canvas>() is not null ? 1 : thing.LocalScale.Y * ScaleOf(thing.Parent);
+        static float ScaleOf(SceneObject? thing) =>
+            thing is null || thing.Get<Canvas>() is not null ? 1 : thing.LocalScale.Y * ScaleOf(thing.Parent);
     }
 
     [Theory]
@@ -319,7 +327,9 @@ public sealed class HandTests : IDisposable
     public void A_pile_is_looked_through_and_closed_by_the_back_key_or_a_click_beside_its_cards()
     {
         var piles = BattleView_ShowRoleZones.Instance!;
-        foreach ((var pile, int count) in new[] { (ECardShowZone.PLAYER_DECK, 2), (ECardShowZone.ENEMY_DECK, 4), (ECardShowZone.PLAYER_GRAVE, 0) })
+        (ECardShowZone Pile, int Count)[] counts =
+            [(ECardShowZone.PLAYER_DECK, 2), (ECardShowZone.ENEMY_DECK, 4), (ECardShowZone.PLAYER_GRAVE, 0)];
+        foreach (var (pile, count) in counts)
         {
             piles.UpdateShowCardZone(pile);
             table.Do("wait 0.2");
@@ -371,7 +381,9 @@ public sealed class HandTests : IDisposable
     {
         table.Fight.Battle.Logic.Execute(table.Hero.Effect("CreateCardsToHandById;2;1"), table.Hero);
         string notice = LocalizationManager.Instance.GetString("CardExceedLimit");
-        table.Fight.Until(() => GameLoop.Current.Scenes.FindAll<Label>().Exists(label => label.Text == notice && label.Object.IsActive), "the notice");
+        table.Fight.Until(
+            () => GameLoop.Current.Scenes.FindAll<Label>().Exists(label => label.Text == notice && label.Object.IsActive),
+            "the notice");
     }
 
     [Fact]
@@ -384,7 +396,9 @@ public sealed class HandTests : IDisposable
         {
             var view = card.CardView;
             bool isSpecial = card.CardData.config.id == 3;
-            Assert.Equal((isSpecial, isSpecial, isSpecial ? "7" : ""), (view.cardFaceNum.IsOn, view.Face.SpecialMark.IsOn, view.cardBackNum.Text));
+            Assert.Equal(
+                (isSpecial, isSpecial, isSpecial ? "7" : ""),
+                (view.cardFaceNum.IsOn, view.Face.SpecialMark.IsOn, view.cardBackNum.Text));
         }
     }
 
@@ -396,7 +410,8 @@ public sealed class HandTests : IDisposable
         table.Fight.Until(() => table.Fight.IsOver, "the win");
         int arrived = 0;
         EventCenter.instance.AddListener<UIEventPlayKeyCardComeEffect>(_ => arrived++);
-        EventCenter.instance.Raise(new BattleEventMoveToKeyCardZone([table.Hero.cardHands[0], table.Hero.cardDecks[0], table.Hero.cardGraves[0]], Vector3.One));
+        EventCenter.instance.Raise(new BattleEventMoveToKeyCardZone(
+            [table.Hero.cardHands[0], table.Hero.cardDecks[0], table.Hero.cardGraves[0]], Vector3.One));
 
         table.Fight.Until(() => arrived == 3, "the key cards", seconds: 10);
         Assert.Empty(table.Cards.Table.EnemyZone._Hand.Cards);
