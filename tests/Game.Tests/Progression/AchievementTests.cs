@@ -41,7 +41,7 @@ public sealed class AchievementTests
     }
 
     [Fact]
-    public void A_failed_try_returns_with_the_next_run()
+    public void A_vow_is_broken_in_its_own_run_only_and_for_all_of_it()
     {
         using var game = new AccountGame();
         Put(ArchieveType.NoDiscardPassLayer, 1, row => (row.threshold, row.condition) = (1, 3));
@@ -49,11 +49,17 @@ public sealed class AchievementTests
         game.Start();
         Achievements.Init();
 
+        JobData breaker = new() { _hero = new HeroData() }, keeper = new() { _hero = new HeroData() };
+        PlayerData.Instance.PointAt(breaker);
         Raise(DataChangeType.DeleteCard);
         Raise(DataChangeType.PassLayer, 3);
-        Assert.Equal(("failed 0", "open 1"), (State(1), State(2)));
+        Assert.Equal(("open 0", "open 1"), (State(1), State(2)));
 
+        PlayerData.Instance.PointAt(keeper);
         Raise(DataChangeType.NewRound);
+        PlayerData.Instance.PointAt(breaker);
+        Raise(DataChangeType.PassLayer, 3);
+        PlayerData.Instance.PointAt(keeper);
         Raise(DataChangeType.PassLayer, 2);
         Assert.Equal(("open 0", "open 0"), (State(1), State(2)));
 

@@ -34,6 +34,56 @@ public sealed class CountedInPlayTests
             static task => Assert.True(task.Progress > 0));
     }
 
+    private const int PayThemOff = 10033;
+
+    public static TheoryData<string, ArchieveType, int> Deeds => new()
+    {
+        { "a hidden monster beaten", ArchieveType.KillMonster, 1 },
+        { "a mimic beaten", ArchieveType.KillMonster, 1 },
+        { "gold paid with a card", ArchieveType.goldCostTotal, 8 },
+        { "a bath", ArchieveType.healTotal, 9 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Deeds))]
+    public void A_deed_counts_wherever_it_is_done(string deed, ArchieveType type, int counted)
+    {
+        using var game = RunGame.OnMap();
+        (RunGame.Hero.hp, RunGame.Hero.coin) = (20, 30);
+        switch (deed)
+        {
+            case "a hidden monster beaten":
+                Beat(SpecialMonsterManager.Instance.GetAInvisibleMonster());
+                break;
+            case "a mimic beaten":
+                Beat(SpecialMonsterManager.Instance.GetAChestMonster());
+                break;
+            case "gold paid with a card":
+                RunGame.Hero.cards.Clear();
+                RunGame.Hero.cards.AddRange(Enumerable.Repeat(PayThemOff, 10));
+                Meet(RunGame.Run.Floor.monsters[0]);
+                game.Headless.Battle!.Play(game.Headless.Battle.GetPlayableCards()[0]);
+                break;
+            case "a bath":
+                BuildExtern.RecoverHealthInPool(RunGame.Run.CurrentMap!.bossGrid!, 9, 0);
+                break;
+        }
+
+        Assert.Equal(counted, AchievementManager.Instance.AchieveItemSort().Where(entry => entry.type == (int)type).Max(static entry => entry.value));
+
+        void Beat(int monster)
+        {
+            Meet(monster);
+            game.EndFight(isWon: true);
+        }
+
+        void Meet(int monster)
+        {
+            MapFights.Fight(monster, null);
+            game.Headless.Step();
+        }
+    }
+
     [Fact]
     public void Every_hero_earns_the_achievement_of_every_difficulty_and_of_the_last_page()
     {

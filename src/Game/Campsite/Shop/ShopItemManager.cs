@@ -65,8 +65,8 @@ public sealed partial class ShopItemManager : Singleton<ShopItemManager>
                 AdSdkManager.Instance.OnSuccessWatch = () => Give(itemData);
                 AdSdkManager.Instance.PlayAd(AdType.RewardVideo);
                 break;
-            case BuyMode.TEST:
-                Give(itemData);
+            case BuyMode.TEST when Give(itemData) && itemData.Config.IsDaily():
+                DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnDailyTaskWatchAd);
                 break;
         }
     }
@@ -83,14 +83,14 @@ public sealed partial class ShopItemManager : Singleton<ShopItemManager>
         }
     }
 
-    private static void Give(ShopItemData item)
+    private static bool Give(ShopItemData item)
     {
         if (item.Config.IsDaily())
         {
             Accounts.ReFreshDayFirstReward();
             if (IsTakenToday(item.Config))
             {
-                return;
+                return false;
             }
 
             Account.DayOnlyShopItemId.Add(item.Config.id);
@@ -99,6 +99,7 @@ public sealed partial class ShopItemManager : Singleton<ShopItemManager>
         HandOver(item, checkRefund: true);
         Debug.Log("在商城中购买了道具并进行数据存储");
         EventCenter.instance.Raise(new CampsiteUiEventRefreshRedPoint());
+        return true;
     }
 
     /// <summary>The view is asked for first: it has to know what was owned before.</summary>

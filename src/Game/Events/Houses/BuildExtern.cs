@@ -25,7 +25,7 @@ public static partial class BuildExtern
     public static void RecoverHealthInPool(GridData cell, int addhp, int costGold)
     {
         Run.AddCoin(costGold);
-        Run.AddHP(addhp, false);
+        Run.AddHP(addhp, needCheck: true);
         Run.Hero.useHealthPoolNum++;
         MapDataExtern.SetEmpty(cell);
         HeroTouchedEvent.Tell(HeroTouch.Heal);

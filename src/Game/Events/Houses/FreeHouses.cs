@@ -26,7 +26,7 @@ internal static class FreeHouses
         static () =>
         {
             int life = ConfigureManager.Instance.defaultConfig.RecoverHpValueByAd;
-            PlayerData.Instance.AddHP(life, false);
+            PlayerData.Instance.AddHP(life, needCheck: true);
             RunStage.Tip("AddHp", life);
         });
 

@@ -27,6 +27,7 @@ public sealed partial class AchievementManager
         notices.Subscribe(DataChangeType.PassLayer, OnPassLayer);
         notices.Subscribe(DataChangeType.OnPassBrokenState, OnPassBrokenState);
         notices.Subscribe(DataChangeType.UpgradeCard, OnUpgradeCard);
+        notices.Subscribe(DataChangeType.OnEnterBattle, (_, _) => ClearArchiveData(EachBattle));
         notices.Subscribe(DataChangeType.BattleEnd, OnBattleEnd);
         notices.Subscribe(DataChangeType.NewRound, OnNewRound);
         notices.Subscribe(DataChangeType.PassChapter, OnCompleteChar);
@@ -64,7 +65,7 @@ public sealed partial class AchievementManager
             return;
         }
 
-        if (monster.type != 0)
+        if (MonsterConfigExtern.IsBoss(monster))
         {
             Debug.Log("杀死Boss，成就检查");
             ProcessArchive(ArchieveType.BossBook, Account.GetUnLockMonsterNum() - Account.GetUnLockMonsterNum(0));
@@ -83,22 +84,36 @@ public sealed partial class AchievementManager
     {
         Debug.Log("删除卡牌，成就检查");
         ProcessArchive(ArchieveType.DiscardCard, 1);
-        PushArchiveFail(ArchieveType.NoDiscardPassLayer, Any);
+        if (Hero is { } hero)
+        {
+            hero.isCardRemoved = 1;
+        }
     }
 
     private void OnUpgradeCard(DataChangeType type, object[] args)
     {
         Debug.LogFormat("卡牌升级，成就检查：{0}", args.FirstOrDefault());
         ProcessArchive(ArchieveType.UpgradeCard, 1);
-        PushArchiveFail(ArchieveType.NoUpgradePasslayer, Any);
+        if (Hero is { } hero)
+        {
+            hero.isCardUpgraded = 1;
+        }
     }
 
     private void OnPassLayer(DataChangeType type, object[] args)
     {
         int level = (int)args[0];
         Debug.LogFormat("关卡通关，成就检查：{0}", level);
-        ProcessArchive(ArchieveType.NoDiscardPassLayer, 0, level);
-        ProcessArchive(ArchieveType.NoUpgradePasslayer, 0, level);
+        if (Hero is { isCardRemoved: 0 })
+        {
+            ProcessArchive(ArchieveType.NoDiscardPassLayer, 0, level);
+        }
+
+        if (Hero is { isCardUpgraded: 0 })
+        {
+            ProcessArchive(ArchieveType.NoUpgradePasslayer, 0, level);
+        }
+
         ProcessArchive(ArchieveType.LimitCardPassLayer, Hero?.cards.Count ?? 0, level);
         ProcessArchive(ArchieveType.JobPassLayer, level, Hero?.job ?? 0);
         bool isChestLeft = PlayerData.Instance.CurrentMap?.allGrids.Exists(
@@ -125,8 +140,6 @@ public sealed partial class AchievementManager
         {
             ProcessArchive(ArchieveType.limitLifeBattle, hp);
         }
-
-        ClearArchiveData(EachBattle);
     }
 
     private void OnNewRound(DataChangeType type, object[] args)

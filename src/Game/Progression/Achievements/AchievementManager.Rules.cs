@@ -47,7 +47,7 @@ public sealed partial class AchievementManager
         Account.SaveAccountSoon();
     }
 
-    /// <summary>Begins the progress anew for the rows that ask for it at this moment: 1 a new run, 2 the end of a battle.</summary>
+    /// <summary>Begins the progress anew for the rows that ask for it at this moment: 1 a new run, 2 a new battle.</summary>
     public void ClearArchiveData(int clearFlag)
     {
         var rows = ConfigureManager.Instance.GetAchieveConfig().Values.SelectMany(kind => kind.Values);

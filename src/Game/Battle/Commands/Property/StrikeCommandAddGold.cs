@@ -8,12 +8,17 @@ public sealed class StrikeCommandAddGold(bool isPlayer, bool isTargetSelf, int d
     /// <summary>The player's gold afterwards.</summary>
     public int CoinResult { get; private set; }
 
+    /// <summary>What the player has really paid: his purse may have held less.</summary>
+    public int Paid { get; private set; }
+
     public override void DealData(BattleDataCenter dataCenter)
     {
         var target = TargetRole(dataCenter);
         if (target.isPlayer)
         {
-            CoinResult = target.heroData.coin = int.Max(0, target.heroData.coin + deltaGold);
+            int before = target.heroData.coin;
+            CoinResult = target.heroData.coin = int.Max(0, before + deltaGold);
+            Paid = int.Max(0, before - CoinResult);
         }
         else
         {

@@ -2,7 +2,7 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
-/// <summary>Tells achievements and daily tasks what was dealt, taken and gained in a battle, with or without a screen.</summary>
+/// <summary>Tells achievements and daily tasks what was dealt, taken, gained and paid in a battle, with or without a screen.</summary>
 internal static class BattleTally
 {
     /// <summary>For commands that were really applied; a preview counts for nothing.</summary>
@@ -14,6 +14,9 @@ internal static class BattleTally
             {
                 case StrikeCommandHealthPointsChange { eCmdView: not ECmdView.REFRESH, DHp: not (0 or ChangeAttribute.HpNoChanged) } life:
                     CountLife(life.IsTargetPlayer, life.DHp);
+                    break;
+                case StrikeCommandAddGold { isPlayer: true, Paid: > 0 and var price }:
+                    Tell(DataChangeType.OnConsumeCoin, price);
                     break;
                 case StrikeCommandRoleAddBuff { GetBuffChangedID: BuffLogicManager.Shield, GetBuffChangedLayer: > 0 and var gain, isPlayer: true, IsTargetPlayer: true }:
                     Tell(DataChangeType.OnGetShield, gain);
