@@ -61,6 +61,9 @@ public sealed class FloorBoss
     /// <summary>He has been called, and is not up yet.</summary>
     public bool IsWaking => isCalled && !IsAwake && !IsDead;
 
+    /// <summary>Where two bosses wait, nobody is left who could take the place of one.</summary>
+    public bool CanBeDrawnAnew => !IsDead && floor.boss2 == 0;
+
     /// <summary>Whether enough monsters are beaten. A story can take kills away, so having none left to beat counts too.</summary>
     public bool IsBossNeedSpawn =>
         floor.DungkillMonsterNum >= floor.needKillNum || floor.hasClearMonster == 1 || MapDataExtern.GetAliveMonsterNum(map) == 0;
@@ -68,9 +71,6 @@ public sealed class FloorBoss
     private static ConfigureManager Tables => ConfigureManager.Instance;
 
     private static PlayerData Run => PlayerData.Instance;
-
-    private static int TypeOnThisFloor =>
-        ChapterDataExtern.IsLastLevel(Run.currentChapter!) ? SpecialMonsterManager.FinalBossType : SpecialMonsterManager.BossType;
 
     /// <summary>Wakes him if it is time.</summary>
     public void CheckBossSpawn()
@@ -112,14 +112,13 @@ public sealed class FloorBoss
     /// <summary>Another boss of his level takes his place, if there is one.</summary>
     public void DrawAnew()
     {
-        if (IsDead || Tables.GetMonster(Id) is not { } row)
+        if (!CanBeDrawnAnew || Tables.GetMonster(Id) is not { } row)
         {
             return;
         }
 
-        // The second of two bosses keeps his turn.
-        int id = SpecialMonsterManager.Instance.GetRandomMonsterByTypeAndLevel(TypeOnThisFloor, row.level);
-        if (id != SpecialMonsterManager.None && id != floor.boss2 && Id != floor.boss2)
+        int id = SpecialMonsterManager.Instance.GetRandomMonsterByTypeAndLevel(row.type, row.level);
+        if (id != SpecialMonsterManager.None)
         {
             ResetBoss(id);
             EventCenter.instance.Raise(new MapEventBossChanged());
@@ -161,7 +160,10 @@ public sealed class FloorBoss
     {
         int level = (Tables.GetChapterConfig(1)?.bosslv).ToIntList('|').Skip(floor.level - 1).FirstOrDefault(LevelBeyondTheList);
         var special = SpecialMonsterManager.Instance;
-        int id = special.GetRandomMonsterByTypeAndLevel(TypeOnThisFloor, level);
+        int type = ChapterDataExtern.IsLastLevel(Run.currentChapter!)
+            ? SpecialMonsterManager.FinalBossType
+            : SpecialMonsterManager.BossType;
+        int id = special.GetRandomMonsterByTypeAndLevel(type, level);
         return id != SpecialMonsterManager.None ? id : special.GetRandomMonsterByTypeAndLevel(SpecialMonsterManager.BossType, level);
     }
 }

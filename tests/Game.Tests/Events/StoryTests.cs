@@ -44,6 +44,20 @@ public sealed class StoryTests
         Assert.Equal(gold, Hero.coin);
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void Levels_that_the_hero_cannot_reach_are_not_for_sale(int levelsPromisedTooMany, bool isOpen)
+    {
+        using var game = OnMap();
+        int top = Enumerable.Range(1, 99).TakeWhile(static level => Tables.GetLevelUp(level) is not null).Last();
+        Hero.level = top - 2 + levelsPromisedTooMany;
+
+        var button = new RandomEventStoryBoardChoiceGroup(7, "", "", "LOSSMAXHP:12;PLAYERLEVELUP:2", readsPreChecks: true);
+
+        Assert.Equal(isOpen, button.allPreCheckPass());
+    }
+
     [Fact]
     public void Every_outcome_of_every_story_is_played_to_its_end_on_a_floor_where_it_is_told()
     {

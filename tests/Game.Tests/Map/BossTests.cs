@@ -103,4 +103,22 @@ public sealed class BossTests
 
         return game.Headless.Visit;
     }
+
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(3, 1)]
+    public void Before_the_last_door_another_boss_can_come_unless_both_wait_there(int difficulty, int bosses)
+    {
+        using var game = RunGame.OnMap(difficulty: difficulty);
+        game.GoToLastFloor();
+        var visit = game.Headless.Visit!;
+
+        int seen = Enumerable.Range(0, 30).Select(_ =>
+        {
+            MapDataExtern.RefreshMonster(visit.Map);
+            return visit.Boss.Id;
+        }).Distinct().Count();
+
+        Assert.Equal(bosses, seen);
+    }
 }

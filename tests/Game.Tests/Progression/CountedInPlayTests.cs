@@ -69,7 +69,8 @@ public sealed class CountedInPlayTests
                 break;
         }
 
-        Assert.Equal(counted, AchievementManager.Instance.AchieveItemSort().Where(entry => entry.type == (int)type).Max(static entry => entry.value));
+        var entries = AchievementManager.Instance.AchieveItemSort().Where(entry => entry.type == (int)type);
+        Assert.Equal(counted, entries.Max(static entry => entry.value));
 
         void Beat(int monster)
         {

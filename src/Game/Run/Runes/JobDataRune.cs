@@ -48,13 +48,17 @@ public static class JobDataRune
             4 => isBig ? DropLoot.EventFourBig : DropLoot.EventFourSmall,
             _ => DropLoot.EventOneSmall,
         };
-        var drawn = RuneManager.Instance.GetConditionRunes(job.jobType, (int)pool, 1, needCheck: true, needRemoveFromPool: false, null);
-        if (drawn is not [var rune])
+        var runes = RuneManager.Instance.GetConditionRunes(
+            job.jobType, (int)pool, RuneManager.WholePool, needCheck: true, needRemoveFromPool: false, null);
+        if (runes is null)
         {
             afterTrigger?.Invoke();
             return 0;
         }
 
+        // What can be had again and again keeps the pool from running dry, but is nothing large.
+        var large = isBig ? runes.FindAll(static id => ConfigureManager.Instance.GetRune(id) is { IsRepetition: 0 }) : [];
+        int rune = (large.Count > 0 ? large : runes).RandMgrPop(popout: true, isUseSeed: true);
         EnSock(job, rune, needPop, afterTrigger);
         return rune;
     }

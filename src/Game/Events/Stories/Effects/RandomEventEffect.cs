@@ -16,6 +16,12 @@ public abstract class RandomEventEffect : StoryCommand
 
     protected static Mapdata Map => Run.currentChapter!.mapData!;
 
+    /// <summary>Whether the hero could get what it promises. A button that holds one he can't get is locked.</summary>
+    public virtual bool IsPossible => true;
+
+    /// <summary>What it changes in the line below its button, where that would say too much here: added to the text's key.</summary>
+    public virtual string Wording => "";
+
     /// <summary>Its outcome was chosen, and none of its effects has started yet.</summary>
     public virtual void Prepare()
     {

@@ -3,11 +3,13 @@ namespace Dusmere.Game;
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Dusmere.RandomEvents.Effect;
 
 /// <summary>One button of a page: what it needs, and the outcomes of its cell.</summary>
 public sealed class RandomEventStoryBoardChoiceGroup
 {
     private readonly List<RandomEventPreCheck> preChecks = [];
+    private readonly string line;
 
     /// <param name="pageId">For the log.</param>
     /// <param name="button">Key of the button's text.</param>
@@ -17,7 +19,7 @@ public sealed class RandomEventStoryBoardChoiceGroup
     public RandomEventStoryBoardChoiceGroup(int pageId, string? button, string? line, string? cell, bool readsPreChecks)
     {
         buttonString = button ?? "";
-        description = line ?? "";
+        this.line = line ?? "";
         foreach (string outcome in ConfigureManager.SolveString(cell) ?? [])
         {
             var choice = new RandomEventStoryBoardChoice();
@@ -38,15 +40,17 @@ public sealed class RandomEventStoryBoardChoiceGroup
 
     public string buttonString { get; }
 
-    public string description { get; }
+    public string description => line + string.Concat(Effects.Select(static effect => effect.Wording));
 
     public List<RandomEventStoryBoardChoice> Choices { get; } = [];
 
     /// <summary>The first card that an outcome gives by its name; 0 for none.</summary>
-    public int GivenCard =>
-        Choices.SelectMany(static choice => choice.Effects).OfType<RandomEvents.Effect.GetCard>().FirstOrDefault()?.Value1 ?? 0;
+    public int GivenCard => Effects.OfType<GetCard>().FirstOrDefault()?.Value1 ?? 0;
 
-    public bool allPreCheckPass() => preChecks.TrueForAll(static check => check.preCheck());
+    private IEnumerable<RandomEventEffect> Effects => Choices.SelectMany(static choice => choice.Effects);
+
+    public bool allPreCheckPass() =>
+        preChecks.TrueForAll(static check => check.preCheck()) && Effects.All(static effect => effect.IsPossible);
 
     /// <summary>Runs the first outcome whose conditions pass.</summary>
     public void RunContinueGroup(RandomEventMessage msg)

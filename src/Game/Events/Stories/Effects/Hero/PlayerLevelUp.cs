@@ -6,6 +6,8 @@ using Dusmere.Game;
 [RandomEventEffectAttr("PLAYERLEVELUP", "int")]
 public sealed class PlayerLevelUp : RandomEventEffectInt
 {
+    public override bool IsPossible => ConfigureManager.Instance.GetLevelUp(Hero.level + Value) is not null;
+
     protected override void Apply()
     {
         int sum = 0;

@@ -6,5 +6,7 @@ using Dusmere.Game;
 [RandomEventEffectAttr("REFRESHMONSTER", "")]
 public sealed class RefreshMonster : RandomEventEffect
 {
+    public override string Wording => MapDataManager.Instance.Visit is { Boss.CanBeDrawnAnew: false } ? "_alone" : "";
+
     protected override void Apply() => MapDataExtern.RefreshMonster(Map);
 }
