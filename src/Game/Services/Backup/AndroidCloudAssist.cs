@@ -49,11 +49,17 @@ internal sealed class AndroidCloudAssist(AndroidCloudServiceManager cloud)
 
     public void DownLoadSuccess(string info)
     {
-        string? failure = cloud.ReadFromFile();
+        bool isRestored = cloud.ReadFromFile(out var cause);
         ServiceFolder.Discard(cloud.filePath);
-        if (failure is not null)
+        if (!isRestored)
         {
-            DownLoadFail(failure);
+            string tip = cause switch
+            {
+                StoreProblem.DiskFull => "UITipDownLoadDiskFull",
+                StoreProblem.WriteForbidden or StoreProblem.FileHeld or StoreProblem.NotWritten => "UITipDownLoadNotWritten",
+                _ => "UITipDownLoadFail",
+            };
+            Fail(tip, cause == StoreProblem.None ? "the backup was refused" : $"{cause}");
             return;
         }
 
@@ -62,18 +68,7 @@ internal sealed class AndroidCloudAssist(AndroidCloudServiceManager cloud)
         TimerManager.Instance.addDelayTimerf(LastWords, static _ => Host.Current?.Quit());
     }
 
-    public void DownLoadFail(string info)
-    {
-        Bus.Raise(new UIEventCloseWaitingPop());
-        Bus.Raise(new UIEventShowTip(info switch
-        {
-            nameof(StoreProblem.DiskFull) => "UITipDownLoadDiskFull",
-            nameof(StoreProblem.WriteForbidden) or nameof(StoreProblem.FileHeld) or nameof(StoreProblem.NotWritten) =>
-                "UITipDownLoadNotWritten",
-            _ => "UITipDownLoadFail",
-        }));
-        Debug.LogErrorFormat("云存档下载失败,msg:{0}", info);
-    }
+    public void DownLoadFail(string info) => Fail("UITipDownLoadFail", info);
 
     public void OnLoginSuccess(string uid)
     {
@@ -88,5 +83,12 @@ internal sealed class AndroidCloudAssist(AndroidCloudServiceManager cloud)
     {
         Bus.Raise(new UIEventShowTip("UITipLoginFail"));
         Bus.Raise(new UIEventCloseWaitingPop());
+    }
+
+    private static void Fail(string tip, string info)
+    {
+        Bus.Raise(new UIEventCloseWaitingPop());
+        Bus.Raise(new UIEventShowTip(tip));
+        Debug.LogErrorFormat("云存档下载失败,msg:{0}", info);
     }
 }

@@ -70,28 +70,32 @@ public sealed partial class AndroidCloudServiceManager : Singleton<AndroidCloudS
     public bool CheckParaCorrect() => ParseFile()?.UploadTime is not null;
 
     /// <summary>
-    /// Restores the fetched file, all of it or nothing, and only once the present state has been put aside. Gives what went
-    /// wrong: a <see cref="StoreProblem"/> of this computer, or the backup.
+    /// Restores the fetched file, all of it or nothing, and only once the present state has been put aside. Gives whether that
+    /// was done.
     /// </summary>
-    public string? ReadFromFile()
+    /// <param name="cause">What kept this computer from it; none also when the backup itself was refused.</param>
+    public bool ReadFromFile(out StoreProblem cause)
     {
+        cause = StoreProblem.None;
         if (ParseFile() is not { UploadTime: not null, IsTorn: false } backup || !PrefKeyCenter.IsSound(backup.Entries))
         {
-            return "the backup was refused";
+            return false;
         }
 
-        if (KeepPresentState() is not StoreProblem.None and var refusal)
+        cause = KeepPresentState();
+        if (cause != StoreProblem.None)
         {
-            return $"{refusal}";
+            return false;
         }
 
         if (!PrefKeyCenter.RefreshAllPrefKey(backup.Entries))
         {
-            return $"{Preferences.Current.Refusal}";
+            cause = Preferences.Current.Refusal;
+            return false;
         }
 
         EventCenter.instance.Raise(new CloseSaveOnDestroy());
-        return null;
+        return true;
     }
 
     internal BackupFile? ParseFile()
