@@ -25,7 +25,8 @@ public sealed partial class ScreenManager : IFrameHook
         }
     }
 
-    public static bool IsLandscape(DeviceOrientation orientation) => orientation is DeviceOrientation.LandscapeLeft or DeviceOrientation.LandscapeRight;
+    public static bool IsLandscape(DeviceOrientation orientation) =>
+        orientation is DeviceOrientation.LandscapeLeft or DeviceOrientation.LandscapeRight;
 
     /// <summary>From now on the rectangle keeps clear of the notch.</summary>
     public void MarkReAnchoredScreenRot(SceneObject target)

@@ -19,7 +19,8 @@ public sealed class UINoticeUpgradeOldData : PopupWindow
         string before = TextForm.Fill(
             texts.GetString("UIiosstardustchange1_des"), Converted.StarDust, Converted.SkinStamps / OldIOSDataUpgrade.SkinStampsChangeCoe);
         string after = TextForm.Fill(
-            texts.GetString("UIiosstardustchange2_des"), [Converted.Meteors, .. Converted.JobMeteors, Converted.SkinStamps, Converted.DarkMeteors]);
+            texts.GetString("UIiosstardustchange2_des"),
+            [Converted.Meteors, .. Converted.JobMeteors, Converted.SkinStamps, Converted.DarkMeteors]);
         NoticeDescText.Text = before + "\n" + after;
     }
 }

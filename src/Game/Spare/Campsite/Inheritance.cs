@@ -16,14 +16,17 @@ public static class Inheritance
     public static List<InheriteData> GeneratorDataCard(int job) => Entries(
         Account.InheritCards,
         from card in ConfigureManager.Instance.GetAllCard()!.Values
-        where card.InheritCardJop.IsHasContent() && !card.InheritCardJop.Contains("NULL", StringComparison.Ordinal) && card.InheritCardJop.ToIntList('|').Contains(job)
+        where card.InheritCardJop.IsHasContent()
+            && !card.InheritCardJop.Contains("NULL", StringComparison.Ordinal)
+            && card.InheritCardJop.ToIntList('|').Contains(job)
         select (card.id, card.LootByItemID.ToIntList('|').Contains(FromTheStart)));
 
     /// <summary>A rune of the profession 0 is for every job.</summary>
     public static List<InheriteData> GeneratorDataRune(int job) => Entries(
         Account.InheritRunes,
         from rune in ConfigureManager.Instance.GetRuneConfig()!.Values
-        where rune.loot.ToIntList(';').Contains((int)DropLoot.OriginalLv) && rune.profession.ToIntList('|').Exists(owner => owner == 0 || owner == job)
+        where rune.loot.ToIntList(';').Contains((int)DropLoot.OriginalLv)
+            && rune.profession.ToIntList('|').Exists(owner => owner == 0 || owner == job)
         select (rune.ID, rune.LootByItemID == FromTheStart));
 
     /// <summary>Takes the mark from an entry that is being shown; tells whether it had one.</summary>

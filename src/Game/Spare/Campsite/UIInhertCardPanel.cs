@@ -28,7 +28,8 @@ public sealed class UIInhertCardPanel : PopupWindow
     public void AskToGiveUp()
     {
         var texts = LocalizationManager.Instance;
-        PopupWindowManager.Instance.ShowTwoButtonTipPro(texts.GetString("UIGiveUpReward"), "", texts.GetString("OK"), texts.GetString("No"), () =>
+        string question = texts.GetString("UIGiveUpReward");
+        PopupWindowManager.Instance.ShowTwoButtonTipPro(question, "", texts.GetString("OK"), texts.GetString("No"), () =>
         {
             Inheritance.GiveUpBossCards(curJobdata);
             Close();
@@ -41,7 +42,9 @@ public sealed class UIInhertCardPanel : PopupWindow
         var chapters = ConfigureManager.Instance.GetAllChapters();
         for (int slot = 0; slot < group.Count; slot++)
         {
-            var boss = chapters.Find(chapter => chapter.id == slot + 1) is { } row ? ConfigureManager.Instance.GetMonster(row.BossID) : null;
+            var boss = chapters.Find(chapter => chapter.id == slot + 1) is { } row
+                ? ConfigureManager.Instance.GetMonster(row.BossID)
+                : null;
             group[slot].SetActive(boss is not null);
             if (boss is not null)
             {

@@ -70,7 +70,8 @@ public sealed class UIShowInherit : PopupWindow
 
     protected override void OnStarted()
     {
-        (AllCards, AllRunes, SelectRune) = (Inheritance.GeneratorDataCard(Job.jobType), Inheritance.GeneratorDataRune(Job.jobType), Job.InheritRune);
+        (AllCards, AllRunes, SelectRune) =
+            (Inheritance.GeneratorDataCard(Job.jobType), Inheritance.GeneratorDataRune(Job.jobType), Job.InheritRune);
         CardWindow.SetActive(IsShowCard);
         RuneWindow.SetActive(!IsShowCard);
         Inherited.Object.SetActive(Job.InheritRune > 0);

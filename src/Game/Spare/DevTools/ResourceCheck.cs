@@ -24,7 +24,9 @@ public sealed class ResourceCheck : Component
     protected override void OnStarted()
     {
         var face = Fonts.Current.Get(fontLabel.Font);
-        var glyphs = Characters.Select(sign => (Sign: sign, Advance: MathF.Round(face.AdvanceOf(sign) * fontLabel.FontSize))).OrderBy(static glyph => glyph.Advance);
+        var glyphs = Characters
+            .Select(sign => (Sign: sign, Advance: MathF.Round(face.AdvanceOf(sign) * fontLabel.FontSize)))
+            .OrderBy(static glyph => glyph.Advance);
         foreach ((char sign, float advance) in glyphs)
         {
             fontLabel.Object.Copy(fontLabel.Object.Parent).Get<Label>()!.Text = $"{advance}: [{sign}]";

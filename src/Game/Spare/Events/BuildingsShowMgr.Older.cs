@@ -32,7 +32,12 @@ public sealed partial class BuildingsShowMgr
 
     public void ExcuteMedicamentEffect(int buffId, int buffLayer, int combatNum, int appearInBoss)
     {
-        HeroExtern.AddBuffCount(Hero, new CombatBuffCount { buff = new CombatBuff { buff = buffId, layer = buffLayer }, count = combatNum, isNeedAppearInBoss = appearInBoss });
+        HeroExtern.AddBuffCount(Hero, new CombatBuffCount
+        {
+            buff = new CombatBuff { buff = buffId, layer = buffLayer },
+            count = combatNum,
+            isNeedAppearInBoss = appearInBoss,
+        });
         Hero.medcamentBuyNum++;
     }
 }

@@ -37,7 +37,8 @@ public static class Debuger
 
     public static void Log(string tag, string message) => Write(LogKind.Log, Tagged(tag, message), null);
 
-    public static void Log(string tag, string format, params object?[] args) => Write(LogKind.Log, Tagged(tag, EngineConsole.Format(format, args)), null);
+    public static void Log(string tag, string format, params object?[] args) =>
+        Write(LogKind.Log, Tagged(tag, EngineConsole.Format(format, args)), null);
 
     public static void LogWarning(object? message) => Write(LogKind.Warning, Untagged(message), null);
 
@@ -45,7 +46,8 @@ public static class Debuger
 
     public static void LogWarning(string tag, string message) => Write(LogKind.Warning, Tagged(tag, message), null);
 
-    public static void LogWarning(string tag, string format, params object?[] args) => Write(LogKind.Warning, Tagged(tag, EngineConsole.Format(format, args)), null);
+    public static void LogWarning(string tag, string format, params object?[] args) =>
+        Write(LogKind.Warning, Tagged(tag, EngineConsole.Format(format, args)), null);
 
     public static void LogError(object? message) => Write(LogKind.Error, Untagged(message), null);
 
@@ -53,7 +55,8 @@ public static class Debuger
 
     public static void LogError(string tag, string message) => Write(LogKind.Error, Tagged(tag, message), null);
 
-    public static void LogError(string tag, string format, params object?[] args) => Write(LogKind.Error, Tagged(tag, EngineConsole.Format(format, args)), null);
+    public static void LogError(string tag, string format, params object?[] args) =>
+        Write(LogKind.Error, Tagged(tag, EngineConsole.Format(format, args)), null);
 
     private static string Untagged(object? message) =>
         (EnableTime ? DateTime.Now.ToString("HH:mm:ss.fff ", CultureInfo.InvariantCulture) : string.Empty) + message;

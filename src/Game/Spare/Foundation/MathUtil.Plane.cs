@@ -54,7 +54,8 @@ public static partial class MathUtil
     }
 
     /// <summary>Whether a point lies in a turned rectangle: from there, the corners are seen around a full turn.</summary>
-    public static bool PointInRectangle(Vector2 rectanbleCenter, float height, float width, Vector2 rectangleOrientation, Vector2 point, bool consideRadius)
+    public static bool PointInRectangle(
+        Vector2 rectanbleCenter, float height, float width, Vector2 rectangleOrientation, Vector2 point, bool consideRadius)
     {
         var along = Unit(rectangleOrientation) * height / 2;
         var across = GetPlaneNormal(Unit(rectangleOrientation), false) * width / 2;

@@ -31,7 +31,8 @@ public sealed class HeroChoice(Job_Type type)
     public bool HasRun => ChapterDataExtern.IsHasRuntimeData(JobDataChapter.GetChapter(Record, 1));
 
     /// <summary>None at the last one.</summary>
-    public JobStarLevel? NextStar => Record.jobStars < Tables.GetJobStarLevelMax() ? Tables.GetJobStarLevel((int)type, Record.jobStars + 1) : null;
+    public JobStarLevel? NextStar =>
+        Record.jobStars < Tables.GetJobStarLevelMax() ? Tables.GetJobStarLevel((int)type, Record.jobStars + 1) : null;
 
     public bool CanRaiseStar => NextStar?.cost <= Accounts.GetStarDust();
 
@@ -46,19 +47,22 @@ public sealed class HeroChoice(Job_Type type)
 
     private static ConfigureManager Tables => ConfigureManager.Instance;
 
-    public static bool HasthisItem(Item item) => Accounts.AccountData.boxGetItemHistory.Contains(item.id) || Accounts.AccountData.itemHistory.Contains(item.id);
+    public static bool HasthisItem(Item item) =>
+        Accounts.AccountData.boxGetItemHistory.Contains(item.id) || Accounts.AccountData.itemHistory.Contains(item.id);
 
     /// <summary>The pictures and text keys by which the job shows its skills.</summary>
     public IEnumerable<(string? Icon, string? TextKey)> Skills() => Tables.GetPlayerConfig((int)type) is { } row
         ? new (string? Icon, string? TextKey)[]
         {
-            (row.skillIcon_01, row.skillText_01), (row.skillIcon_02, row.skillText_02), (row.skillIcon_03, row.skillText_03), (row.skillIcon_04, row.skillText_04),
+            (row.skillIcon_01, row.skillText_01), (row.skillIcon_02, row.skillText_02),
+            (row.skillIcon_03, row.skillText_03), (row.skillIcon_04, row.skillText_04),
         }.Where(static skill => skill.Icon != NoIcon)
         : [];
 
     /// <summary>Those that the account owns first.</summary>
     public IEnumerable<Item> SurvivalSkills() =>
-        (Tables.GetPlayerConfig((int)type)?.SurvivalSkills).ToIntList('|').Select(Tables.GetItem).OfType<Item>().OrderByDescending(HasthisItem);
+        (Tables.GetPlayerConfig((int)type)?.SurvivalSkills).ToIntList('|').Select(Tables.GetItem).OfType<Item>()
+            .OrderByDescending(HasthisItem);
 
     /// <summary>A locked hero is bought in the shop, which takes its price.</summary>
     public void Unlock()
@@ -116,7 +120,8 @@ public sealed class HeroChoice(Job_Type type)
     /// <summary>Puts the costume on, or takes it off, without saving; false when it isn't owned.</summary>
     public bool ToggleSkin()
     {
-        if (!OwnsSkin || Tables.GetSkinsByJob(type).Find(skin => skin.TryGetUnlockItemId(out int item) && item == SkinItem) is not { } costume)
+        if (!OwnsSkin
+            || Tables.GetSkinsByJob(type).Find(skin => skin.TryGetUnlockItemId(out int item) && item == SkinItem) is not { } costume)
         {
             return false;
         }

@@ -9,7 +9,8 @@ public static partial class HeroExtern
     public static void ReplaceSkill(HeroData hero, int removeId, int addId, bool isNeedPop)
     {
         var tables = ConfigureManager.Instance;
-        if (tables.GetSkill(removeId) is not null && tables.GetSkill(addId) is { } added && hero.skills.Find(skill => skill.id == removeId) is { } held)
+        if (tables.GetSkill(removeId) is not null && tables.GetSkill(addId) is { } added
+            && hero.skills.Find(skill => skill.id == removeId) is { } held)
         {
             hero.skills.Remove(held);
             hero.skills.Add(new SkillData { id = addId });

@@ -66,7 +66,9 @@ public sealed class UIFXObj : Component
 
     public Camera? _camera { get; set; }
 
-    /// <summary>Half the size of the box that the camera shows. A picture of another shape shows more beside it, and stretches nothing.</summary>
+    /// <summary>
+    /// Half the size of the box that the camera shows. A picture of another shape shows more beside it, and stretches nothing.
+    /// </summary>
     public Vector3 fixedBound { get; set; } = new(1, 1, 9);
 
     public Vector3 fixedBoundCentre { get; set; }

@@ -6,7 +6,8 @@ using System.Linq;
 using Dusmere.Engine;
 
 /// <summary>Lets a popup pass drags on to the lists behind it.</summary>
-public sealed class PopEventUI : Component, IInterfaceElement, IClickable, IPointerDown, IPointerUp, IPointerClick, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
+public sealed class PopEventUI
+    : Component, IInterfaceElement, IClickable, IPointerDown, IPointerUp, IPointerClick, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 {
     public List<SceneObject> gameObjList { get; set; } = [];
 

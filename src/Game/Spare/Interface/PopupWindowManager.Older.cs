@@ -5,7 +5,8 @@ using System;
 public sealed partial class PopupWindowManager
 {
     public void ShowTipOnlyChinese(
-        string title, string desc, string strBtnLeft, string strBtnRight, bool isOnlyOneButton, Action? onClickLeftBtn, Action? onClickRightBtn, Action? onClose)
+        string title, string desc, string strBtnLeft, string strBtnRight, bool isOnlyOneButton,
+        Action? onClickLeftBtn, Action? onClickRightBtn, Action? onClose)
     {
         if (showPopupWindow<UINoticePanelOnlyChinese>() is { } window)
         {

@@ -9,7 +9,15 @@ public readonly record struct ColorLevel(int LvDown, int LvUp)
     public static List<ColorLevel> ExcuteCurDungeonMonColorInfo()
     {
         var settings = ConfigureManager.Instance.defaultConfig;
-        string? cell = DataCenter.Instance.IsChanllengeMode() ? settings.ChallengeMonsterNameTextColor : PlayerData.Instance.Floor.level switch
+        string? cell = DataCenter.Instance.IsChanllengeMode() ? settings.ChallengeMonsterNameTextColor : OfFloor();
+        return cell.ToParaList('|').ConvertAll(static entry => entry.ToIntList(';') switch
+        {
+            [var only] => new ColorLevel(only, only),
+            [var lowest, var highest] => new ColorLevel(lowest, highest),
+            _ => default,
+        });
+
+        string? OfFloor() => PlayerData.Instance.Floor.level switch
         {
             1 => settings.F1MonsterNameTextColor,
             2 => settings.F2MonsterNameTextColor,
@@ -17,11 +25,5 @@ public readonly record struct ColorLevel(int LvDown, int LvUp)
             4 => settings.F4MonsterNameTextColor,
             _ => null,
         };
-        return cell.ToParaList('|').ConvertAll(static entry => entry.ToIntList(';') switch
-        {
-            [var only] => new ColorLevel(only, only),
-            [var lowest, var highest] => new ColorLevel(lowest, highest),
-            _ => default,
-        });
     }
 }

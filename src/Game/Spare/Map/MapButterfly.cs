@@ -17,7 +17,9 @@ public sealed class MapButterfly : Component, IPointerClick
     public ParticleSystem EffectsButterflyAD { get; set; } = null!;
 
     /// <summary>Lets one fly up beside the hero.</summary>
-    public static void Release() => Templates.Current.Find("Map/Spare/Butterfly")!.Make("Butterfly").Position += MapGenerator.Instance!.playerAgent.Object.Position;
+    public static void Release() =>
+        Templates.Current.Find("Map/Spare/Butterfly")!.Make("Butterfly").Position +=
+            MapGenerator.Instance!.playerAgent.Object.Position;
 
     public void OnPointerClick(PointerEvent pointer)
     {
@@ -30,7 +32,8 @@ public sealed class MapButterfly : Component, IPointerClick
     protected override void OnStarted() => Flight.target = MapGenerator.Instance?.playerAgent.Object;
 
     private static void Claim() =>
-        ButterflyReward.Claim(static () => NewBuyShopItemPanle.ShowAll([ConfigureManager.Instance.GetItem(ButterflyReward.ItemId)!], [], null));
+        ButterflyReward.Claim(static () =>
+            NewBuyShopItemPanle.ShowAll([ConfigureManager.Instance.GetItem(ButterflyReward.ItemId)!], [], null));
 
     private IEnumerator<Wait> Catch()
     {

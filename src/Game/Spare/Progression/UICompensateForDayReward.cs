@@ -5,5 +5,8 @@ namespace Dusmere.Game;
 public sealed class UICompensateForDayReward : CampShowcase
 {
     protected override void OnStarted() =>
-        View.Show(RunIcons.Find("ShopItemImages", "shop_daily_sparks"), "", LocalizationManager.Instance.GetString("UICompensateForDayReward"));
+        View.Show(
+            RunIcons.Find("ShopItemImages", "shop_daily_sparks"),
+            "",
+            LocalizationManager.Instance.GetString("UICompensateForDayReward"));
 }

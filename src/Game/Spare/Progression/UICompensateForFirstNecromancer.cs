@@ -5,5 +5,8 @@ namespace Dusmere.Game;
 public sealed class UICompensateForFirstNecromancer : CampShowcase
 {
     protected override void OnStarted() =>
-        View.Show(RunIcons.Find("ShopItemImages", "MeteorNecromancer"), "", LocalizationManager.Instance.GetString("UICompensateForFirstNecromancer"));
+        View.Show(
+            RunIcons.Find("ShopItemImages", "MeteorNecromancer"),
+            "",
+            LocalizationManager.Instance.GetString("UICompensateForFirstNecromancer"));
 }

@@ -5,7 +5,8 @@ using System.Collections.Generic;
 // Cards drawn from classes that are sure to have one.
 public sealed partial class CardManager
 {
-    public int GetRandomCardByDropClass(int lv, List<int> dropClass, List<int>? ridList) => GetRandomCardByDropClass(lv, dropClass, true, ridList);
+    public int GetRandomCardByDropClass(int lv, List<int> dropClass, List<int>? ridList) =>
+        GetRandomCardByDropClass(lv, dropClass, true, ridList);
 
     /// <summary>The log tells when there is no such card.</summary>
     public int GetRandomCardByDropClass(int lv, List<int> dropClass, bool fromAdvancedCard, List<int>? ridList)

@@ -7,7 +7,8 @@ using Dusmere.ProtoConfig;
 /// <summary>Gifts for the start of the run, of which one can be bought for the account's star dust.</summary>
 public abstract class GiftOfferPrompt(IEnumerable<int> gifts) : Prompt
 {
-    public IReadOnlyList<InitialReward> Gifts { get; } = [.. gifts.Select(ConfigureManager.Instance.GetInitialReward).OfType<InitialReward>()];
+    public IReadOnlyList<InitialReward> Gifts { get; } =
+        [.. gifts.Select(ConfigureManager.Instance.GetInitialReward).OfType<InitialReward>()];
 
     public override IEnumerable<Answer> Answers =>
         Gifts.Where(CanBuy).Select(gift => new Answer(nameof(Buy), gift.ID, () => Buy(gift))).Append(new Answer(nameof(Skip), Skip));

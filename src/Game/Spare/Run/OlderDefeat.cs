@@ -49,7 +49,9 @@ public static class OlderDefeat
         return true;
     }
 
-    /// <summary>A lost battle has written nothing to the run, so the run as it stands is the one before it, with its revivals used.</summary>
+    /// <summary>
+    /// A lost battle has written nothing to the run, so the run as it stands is the one before it, with its revivals used.
+    /// </summary>
     public static void ReadBeforeBattle()
     {
         RunRoads.StopBattle();

@@ -10,7 +10,8 @@ public abstract class RuneOfferPrompt(IEnumerable<int> runes) : Prompt
 {
     public IReadOnlyList<Rune> Runes { get; } = [.. runes.Select(ConfigureManager.Instance.GetRune).OfType<Rune>()];
 
-    public override IEnumerable<Answer> Answers => Runes.Select(rune => new Answer(nameof(Take), rune.ID, () => Take(rune))).Append(new Answer(nameof(Skip), Skip));
+    public override IEnumerable<Answer> Answers =>
+        Runes.Select(rune => new Answer(nameof(Take), rune.ID, () => Take(rune))).Append(new Answer(nameof(Skip), Skip));
 
     public void Take(Rune rune)
     {

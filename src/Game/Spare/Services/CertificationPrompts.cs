@@ -47,18 +47,24 @@ public static class CertificationPrompts
 
     public static void ShowSpendingRule() => Show(
         TipTitleNotice,
-        TextForm.Fill(Texts.GetString(TipDesc8), AccountDataManager.Instance.AccountData.PerMonthTotalConsumption, AntiAddictionManager.Instance.GetLimitTotalConsumption()),
+        TextForm.Fill(
+            Texts.GetString(TipDesc8),
+            AccountDataManager.Instance.AccountData.PerMonthTotalConsumption,
+            AntiAddictionManager.Instance.GetLimitTotalConsumption()),
         Confirm,
         null);
 
-    private static void GotoCertificate() => PopupWindowManager.Instance.showPopupWindow<UICertificatePanel>()?.windowCloseListener += static () =>
+    private static void GotoCertificate()
     {
-        AfterClose();
-        if (CertificationManager.Instance.HasVerify() && !CertificationManager.Instance.IsAdult())
+        PopupWindowManager.Instance.showPopupWindow<UICertificatePanel>()?.windowCloseListener += static () =>
         {
-            Tell(TipDesc7, Confirm);
-        }
-    };
+            AfterClose();
+            if (CertificationManager.Instance.HasVerify() && !CertificationManager.Instance.IsAdult())
+            {
+                Tell(TipDesc7, Confirm);
+            }
+        };
+    }
 
     private static void PlayAsGuest()
     {
@@ -68,7 +74,8 @@ public static class CertificationPrompts
 
     private static void AfterClose() => AntiAddictionManager.Instance.ResumeCount();
 
-    private static void Tell(string textKey, Choice left, Choice? right = null) => Show(TipTitleNotice, Texts.GetString(textKey), left, right);
+    private static void Tell(string textKey, Choice left, Choice? right = null) =>
+        Show(TipTitleNotice, Texts.GetString(textKey), left, right);
 
     private static void Show(string titleKey, string text, Choice left, Choice? right) => PopupWindowManager.Instance.ShowTipOnlyChinese(
         Texts.GetString(titleKey), text, left.Caption, right?.Caption ?? "", right is null, left.Then, right?.Then, AfterClose);

@@ -3,7 +3,9 @@ namespace Dusmere.Game;
 using System;
 using Dusmere.Engine;
 
-/// <summary>Loads and shows the videos of an <see cref="IRewardedVideoService"/>, and pays for them as <see cref="AdSdkManager"/> does.</summary>
+/// <summary>
+/// Loads and shows the videos of an <see cref="IRewardedVideoService"/>, and pays for them as <see cref="AdSdkManager"/> does.
+/// </summary>
 public sealed class RewardedVideoSdkManager : Singleton<RewardedVideoSdkManager>
 {
     private const float LongestWait = 15;
@@ -14,7 +16,8 @@ public sealed class RewardedVideoSdkManager : Singleton<RewardedVideoSdkManager>
     private static ServiceSettings Settings => ServiceSettings.Current;
 
     /// <summary>None unless the game was given a service and the settings an id for it.</summary>
-    private static IRewardedVideoService? Service => Settings.VideoAppId.Length > 0 ? GameContext.Current.Find<IRewardedVideoService>() : null;
+    private static IRewardedVideoService? Service =>
+        Settings.VideoAppId.Length > 0 ? GameContext.Current.Find<IRewardedVideoService>() : null;
 
     private static string CodeId => Settings.VideoPlacement;
 

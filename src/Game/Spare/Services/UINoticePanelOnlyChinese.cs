@@ -21,7 +21,9 @@ public sealed class UINoticePanelOnlyChinese : PopupWindow
 
     public Button BtnRight { get; set; } = null!;
 
-    public void SetInfo(string title, string desc, string strBtnLeft, string strBtnRight, bool isOnlyOneButton, Action? onClickLeftBtn, Action? onClickRightBtn)
+    public void SetInfo(
+        string title, string desc, string strBtnLeft, string strBtnRight, bool isOnlyOneButton,
+        Action? onClickLeftBtn, Action? onClickRightBtn)
     {
         TextTitle.CloseFontChange();
         TextDesc.CloseFontChange();

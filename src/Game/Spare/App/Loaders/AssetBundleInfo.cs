@@ -110,7 +110,8 @@ public sealed class AssetBundleInfo
                     break;
                 case AssetBundleType.Texture:
                     var image = SKImage.FromEncodedData(file) ?? throw new IOException("It is no picture.");
-                    texture = new Sprite(Path.GetFileNameWithoutExtension(name), image, SKRect.Create(image.Width, image.Height), image.Width, image.Height);
+                    var whole = SKRect.Create(image.Width, image.Height);
+                    texture = new Sprite(Path.GetFileNameWithoutExtension(name), image, whole, image.Width, image.Height);
                     break;
                 default:
                     assetBundle = AssetBundle.Read(file) ?? throw new IOException("It is no bundle.");

@@ -6,7 +6,9 @@ using System.IO;
 using System.Linq;
 using Dusmere.Engine;
 
-/// <summary>Loads the bundles that the manifest names, each with those that it needs. How they go again stands in <c>.Unloading</c>.</summary>
+/// <summary>
+/// Loads the bundles that the manifest names, each with those that it needs. How they go again stands in <c>.Unloading</c>.
+/// </summary>
 public sealed partial class AssetBundleManager : BehaviourSingleton<AssetBundleManager>
 {
     private const string Ending = ".assets";
@@ -33,7 +35,9 @@ public sealed partial class AssetBundleManager : BehaviourSingleton<AssetBundleM
 
     public bool Existed(string resource) => m_AllBundles.ContainsKey(GetBundleFilename(resource, AssetBundleType.Bytes, localized: false));
 
-    /// <summary>The file behind a request: a language's own bundle, else the plainer one of a low quality, else the one asked for.</summary>
+    /// <summary>
+    /// The file behind a request: a language's own bundle, else the plainer one of a low quality, else the one asked for.
+    /// </summary>
     public string GetBundleFilename(string resource, AssetBundleType type, bool localized, string ext = Ending)
     {
         string own = Path.GetExtension(resource);
@@ -47,7 +51,9 @@ public sealed partial class AssetBundleManager : BehaviourSingleton<AssetBundleM
         return (type == AssetBundleType.AssetBundle ? variants.FirstOrDefault(m_AllBundles.ContainsKey) : null) ?? bare + ext;
     }
 
-    /// <summary>Begins to load, and counts one user. None for a bundle that the manifest doesn't name, or a type that the loader can't serve.</summary>
+    /// <summary>
+    /// Begins to load, and counts one user. None for a bundle that the manifest doesn't name, or a type that the loader can't serve.
+    /// </summary>
     public AssetBundleInfo? LoadBundle(string name, AssetBundleType type, bool localized)
     {
         string file = GetBundleFilename(name, type, localized);
@@ -73,7 +79,8 @@ public sealed partial class AssetBundleManager : BehaviourSingleton<AssetBundleM
         if (isBundle)
         {
             m_AllBundles[file] = record;
-            record.Dependencies.AddRange(assetBundleManifest[file].Select(needed => LoadBundle(needed, type, localized: false)).OfType<AssetBundleInfo>());
+            record.Dependencies.AddRange(assetBundleManifest[file]
+                .Select(needed => LoadBundle(needed, type, localized: false)).OfType<AssetBundleInfo>());
         }
 
         return record;
@@ -83,11 +90,14 @@ public sealed partial class AssetBundleManager : BehaviourSingleton<AssetBundleM
     public void LoadBundle(string name, Action<AssetBundleInfo?>? onLoadBundle, bool localized) =>
         StartRoutine(LoadBundleRoutine(name, AssetBundleType.AssetBundle, onLoadBundle, localized));
 
-    public void LoadText(string name, Action<string?> onLoadText) => LoadRaw(name, AssetBundleType.Text, record => onLoadText(record?.text));
+    public void LoadText(string name, Action<string?> onLoadText) =>
+        LoadRaw(name, AssetBundleType.Text, record => onLoadText(record?.text));
 
-    public void LoadBytes(string name, Action<byte[]?> onLoadBytes) => LoadRaw(name, AssetBundleType.Bytes, record => onLoadBytes(record?.bytes));
+    public void LoadBytes(string name, Action<byte[]?> onLoadBytes) =>
+        LoadRaw(name, AssetBundleType.Bytes, record => onLoadBytes(record?.bytes));
 
-    public void LoadTexture(string name, Action<Sprite?> onLoadTexture) => LoadRaw(name, AssetBundleType.Texture, record => onLoadTexture(record?.texture));
+    public void LoadTexture(string name, Action<Sprite?> onLoadTexture) =>
+        LoadRaw(name, AssetBundleType.Texture, record => onLoadTexture(record?.texture));
 
     protected override void OnCreated()
     {
@@ -111,7 +121,8 @@ public sealed partial class AssetBundleManager : BehaviourSingleton<AssetBundleM
             Debug.LogError("Load Manifest Failed : " + path);
         }
 
-        foreach (string[] names in (manifest ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(static line => line.Split('\t')))
+        foreach (string[] names in (manifest ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries)
+            .Select(static line => line.Split('\t')))
         {
             assetBundleManifest[names[0]] = names[1..];
             m_AllBundles[names[0]] = null;

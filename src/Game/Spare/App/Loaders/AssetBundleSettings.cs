@@ -31,5 +31,6 @@ public sealed class AssetBundleSettings
 
     public string? DefaultLanguage { get; private set; }
 
-    public void SetCurrentLanguage(string currengLang, string defaultLang) => (CurrentLanguage, DefaultLanguage) = (currengLang, defaultLang);
+    public void SetCurrentLanguage(string currengLang, string defaultLang) =>
+        (CurrentLanguage, DefaultLanguage) = (currengLang, defaultLang);
 }

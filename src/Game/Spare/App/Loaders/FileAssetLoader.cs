@@ -6,5 +6,7 @@ using System.IO;
 public sealed class FileAssetLoader(bool asyncMode) : IAssetLoader
 {
     public AssetBundleInfo? LoadBundle(string path, AssetBundleType type) =>
-        type == AssetBundleType.AssetBundle ? new AssetBundleInfo(path, type, () => File.ReadAllBytes(path), inBackground: asyncMode) : null;
+        type == AssetBundleType.AssetBundle
+            ? new AssetBundleInfo(path, type, () => File.ReadAllBytes(path), inBackground: asyncMode)
+            : null;
 }

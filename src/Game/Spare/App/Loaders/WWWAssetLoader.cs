@@ -15,7 +15,8 @@ public sealed class WWWAssetLoader(bool isLoadFromCache, int assetBundleVersion)
     public AssetBundleInfo LoadBundle(string path, AssetBundleType type)
     {
         string? cached = isLoadFromCache && type == AssetBundleType.AssetBundle
-            ? Path.Combine(DataFolder.Current, "BundleCache", $"{assetBundleVersion}", Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(path))))
+            ? Path.Combine(DataFolder.Current, "BundleCache", $"{assetBundleVersion}",
+                Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(path))))
             : null;
         return new AssetBundleInfo(path, type, () => File.ReadAllBytes(cached is null ? path : Keep(path, cached)), inBackground: true);
     }

@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-/// <summary>Tells by costs and conditions alone whether a card can be played. The battle asks a preview instead, which also knows the buffs.</summary>
+/// <summary>
+/// Tells by costs and conditions alone whether a card can be played. The battle asks a preview instead, which also knows the buffs.
+/// </summary>
 public static class BattleCardLogicManager
 {
     public static bool IsCanPlayCard(BattleData_Card card, BattleData_Role? role) =>

@@ -14,7 +14,9 @@ public sealed class BattleRewardUI : Dialog
     public Action? OnBack { get; set; }
 
     public void SetInfo(int monsterId) =>
-        TextStory.SetTextByKey("UIBattleRewardStory", LocalizationManager.Instance.GetString(ConfigureManager.Instance.GetMonster(monsterId)?.name ?? ""));
+        TextStory.SetTextByKey(
+            "UIBattleRewardStory",
+            LocalizationManager.Instance.GetString(ConfigureManager.Instance.GetMonster(monsterId)?.name ?? ""));
 
     public void Back()
     {

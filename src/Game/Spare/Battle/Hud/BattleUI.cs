@@ -122,7 +122,9 @@ public sealed class BattleUI : BattleUINew
         }
 
         enermyStun.SetActive(BattleUI_EnemyDizzness.IsShownIn(Battle));
-        OppoBuffPanel.GetOrAddRect().AnchoredPosition = enermyStun.ActiveSelf ? StunShowOppoBuffPanelPosition : StunHideOppoBuffPanelPosition;
+        OppoBuffPanel.GetOrAddRect().AnchoredPosition = enermyStun.ActiveSelf
+            ? StunShowOppoBuffPanelPosition
+            : StunHideOppoBuffPanelPosition;
     }
 
     private void SetSpeed()

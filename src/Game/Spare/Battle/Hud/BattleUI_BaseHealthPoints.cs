@@ -38,7 +38,8 @@ public abstract partial class BattleUI_BaseHealthPoints : BattleHudPart
 
         // When the shield goes, life first takes back the room that it had given up.
         _tSlider = now.Shield == 0 && shown.Shield > 0
-            ? slider.FillTo((shown with { Shield = 0 }).HpFill, DovalueTime).OnComplete(() => _tSlider = slider.FillTo(now.HpFill, DovalueTime))
+            ? slider.FillTo((shown with { Shield = 0 }).HpFill, DovalueTime)
+                .OnComplete(() => _tSlider = slider.FillTo(now.HpFill, DovalueTime))
             : slider.FillTo(now.HpFill, DovalueTime);
         hpMid.Fill = 0;
         text.Text = now.Text;
@@ -60,7 +61,9 @@ public abstract partial class BattleUI_BaseHealthPoints : BattleHudPart
         var left = after is var (hp, shield) ? new Life(int.Clamp(hp, 0, int.Max(0, shown.Hp)), shown.MaxHp, shield) : shown;
         StopSliding();
         (hpMid.Fill, slider.Fill, Shield.Fill) = (left == shown ? 0 : shown.HpFill, left.HpFill, left.ShieldFill);
-        text.Text = left.Shield < 1 && left.Hp < shown.Hp ? $"{shown.Hp}-<color=#cacdffff>{shown.Hp - left.Hp}</color>/{shown.MaxHp}" : left.Text;
+        text.Text = left.Shield < 1 && left.Hp < shown.Hp
+            ? $"{shown.Hp}-<color=#cacdffff>{shown.Hp - left.Hp}</color>/{shown.MaxHp}"
+            : left.Text;
         shildIcon.Preview(left.Shield);
     }
 

@@ -2,7 +2,9 @@ namespace Dusmere.Game;
 
 using Dusmere.Engine;
 
-/// <summary>The older stun meter: a strip that fills, runs over and begins again. A paler one shows where it is going, or has been.</summary>
+/// <summary>
+/// The older stun meter: a strip that fills, runs over and begins again. A paler one shows where it is going, or has been.
+/// </summary>
 public sealed class BattleUI_MonsterDizzPoints : BattleHudPart
 {
     private const float _dovalueTime = 0.8f;

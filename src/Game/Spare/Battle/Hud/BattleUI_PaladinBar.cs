@@ -7,7 +7,8 @@ using Dusmere.ProtoConfig;
 /// <summary>Courage, guard, wisdom and revenge: how much of each the paladin has and can have.</summary>
 public sealed class BattleUI_PaladinBar : JobStrip
 {
-    private static readonly (int Buff, int Most, Color Colour)[] Virtues = [(309, 1309, Red), (308, 1308, Blue), (307, 1307, Green), (311, 1311, Purple)];
+    private static readonly (int Buff, int Most, Color Colour)[] Virtues =
+        [(309, 1309, Red), (308, 1308, Blue), (307, 1307, Green), (311, 1311, Purple)];
 
     public List<Image> Icons { get; set; } = [];
 

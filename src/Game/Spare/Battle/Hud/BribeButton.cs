@@ -22,7 +22,9 @@ public sealed class BribeButton : BattleHudPart
         if (BattleBribe.IsOffered(Battle))
         {
             var (texts, isAffordable) = (LocalizationManager.Instance, BattleBribe.IsAffordable(Battle));
-            string info = isAffordable ? TextForm.Fill(texts.GetString("UIBribeMonsterTip1"), BattleBribe.Cost(Battle)) : texts.GetString("MoneyNotEnough");
+            string info = isAffordable
+                ? TextForm.Fill(texts.GetString("UIBribeMonsterTip1"), BattleBribe.Cost(Battle))
+                : texts.GetString("MoneyNotEnough");
             ConfirmUI.ShowBribe(Object, info, isAffordable, Pay);
         }
     }

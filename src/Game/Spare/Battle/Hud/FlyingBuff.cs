@@ -4,7 +4,10 @@ using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
-/// <summary>With <see cref="BattleConfig.isAddBuffAnimInQueue"/>, a large copy of a changed buff's sign is stamped on the fighter and sinks to his row.</summary>
+/// <summary>
+/// With <see cref="BattleConfig.isAddBuffAnimInQueue"/>, a large copy of a changed buff's sign is stamped on the fighter
+/// and sinks to his row.
+/// </summary>
 internal static class FlyingBuff
 {
     /// <summary>From the row up to the fighter's chest.</summary>

@@ -24,7 +24,8 @@ public sealed class HUDMove : Component, IInterfaceElement, ILateFrameHook
         if (BattleView_FightScene.Instance is { PlayerAnimator: { } hero } scene && Picking.CameraOf(Object) is { } cardCamera)
         {
             var feet = scene.BattleCamera.WorldToViewport(hero.Object.Position);
-            Object.Position = cardCamera.ViewportToWorld(new Vector3(feet.X, feet.Y + offset, cardCamera.WorldToViewport(Object.Position).Z));
+            Object.Position = cardCamera.ViewportToWorld(
+                new Vector3(feet.X, feet.Y + offset, cardCamera.WorldToViewport(Object.Position).Z));
         }
     }
 }

@@ -43,7 +43,9 @@ public sealed class UIBattleClear : PopupWindow
 
     public float AniTimeExp { get; set; } = 1.5f;
 
-    /// <summary>Hears what is still to be taken, as ones and zeros: gold, experience, card, soul card, removal, element, medicine.</summary>
+    /// <summary>
+    /// Hears what is still to be taken, as ones and zeros: gold, experience, card, soul card, removal, element, medicine.
+    /// </summary>
     public event Action<List<int>>? OnAccidentClose;
 
     public event Action<int>? OnGetGold;
@@ -80,8 +82,11 @@ public sealed class UIBattleClear : PopupWindow
 
         var tables = ConfigureManager.Instance;
         bool isMimic = tables.GetMonster(result.rewardMonId) is { } monster && MonsterConfigExtern.IsMimic(monster);
-        string meteors = result.isDropMeteor == 1 ? $"  {QellExternsion.GetIcon("Meteor" + (ProtoConfig.Job_Type)PlayerData.Instance.Hero.job)}+{Meteors(result)}" : "";
-        GoldNum.Text = $"{AttributeIconType.Gold.GetIcon()}+{result.rewardGoldNum}  {AttributeIconType.Exp.GetIcon()}+{result.rewardExpNum}{meteors}";
+        string meteors = result.isDropMeteor == 1
+            ? $"  {QellExternsion.GetIcon("Meteor" + (ProtoConfig.Job_Type)PlayerData.Instance.Hero.job)}+{Meteors(result)}"
+            : "";
+        GoldNum.Text = $"{AttributeIconType.Gold.GetIcon()}+{result.rewardGoldNum}  "
+            + $"{AttributeIconType.Exp.GetIcon()}+{result.rewardExpNum}{meteors}";
         BtnGetCard.Text.SetTextByKey(isMimic ? "GetKillReward" : "GetNewCard");
         BtnDeleteCard.Text.SetTextByKey(isMimic ? "GetKillReward" : "UIDeleteCard", tables.defaultConfig.FlipModeDeleteCardNum);
     }

@@ -4,7 +4,9 @@ using System.Collections.Generic;
 using Dusmere.Engine;
 using Dusmere.Guide;
 
-/// <summary>The older window of a defeat, under two falling drapes. What its ways cost and do is told in <see cref="OlderDefeat"/>.</summary>
+/// <summary>
+/// The older window of a defeat, under two falling drapes. What its ways cost and do is told in <see cref="OlderDefeat"/>.
+/// </summary>
 [TemplatePath("PopWindow/BattleLoseUI")]
 public sealed class UIBattleLose : PopupWindow
 {

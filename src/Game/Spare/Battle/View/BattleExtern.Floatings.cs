@@ -25,7 +25,8 @@ public static partial class BattleExtern
         }
         else
         {
-            Util_UIAnimation.Instance?.TMTransform(new() { number = fs.content.ToInt(), content = fs.content, displayColor = fs.displayColor }, other != isPlayer, 0, null);
+            Util_UIAnimation.Instance?.TMTransform(
+                new() { number = fs.content.ToInt(), content = fs.content, displayColor = fs.displayColor }, other != isPlayer, 0, null);
         }
 
         if (BattleView_FightScene.Instance is { } scene)

@@ -19,7 +19,9 @@ public static partial class BattleExtern
         }
     }
 
-    /// <summary>Moves a number of a material by a step each frame, after a moment. It takes over from an earlier fade of that material.</summary>
+    /// <summary>
+    /// Moves a number of a material by a step each frame, after a moment. It takes over from an earlier fade of that material.
+    /// </summary>
     public static Tween MaterialFade(Material mt, string property, float resultAlpha, float step)
     {
         GameLoop.Current.Tweens.Stop(mt);

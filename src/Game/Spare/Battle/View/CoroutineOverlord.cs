@@ -2,7 +2,9 @@ namespace Dusmere.Game;
 
 using Dusmere.Engine;
 
-/// <summary>Two queues for routines of the battle screen, one for moves of cards and one for their effects. The game itself queues none.</summary>
+/// <summary>
+/// Two queues for routines of the battle screen, one for moves of cards and one for their effects. The game itself queues none.
+/// </summary>
 public sealed class CoroutineOverlord : RefSingleton<CoroutineOverlord>, IFrameHook
 {
     public CoroutineOverlord() => (CardsManipQueue, CardsEffectQueue) = (new RoutineQueue(this), new RoutineQueue(this));

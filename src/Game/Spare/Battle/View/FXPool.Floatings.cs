@@ -28,7 +28,8 @@ public sealed partial class FXPool
         }
     }
 
-    public void PlayEffectsByName(string effectName, Vector3 pos, Action? finishCallback) => Play(effectName, Object, finishCallback)?.Position = pos;
+    public void PlayEffectsByName(string effectName, Vector3 pos, Action? finishCallback) =>
+        Play(effectName, Object, finishCallback)?.Position = pos;
 
     private static FloatingStringInfo[] TakeAll(List<FloatingStringInfo> list)
     {

@@ -13,7 +13,9 @@ public sealed class RoutineQueue(Component host)
     /// <summary>Holds the running routine before its next wait. New ones still start.</summary>
     public bool IsPaused { get; set; }
 
-    /// <summary>Starts a routine, or lets it wait: behind those of its own kind when counted from the head, otherwise before them.</summary>
+    /// <summary>
+    /// Starts a routine, or lets it wait: behind those of its own kind when counted from the head, otherwise before them.
+    /// </summary>
     public void Add(QueueSetting entry, bool fromHead)
     {
         if (!isRunning)
@@ -22,7 +24,8 @@ public sealed class RoutineQueue(Component host)
             return;
         }
 
-        waiting.Insert(waiting.FindLastIndex(other => fromHead ? other.typeOrder <= entry.typeOrder : other.typeOrder < entry.typeOrder) + 1, entry);
+        int ahead = waiting.FindLastIndex(other => fromHead ? other.typeOrder <= entry.typeOrder : other.typeOrder < entry.typeOrder);
+        waiting.Insert(ahead + 1, entry);
     }
 
     public bool Contains(ActionType kind) => waiting.Exists(entry => entry.typeOrder == kind);

@@ -28,7 +28,8 @@ public sealed class SortBySector : Component, IFrameHook
         {
             float angle = m_Max_Angle * ((i / (cardTrmList.Count - 1f)) - 0.5f);
             (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(angle));
-            cardTrmList[i].TweenToGived(new CardPose(CircleCenter + (new Vector2(sin, cos) * m_Radius), cardTrmList[i].Pose.Scale, -angle), 0.4f);
+            var place = CircleCenter + (new Vector2(sin, cos) * m_Radius);
+            cardTrmList[i].TweenToGived(new CardPose(place, cardTrmList[i].Pose.Scale, -angle), 0.4f);
         }
     }
 

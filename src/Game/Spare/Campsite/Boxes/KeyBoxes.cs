@@ -23,8 +23,11 @@ public static class KeyBoxes
         {
             StarBoxLogicManager.RecordItemsFromElsewhere();
             var needed = Tables.defaultConfig.ConditionOfWarriorSkin001.ToIntList(';');
-            var counts = Tables.GetAllJob().Keys.Order().Select(static job => GameModes.Heroes.Contains((Job_Type)job) ? ItemsOf(job).Count(Has) : 0).ToList();
-            return !Account.boxGetItemHistory.Contains(SkinId) && needed.Count == counts.Count && counts.Zip(needed).All(static pair => pair.First >= pair.Second);
+            var counts = Tables.GetAllJob().Keys.Order()
+                .Select(static job => GameModes.Heroes.Contains((Job_Type)job) ? ItemsOf(job).Count(Has) : 0)
+                .ToList();
+            return !Account.boxGetItemHistory.Contains(SkinId) && needed.Count == counts.Count
+                && counts.Zip(needed).All(static pair => pair.First >= pair.Second);
         }
     }
 
@@ -43,9 +46,10 @@ public static class KeyBoxes
     }
 
     /// <summary>A magic key never brings an item twice, so it needs one that is still missing.</summary>
-    public static bool CanOpen(int job, int boxLevel, KeyType keyType) => JobDataExtern.IsUnLock(Accounts.GetJob(job)) && (keyType == KeyType.MagicKey
-        ? Account.MagicKey > 0 && GetUnlockInfo(job, boxLevel) is var (owned, all) && owned < all
-        : Account.KeyNum >= boxLevel);
+    public static bool CanOpen(int job, int boxLevel, KeyType keyType) =>
+        JobDataExtern.IsUnLock(Accounts.GetJob(job)) && (keyType == KeyType.MagicKey
+            ? Account.MagicKey > 0 && GetUnlockInfo(job, boxLevel) is var (owned, all) && owned < all
+            : Account.KeyNum >= boxLevel);
 
     /// <summary>Takes the keys, draws, grants and saves. Tells the item; none when the box stays shut.</summary>
     public static int? Open(int job, int boxLevel, KeyType keyType)

@@ -64,5 +64,11 @@ internal sealed class SharedTreasureSample : WindowSample<UIStarBox>
 internal sealed class ChangedStartCardSample : WindowSample<UIStarBoxItem>
 {
     protected override void Fill(UIStarBoxItem window) => window.ShowItem(
-        new ProtoConfig.Item { prefabType = "CardUnlock", function = "ChangeStartCard", functionParams = "1;101-102;1", itemDescription = "UIStartCardChanged" });
+        new ProtoConfig.Item
+        {
+            prefabType = "CardUnlock",
+            function = "ChangeStartCard",
+            functionParams = "1;101-102;1",
+            itemDescription = "UIStartCardChanged",
+        });
 }

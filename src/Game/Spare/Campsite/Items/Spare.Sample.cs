@@ -17,7 +17,8 @@ internal sealed class ReturnStarDustPanleSample : WindowSample<ReturnStarDustPan
 
 internal sealed class UIReturnStarDustPanelSample : WindowSample<UIReturnStarDustPanel>
 {
-    protected override void Fill(UIReturnStarDustPanel window) => window.SetInfo([StarBoxLogicManager.Instance.GetContents((int)Job_Type.Warrior)[^1].id]);
+    protected override void Fill(UIReturnStarDustPanel window) =>
+        window.SetInfo([StarBoxLogicManager.Instance.GetContents((int)Job_Type.Warrior)[^1].id]);
 }
 
 internal sealed class GetStarDustPanleSample : WindowSample<GetStarDustPanle>

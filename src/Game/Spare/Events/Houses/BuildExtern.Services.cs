@@ -25,7 +25,9 @@ public static partial class BuildExtern
     /// <summary>The anvil upgrades a card for gold; false, with nothing changed, when it cannot be upgraded or paid.</summary>
     public static bool TryUpgradeCard(GridData cell, int card)
     {
-        if (cell.gridType != GridType.Anvil || !Run.CanUpGradeCards().Contains(card) || !Run.TryPay(ConfigureManager.Instance.GetNewCard(card)!.GetCardUpgradeCost()))
+        if (cell.gridType != GridType.Anvil
+            || !Run.CanUpGradeCards().Contains(card)
+            || !Run.TryPay(ConfigureManager.Instance.GetNewCard(card)!.GetCardUpgradeCost()))
         {
             return false;
         }
@@ -34,7 +36,9 @@ public static partial class BuildExtern
         return true;
     }
 
-    /// <summary>Notes for each worn rune what the pawnshop could offer for it, unless that is known for all that may still be exchanged.</summary>
+    /// <summary>
+    /// Notes for each worn rune what the pawnshop could offer for it, unless that is known for all that may still be exchanged.
+    /// </summary>
     public static void RefreshEquipData(GridData.EquipShopData shop)
     {
         var worn = Run.Hero.EquipRunes;

@@ -10,7 +10,8 @@ public sealed class LabShopPrompt(GridData cell) : HousePrompt(cell)
 {
     private const int medCount = 3;
 
-    public IReadOnlyList<Medicament> Goods { get; } = [.. (cell.lab?.medicamentIds ?? []).Select(ConfigureManager.Instance.GetMedicament).OfType<Medicament>()];
+    public IReadOnlyList<Medicament> Goods { get; } =
+        [.. (cell.lab?.medicamentIds ?? []).Select(ConfigureManager.Instance.GetMedicament).OfType<Medicament>()];
 
     protected override IEnumerable<Answer> Deals => Goods.Where(CanPay).Select(row => new Answer(nameof(Buy), row.ID, () => Buy(row)));
 

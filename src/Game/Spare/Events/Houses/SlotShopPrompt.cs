@@ -15,7 +15,9 @@ public sealed class SlotShopPrompt(GridData cell) : HousePrompt(cell)
     public IReadOnlyList<ShopData> Slots { get; } = [.. cell.shop?.cards.Take(needNum) ?? []];
 
     protected override IEnumerable<Answer> Deals =>
-        Slots.Index().Where(slot => PriceOf(slot.Item) is not null && Refusal(slot.Item) is null).Select(slot => new Answer(nameof(Buy), slot.Index, () => Buy(slot.Item)));
+        Slots.Index()
+            .Where(slot => PriceOf(slot.Item) is not null && Refusal(slot.Item) is null)
+            .Select(slot => new Answer(nameof(Buy), slot.Index, () => Buy(slot.Item)));
 
     /// <summary>None for a slot that is sold, or holds nothing known.</summary>
     public static int? PriceOf(ShopData offer) =>

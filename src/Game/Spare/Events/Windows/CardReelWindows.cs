@@ -2,7 +2,9 @@ namespace Dusmere.Game;
 
 using Dusmere.Engine;
 
-/// <summary>The deck as one long row of cards that is pulled along, three in sight. What was picked is looked at once more before it is done.</summary>
+/// <summary>
+/// The deck as one long row of cards that is pulled along, three in sight. What was picked is looked at once more before it is done.
+/// </summary>
 public abstract class CardReelWindow<T> : PromptWindow<T> where T : DeckPickPrompt
 {
     private int picked;

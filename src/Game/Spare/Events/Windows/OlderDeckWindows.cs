@@ -30,7 +30,8 @@ public sealed class UIForgetCardFree : OlderRemovalWindow
 
     protected override bool IsGift => !isNotAward;
 
-    protected override void Show() => Picker.Show(Text("selectCardDelete"), DeckList.Rows(Prompt.Cards), card => ShowButton(card.id, "UpLvAward10"));
+    protected override void Show() =>
+        Picker.Show(Text("selectCardDelete"), DeckList.Rows(Prompt.Cards), card => ShowButton(card.id, "UpLvAward10"));
 }
 
 /// <summary>The card turns into its next form without showing it beforehand.</summary>
@@ -43,7 +44,8 @@ public sealed class UIUpgradeCardFree : DeckPickWindow<UpgradePickPrompt>
 
     protected override bool IsGift => !isNotAward;
 
-    protected override void Show() => Picker.Show(Text("selectUpGradeCard"), DeckList.Rows(Prompt.Cards), card => ShowButton(card.id, "UIUpGrade"));
+    protected override void Show() =>
+        Picker.Show(Text("selectUpGradeCard"), DeckList.Rows(Prompt.Cards), card => ShowButton(card.id, "UIUpGrade"));
 
     protected override void ActOut(Action then) => Picker.NowCard.Upgrade(Picker.NowCard._card!.nextLvCard, Vector2.Zero, then);
 }

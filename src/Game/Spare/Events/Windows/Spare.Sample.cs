@@ -71,7 +71,9 @@ internal sealed class UIEquipShopStage2Sample() : OlderHouseSample<UIEquipShopPa
     protected override Prompt Visit(GridData cell)
     {
         var pawned = new EquipChangeResult { choseId = HeroExtern.GetAllRuneAndEquip(Run.Hero)[0] };
-        pawned.randomResultPool.AddRange(Tables.runeConfig.Values.Where(static rune => rune.SellCost > 0).TakeLast(5).Select(static rune => rune.ID));
+        pawned.randomResultPool.AddRange(Tables.runeConfig.Values
+            .Where(static rune => rune.SellCost > 0).TakeLast(5)
+            .Select(static rune => rune.ID));
         (cell.equipShopData = new()).data.Add(pawned);
         return new EquipExchangePrompt(cell, pawned.choseId);
     }
@@ -84,7 +86,8 @@ internal sealed class UISellCardSample() : OlderHouseSample<UISellCard>(GridType
 
 internal sealed class UIForgetCardFreeSample : PromptSample<UIForgetCardFree>
 {
-    protected override Prompt MakePrompt() => new RemovePickPrompt([.. Run.Hero.cards], static card => CardManager.Instance.DeleteCard(card, isNotify: false, checkAch: true));
+    protected override Prompt MakePrompt() => new RemovePickPrompt([.. Run.Hero.cards], static card =>
+        CardManager.Instance.DeleteCard(card, isNotify: false, checkAch: true));
 
     protected override void Fill(UIForgetCardFree window) => window.isNotAward = true;
 }
@@ -98,7 +101,8 @@ internal sealed class UIUpgradeCardFreeSample : PromptSample<UIUpgradeCardFree>
 
 internal sealed class UIDeleteCardPanelSample : PromptSample<UIDeleteCardPanel>
 {
-    protected override Prompt MakePrompt() => new RemovePickPrompt([.. Run.Hero.cards], static card => CardManager.Instance.DeleteCard(card, isNotify: false, checkAch: true));
+    protected override Prompt MakePrompt() => new RemovePickPrompt([.. Run.Hero.cards], static card =>
+        CardManager.Instance.DeleteCard(card, isNotify: false, checkAch: true));
 }
 
 internal sealed class UIShopUpTypePanelSample : PromptSample<UIShopUpTypePanel>
@@ -121,7 +125,8 @@ internal sealed class UICardViewUpgradeSample() : CardServiceSample(CardProcess.
 
 internal sealed class UICardUpgradeConfirmSample : WindowSample<UICardUpgradeConfirm>
 {
-    protected override void Fill(UICardUpgradeConfirm window) => window.ShowCards(SampleCards.All.First(static card => card.nextLvCard > 0), null);
+    protected override void Fill(UICardUpgradeConfirm window) =>
+        window.ShowCards(SampleCards.All.First(static card => card.nextLvCard > 0), null);
 }
 
 internal sealed class UISlectElementCardSample : WindowSample<UISlectElementCard>
@@ -131,5 +136,7 @@ internal sealed class UISlectElementCardSample : WindowSample<UISlectElementCard
     protected override void Prepare() => PlayerData.Instance.Hero.ElementsNum = new Elements { Fire = 3, Ice = 1 };
 
     protected override void Fill(UISlectElementCard window) =>
-        window.CardList.AddRange(SampleCards.All.Where(static card => card.ElementsRecipe.IsHasContent()).Take(4).Select(static card => card.id));
+        window.CardList.AddRange(SampleCards.All
+            .Where(static card => card.ElementsRecipe.IsHasContent()).Take(4)
+            .Select(static card => card.id));
 }

@@ -39,11 +39,13 @@ public sealed partial class UICardView
         var settings = ConfigureManager.Instance.defaultConfig;
         DeckView.SetActive(false);
         Keeper.Sprite = RunIcons.Find("Npc", IsAnvil ? "Anvil" : "npc3");
-        Picker.EnterHouse(RunIcons.Find("Houses", IsAnvil ? "Anvil" : "Cloister")!, KeeperTalk.AnyOf(IsAnvil ? settings.AnvilNPC : settings.MonasteryNPC));
+        string? keeper = KeeperTalk.AnyOf(IsAnvil ? settings.AnvilNPC : settings.MonasteryNPC);
+        Picker.EnterHouse(RunIcons.Find("Houses", IsAnvil ? "Anvil" : "Cloister")!, keeper);
         Picker.Show(
             RunAsking.Text(IsAnvil ? "UISmelter" : "Monastery"),
             Listed(IsAnvil ? CardManager.Instance.GetAllCanUpgradeCards() : Deck),
-            card => Picker.BtnPick.Show($"{ActionButton.PriceText(PriceOf(card))} {RunAsking.Text(IsAnvil ? "upLevelCard" : "deleteCard")}", CanPay(card)));
+            card => Picker.BtnPick.Show(
+                $"{ActionButton.PriceText(PriceOf(card))} {RunAsking.Text(IsAnvil ? "upLevelCard" : "deleteCard")}", CanPay(card)));
     }
 
     partial void Serve(ref bool isServed)

@@ -28,7 +28,9 @@ internal sealed class RecordReader(Stream source, Assembly records)
                 return null;
             case RecordTag.Known:
                 int number = reader.ReadInt32();
-                return number >= 0 && number < known.Count ? known[number] : throw new InvalidDataException("There is no object " + number + ".");
+                return number >= 0 && number < known.Count
+                    ? known[number]
+                    : throw new InvalidDataException("There is no object " + number + ".");
             case RecordTag.New:
                 return ReadNew(Nullable.GetUnderlyingType(declared) ?? declared);
             default:

@@ -61,7 +61,8 @@ public sealed partial class ObjectPoolManager
     }
 
     /// <summary>Gives an object back after some seconds.</summary>
-    public static void Unspawn(SceneObject obj, float duration) => (Own.Manager.OrNone() ?? AddManager()).StartRoutine(UnspawnTimed(obj, duration));
+    public static void Unspawn(SceneObject obj, float duration) =>
+        (Own.Manager.OrNone() ?? AddManager()).StartRoutine(UnspawnTimed(obj, duration));
 
     public static void UnspawnPrefab(string name, string aliasesName = "")
     {

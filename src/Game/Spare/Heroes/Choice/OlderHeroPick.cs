@@ -5,7 +5,9 @@ using Dusmere.Data;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
-/// <summary>What the two older choices of a hero share: a list of jobs by their kinds, a sheet about one of them, and the ways on.</summary>
+/// <summary>
+/// What the two older choices of a hero share: a list of jobs by their kinds, a sheet about one of them, and the ways on.
+/// </summary>
 public abstract class OlderHeroPick : PopupWindow
 {
     protected OlderHeroPick() => isOpaque = isHideSecene = false;
@@ -68,7 +70,10 @@ public abstract class OlderHeroPick : PopupWindow
         (sight.Alpha, sight.TakesPointer) = (0, false);
         sight.FadeTo(1, Entrance.Fade).SetDelay(Entrance.Delay).OnStart(() => sight.TakesPointer = true);
         foreach (var change in (DataChangeType[])
-            [DataChangeType.OnJobStarChanged, DataChangeType.OnStartRuneChanged, DataChangeType.OnJobDataChanged, DataChangeType.OnDustCoinChanged, DataChangeType.OnSkinStampsChange])
+            [
+                DataChangeType.OnJobStarChanged, DataChangeType.OnStartRuneChanged, DataChangeType.OnJobDataChanged,
+                DataChangeType.OnDustCoinChanged, DataChangeType.OnSkinStampsChange,
+            ])
         {
             this.Listen(change, FreshUi);
         }

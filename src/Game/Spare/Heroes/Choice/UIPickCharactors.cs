@@ -21,7 +21,8 @@ public sealed class UIPickCharactors : OlderHeroPick
         }
         else
         {
-            Windows.showPopupWindow<UITwoButtonTipWndProOutside>()?.showMessage(RunAsking.Text("Warrior001_des"), "", RunAsking.Text("UIConfirm"), "", null, null);
+            Windows.showPopupWindow<UITwoButtonTipWndProOutside>()?.showMessage(
+                RunAsking.Text("Warrior001_des"), "", RunAsking.Text("UIConfirm"), "", null, null);
         }
     }
 

@@ -3,7 +3,9 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
-/// <summary>The compact choice of a hero: all tabs open, and sleepers to be woken for dust or from a box once the warrior has passed a tale.</summary>
+/// <summary>
+/// The compact choice of a hero: all tabs open, and sleepers to be woken for dust or from a box once the warrior has passed a tale.
+/// </summary>
 [TemplatePath("Zhucaidan/characterPick_compact")]
 public sealed class UIPickCharactors_Optimized : OlderHeroPick
 {

@@ -14,7 +14,8 @@ public sealed partial class SkillManager
 
     private static PlayerData Run => PlayerData.Instance;
 
-    public static bool BlessWeapon(int cardId) => ConfigureManager.Instance.GetNewCard(cardId) is { cardType: (int)CardType.Attack, nextLvCard: > 0 };
+    public static bool BlessWeapon(int cardId) =>
+        ConfigureManager.Instance.GetNewCard(cardId) is { cardType: (int)CardType.Attack, nextLvCard: > 0 };
 
     public static List<SkillData> GetAllPassiveSkill() => Hero.skills.FindAll(SkillDataExtern.IsCombatPassive);
 
@@ -42,10 +43,12 @@ public sealed partial class SkillManager
     }
 
     public void GetCouldDestroyWall() => Mark(
-        MapDataExtern.GetCrossNeibours(Run.CurrentMap, MapDataExtern.GetPlayerGrid(Run.CurrentMap)!).Where(static cell => cell.gridType == GridType.Wall),
+        MapDataExtern.GetCrossNeibours(Run.CurrentMap, MapDataExtern.GetPlayerGrid(Run.CurrentMap)!)
+            .Where(static cell => cell.gridType == GridType.Wall),
         "DestroyTheWall");
 
-    public void GetCouldTelBlock() => Mark(MapDataExtern.GetAllGround(Run.CurrentMap).Where(static cell => cell.isSearched == 0), "ClickTheTelPos");
+    public void GetCouldTelBlock() =>
+        Mark(MapDataExtern.GetAllGround(Run.CurrentMap).Where(static cell => cell.isSearched == 0), "ClickTheTelPos");
 
     /// <summary>Breaks a marked wall, or jumps to marked ground. Any other cell only puts the skill away.</summary>
     public void UseOn(GridData? cell)

@@ -6,7 +6,9 @@ using Dusmere.ProtoConfig;
 
 internal sealed class UIUpgradeJobstarSample : WindowSample<UIUpgradeJobstar>
 {
-    protected override void Prepare() => (AccountDataManager.Instance.AccountData.startDust, AccountDataManager.Instance.GetJob(Job_Type.Warrior)!.jobStars) = (260, 1);
+    protected override void Prepare() =>
+        (AccountDataManager.Instance.AccountData.startDust, AccountDataManager.Instance.GetJob(Job_Type.Warrior)!.jobStars) =
+            (260, 1);
 }
 
 internal sealed class UISurvivalSkillSample : WindowSample<UISurvivalSkill>
@@ -39,7 +41,8 @@ internal sealed class WheelAssitSample : PieceSample
     {
         var job = PlayerData.Instance.Job;
         var rings = piece.Get<WheelAssit>()!.Rings;
-        foreach (var (node, talent) in rings.AsEnumerable().Reverse().SelectMany(static ring => ring.itemList).Zip(TalentManager.Instance.AllTalentInfo(job)))
+        foreach (var (node, talent) in rings.AsEnumerable().Reverse().SelectMany(static ring => ring.itemList)
+            .Zip(TalentManager.Instance.AllTalentInfo(job)))
         {
             if (rings.Exists(ring => ring.itemList[0] == node) && !job.TalentId.Contains(talent.TalentId))
             {

@@ -11,6 +11,7 @@ public sealed class UIHeroInfoTalentPanelNew : Component, IInterfaceElement
     public UIContainer Container { get; set; } = null!;
 
     protected override void OnStarted() => Container.Fresh(
-        JobDataRune.GetAllRunes(PlayerData.Instance.Job).Select(ConfigureManager.Instance.GetRune).OfType<Rune>().Where(static rune => rune.IsInSkillTree()),
+        JobDataRune.GetAllRunes(PlayerData.Instance.Job).Select(ConfigureManager.Instance.GetRune).OfType<Rune>()
+            .Where(static rune => rune.IsInSkillTree()),
         static (item, rune, _) => item.Get<ChosePropItem>()!.ShowRun(rune));
 }

@@ -6,7 +6,9 @@ using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
-/// <summary>The hero with his whole skill tree at once: seven groups on a sliding row, the two ultra runes, his numbers and his skills.</summary>
+/// <summary>
+/// The hero with his whole skill tree at once: seven groups on a sliding row, the two ultra runes, his numbers and his skills.
+/// </summary>
 [TemplatePath("PopWindow/SkillTree")]
 public sealed class UISkillTree : PopupWindow
 {
@@ -72,7 +74,8 @@ public sealed class UISkillTree : PopupWindow
     private void FreshPlayerInfo()
     {
         var (hero, account) = (Run.Hero, AccountDataManager.Instance.AccountData);
-        foreach (var (label, number) in Numbers.Zip([hero.level, hero.hp, hero.exp, hero.mp, hero.action, hero.coin, account.resurgenceCoin, account.startDust]))
+        int[] numbers = [hero.level, hero.hp, hero.exp, hero.mp, hero.action, hero.coin, account.resurgenceCoin, account.startDust];
+        foreach (var (label, number) in Numbers.Zip(numbers))
         {
             label.Text = $"{number}";
         }
@@ -137,7 +140,8 @@ public sealed class UISkillTree : PopupWindow
     {
         var row = group[0].Object.Parent!;
         row.StopTweens();
-        row.AnchoredMoveTo(new Vector2((_intervalPos * ((GroupCount / 2) - place)) - _intervalPosSub, row.Rect!.AnchoredPosition.Y), SlideTime).SetEase(Ease.OutCubic);
+        float aside = (_intervalPos * ((GroupCount / 2) - place)) - _intervalPosSub;
+        row.AnchoredMoveTo(new Vector2(aside, row.Rect!.AnchoredPosition.Y), SlideTime).SetEase(Ease.OutCubic);
     }
 
     /// <summary>Marks the rune that is explained.</summary>

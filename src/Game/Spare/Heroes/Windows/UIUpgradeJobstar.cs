@@ -37,7 +37,8 @@ public sealed class UIUpgradeJobstar : PopupWindow
             item.Name = "Level" + place;
             item.Need<LocalizedText>("doc").SetTextByKey(level.des);
             item.Need<Image>("zhezhao").Enabled = place >= hero.Record.jobStars;
-            item.Need<UIContainer>("StarPanel").Fresh(tables.GetJobStarLevelMax(), (slot, star) => slot.Need<Image>("star").Enabled = star <= place);
+            item.Need<UIContainer>("StarPanel").Fresh(tables.GetJobStarLevelMax(), (slot, star) =>
+                slot.Need<Image>("star").Enabled = star <= place);
         });
     }
 

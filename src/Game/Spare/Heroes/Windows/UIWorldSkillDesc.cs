@@ -32,7 +32,8 @@ public sealed class UIWorldSkillDesc : Component, IInterfaceElement
         _useBtn.Parent!.Position = pos;
         _useBtn.SetActive(!comBat);
         _disableBtn.SetActive(comBat);
-        _desc.Text = $"<color=#DD9D5AFF>{skill.GetName()} : </color>{skill.GetDoc()}\n{Cost("Mp", skill.manaCost)}\n{Cost("Ap", skill.actionCost)}";
+        _desc.Text = $"<color=#DD9D5AFF>{skill.GetName()} : </color>{skill.GetDoc()}"
+            + $"\n{Cost("Mp", skill.manaCost)}\n{Cost("Ap", skill.actionCost)}";
 
         static string Cost(string icon, int cost) => cost < 1 ? "" : $"{QellExternsion.GetIcon(icon)} : {cost}";
     }
@@ -70,7 +71,8 @@ public sealed class UIWorldSkillDesc : Component, IInterfaceElement
     {
         if (PopupWindowManager.Instance.showPopupWindow<UICardView>() is { } deck)
         {
-            (deck.process, deck.selectWndTitle, deck.str_funcButton, deck.onSelectCard) = (process, RunAsking.Text(titleKey), button, Skills.UseOnCard);
+            (deck.process, deck.selectWndTitle, deck.str_funcButton, deck.onSelectCard) =
+                (process, RunAsking.Text(titleKey), button, Skills.UseOnCard);
             deck.windowCloseListener += Skills.CancelSkill;
         }
     }

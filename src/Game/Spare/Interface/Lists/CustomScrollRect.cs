@@ -82,7 +82,8 @@ public sealed class CustomScrollRect : Component, IInterfaceElement, IFrameHook
     {
         (int line, int place) = Math.DivRem(index, cellsPerLine);
         return IsHorizontal
-            ? new Vector3((CellWidth / 2) + ((CellWidth + CellPadiding) * line), -((CellHeight + CellPadiding) * place) - (CellHeight / 2), 0)
+            ? new Vector3(
+                (CellWidth / 2) + ((CellWidth + CellPadiding) * line), -((CellHeight + CellPadiding) * place) - (CellHeight / 2), 0)
             : new Vector3((CellWidth / 2) + (CellWidth * place), -((CellHeight + CellPadiding) * line) - (CellHeight / 2), 0);
     }
 

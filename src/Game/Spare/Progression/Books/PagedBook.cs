@@ -16,9 +16,13 @@ public static class PagedBook
         var settings = tables.defaultConfig;
         return book switch
         {
-            BookType.DeckBook => Tabs(book, settings.CardBookTabNum, tables.GetAllCard()!.Values.Select(static row => (row.id, row.cardBookType, row.cardBookOrder))),
+            BookType.DeckBook =>
+                Tabs(book, settings.CardBookTabNum, tables.GetAllCard()!.Values.Select(static row =>
+                    (row.id, row.cardBookType, row.cardBookOrder))),
             BookType.RuneBook => [.. BookTab.AllOf(BookType.RuneBook), AsOneTab("EquipNum_ScoreName", BookType.EquipBook)],
-            BookType.StarItemBook => Tabs(book, settings.StarBoxBookTabNum, tables.GetItems().Values.Select(static row => (row.id, row.starBoxItemBook, row.starBoxItemBookOrder))),
+            BookType.StarItemBook =>
+                Tabs(book, settings.StarBoxBookTabNum, tables.GetItems().Values.Select(static row =>
+                    (row.id, row.starBoxItemBook, row.starBoxItemBookOrder))),
             _ => BookTab.AllOf(book),
         };
     }
@@ -51,7 +55,9 @@ public static class PagedBook
 
     private static List<BookTab> Tabs(BookType book, string? titles, IEnumerable<(int Id, int Type, int Order)> rows)
     {
-        var entries = rows.OrderBy(static row => row.Order).ToLookup(static row => row.Type, row => new BookEntry(row.Id, Met(book).ContainsKey(row.Id)));
+        var entries = rows
+            .OrderBy(static row => row.Order)
+            .ToLookup(static row => row.Type, row => new BookEntry(row.Id, Met(book).ContainsKey(row.Id)));
         return BookTab.Named(titles, type => entries[type].OrderByDescending(static entry => entry.IsUnlock));
     }
 }

@@ -11,6 +11,7 @@ public sealed class UIUnlockDifficulryPanel : CampShowcase
         var texts = LocalizationManager.Instance;
         View.Show(
             RunIcons.Find("Difficulty", $"nandu{UnlockDifficulty + 1}"),
-            $"{JobDataRes.GetName(PlayerData.Instance.JobData)} · {texts.GetString("unlock")}{texts.GetString(DifficultyItem.NameKey(UnlockDifficulty))}");
+            $"{JobDataRes.GetName(PlayerData.Instance.JobData)} · "
+                + $"{texts.GetString("unlock")}{texts.GetString(DifficultyItem.NameKey(UnlockDifficulty))}");
     }
 }

@@ -49,7 +49,8 @@ public sealed class DustBill : Component, IInterfaceElement
             float hidden = List.Content!.GetOrAddRect().Height - List.Object.GetOrAddRect().Height;
             if (hidden > 0)
             {
-                List.Content!.LocalMoveTo(List.Content!.LocalPosition + new Vector3(0, hidden - List.Content!.GetOrAddRect().AnchoredPosition.Y, 0), LineTime / 2);
+                float hiddenBy = hidden - List.Content!.GetOrAddRect().AnchoredPosition.Y;
+                List.Content.LocalMoveTo(List.Content.LocalPosition + new Vector3(0, hiddenBy, 0), LineTime / 2);
             }
 
             yield return Wait.Seconds(LineTime);

@@ -20,7 +20,9 @@ internal class UIClearningSucceedSample : SettlementSample<UIClearningSucceed>
 {
     protected virtual bool IsWin => true;
 
-    protected override void Fill(UIClearningSucceed window) => (window.scoreData, window.chapter, window.IsWin) = (Kills, PlayerData.Instance.currentChapter, IsWin);
+    protected override void Fill(UIClearningSucceed window) =>
+        (window.scoreData, window.chapter, window.IsWin) =
+            (Kills, PlayerData.Instance.currentChapter, IsWin);
 }
 
 internal sealed class LostRunSettledSample : UIClearningSucceedSample
@@ -61,7 +63,8 @@ internal sealed class ChallengeWonCardSample : SettlementSample<UIClearingChalle
 {
     protected override void Fill(UIClearingChallenge window)
     {
-        var row = new ProtoConfig.ChallengeDrop { ID = 99, name = SampleCards.Wordy.name, isCardPrefab = 1, toCardId = SampleCards.Wordy.id };
+        var card = SampleCards.Wordy;
+        var row = new ProtoConfig.ChallengeDrop { ID = 99, name = card.name, isCardPrefab = 1, toCardId = card.id };
         ConfigureManager.Instance.GetAllChallengeDrops().TryAdd(row.ID, row);
         (window.IsWin, window.RewardId) = (true, row.ID);
     }

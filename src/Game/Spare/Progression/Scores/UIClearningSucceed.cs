@@ -6,7 +6,9 @@ using Dusmere.Engine;
 using Dusmere.QellData;
 using Dusmere.Social;
 
-/// <summary>The end of a run, won or lost, in the older battle screen: the hero on the left page, his bill in star dust on the right.</summary>
+/// <summary>
+/// The end of a run, won or lost, in the older battle screen: the hero on the left page, his bill in star dust on the right.
+/// </summary>
 [TemplatePath("PopWindow/ClearingPanelWIn")]
 public sealed class UIClearningSucceed : Dialog
 {
@@ -103,7 +105,8 @@ public sealed class UIClearningSucceed : Dialog
         StartRoutine(ChangeNum(held, held + settlement.FinalGain, stardustvalue));
     }
 
-    private static int[] FiguresOf(HeroData hero) => [hero.level, hero.hp, hero.action, hero.EquipRunes.Count, hero.mp, hero.coin, hero.cards.Count];
+    private static int[] FiguresOf(HeroData hero) =>
+        [hero.level, hero.hp, hero.action, hero.EquipRunes.Count, hero.mp, hero.coin, hero.cards.Count];
 
     private static IEnumerator<Wait> ChangeNum(int origin, int target, Label label)
     {
@@ -144,7 +147,8 @@ public sealed class UIClearningSucceed : Dialog
         }
 
         return IsWin && !GameModes.IsDayRewardTaken(GameMode.FlipMode)
-            ? $"{LocalizationManager.Instance.GetString("UIFirstrewaard")} {ConfigureManager.Instance.defaultConfig.FlipModePassAwardMeteorNum.ToMeteorStr()}"
+            ? $"{LocalizationManager.Instance.GetString("UIFirstrewaard")} "
+                + $"{ConfigureManager.Instance.defaultConfig.FlipModePassAwardMeteorNum.ToMeteorStr()}"
             : "";
     }
 

@@ -7,7 +7,9 @@ using Dusmere.Data;
 using Dusmere.Engine;
 using Dusmere.QellData;
 
-/// <summary>A chapter as a tile: its picture behind a curtain that is drawn aside once it is open, and the box that passing it earns.</summary>
+/// <summary>
+/// A chapter as a tile: its picture behind a curtain that is drawn aside once it is open, and the box that passing it earns.
+/// </summary>
 public sealed class ChapterPlay : Component, IInterfaceElement
 {
     private const float UnlockDelay = 1.8f;

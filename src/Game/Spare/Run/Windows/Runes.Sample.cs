@@ -3,7 +3,9 @@ namespace Dusmere.Game;
 using System.Linq;
 using Dusmere.Engine;
 
-/// <summary>A rune as a book shows it unlocked and locked; a third glitters and explains itself while pressed, above a text that creeps.</summary>
+/// <summary>
+/// A rune as a book shows it unlocked and locked; a third glitters and explains itself while pressed, above a text that creeps.
+/// </summary>
 internal sealed class RunePiecesSample : PieceSample
 {
     protected override void Fill(SceneObject piece)

@@ -16,9 +16,11 @@ public sealed class TilePicker : Component, IInterfaceElement
     /// <summary>The place of the chosen tile; none while there are no tiles.</summary>
     public int? Chosen { get; private set; }
 
-    public void Show(IReadOnlyList<Rune> runes) => Show(runes.Count, (tile, i) => tile.ShowItem(runes[i]), i => Description.ShowItem(runes[i]));
+    public void Show(IReadOnlyList<Rune> runes) =>
+        Show(runes.Count, (tile, i) => tile.ShowItem(runes[i]), i => Description.ShowItem(runes[i]));
 
-    public void Show(IReadOnlyList<Skill> skills) => Show(skills.Count, (tile, i) => tile.ShowItem(skills[i]), i => Description.ShowItem(skills[i]));
+    public void Show(IReadOnlyList<Skill> skills) =>
+        Show(skills.Count, (tile, i) => tile.ShowItem(skills[i]), i => Description.ShowItem(skills[i]));
 
     private void Show(int count, Action<UIRuneItem, int> fill, Action<int> describe)
     {

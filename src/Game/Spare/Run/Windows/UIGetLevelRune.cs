@@ -13,7 +13,9 @@ public sealed class UIGetLevelRune : PopupWindow
 
     protected override void OnStarted() => Picker.Show(
     [
-        .. JobDataRune.GetAllRunes(PlayerData.Instance.Job).Where(static id => id > 0).Select(ConfigureManager.Instance.GetRune).OfType<Rune>()
+        .. JobDataRune.GetAllRunes(PlayerData.Instance.Job)
+            .Where(static id => id > 0)
+            .Select(ConfigureManager.Instance.GetRune).OfType<Rune>()
             .Where(static rune => !rune.IsInSkillTree() && rune.resources != StringExtend.EmptyCell),
     ]);
 }
