@@ -72,12 +72,15 @@ public abstract class StrikeCommandSelectCardBreakFlow(bool isPlayer, bool isTar
         ShowMove(card);
     }
 
-    /// <summary>What the choice has earned the acting role. The strike flow is over by now, so it comes as an intention of its own.</summary>
+    /// <summary>
+    /// What the choice has earned the acting role. The strike flow is over by now, so it comes as an intention of its own.
+    /// </summary>
     protected void GiveBuff(int buffId, int layers)
     {
         string function = $"AddBuff;{buffId};{layers}";
         var intention = BattleData_Intention.CreateCustomIntentionData(
-            IntentionBelongTo?.IntentionFrom, Role, IntentionBelongTo?.keyName ?? "", function, 100000, ConstDefaultTableDataValue.TYPE_NULL, ConstDefaultTableDataValue.INTENTION_TARGET_SELF);
+            IntentionBelongTo?.IntentionFrom, Role, IntentionBelongTo?.keyName ?? "", function, 100000,
+            ConstDefaultTableDataValue.TYPE_NULL, ConstDefaultTableDataValue.INTENTION_TARGET_SELF);
         dataCenter.Logic.Execute(intention, Role);
     }
 

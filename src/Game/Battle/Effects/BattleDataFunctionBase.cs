@@ -26,7 +26,8 @@ public abstract class BattleDataFunctionBase(FunctionBase function, ParameterTex
             return null;
         }
 
-        var entry = function.Parse(new ParameterText(content), error => Debug.LogErrorFormat("{0} ({1})", error, intention.Row.proro_key_1));
+        var entry = function.Parse(new ParameterText(content), error =>
+            Debug.LogErrorFormat("{0} ({1})", error, intention.Row.proro_key_1));
         entry?.ReadLayerFlags(intention);
         return entry;
     }
@@ -61,7 +62,8 @@ public abstract class BattleDataFunctionBase(FunctionBase function, ParameterTex
         }
         else
         {
-            Debug.LogErrorFormat("Buff layer doesn't effect!'isFunctionByBuffLayer' params doen't fit 'function' ({0})", intention.Row.proro_key_1);
+            Debug.LogErrorFormat(
+                "Buff layer doesn't effect!'isFunctionByBuffLayer' params doen't fit 'function' ({0})", intention.Row.proro_key_1);
         }
     }
 }

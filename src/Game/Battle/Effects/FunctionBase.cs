@@ -73,7 +73,8 @@ public abstract class FunctionBase
     protected void Queue(BaseBattleStrikeCommand command) => strikesFlowManager.AddStrikeData(command, intention);
 
     /// <summary>Queues a change of the target's buff.</summary>
-    protected void QueueBuff(int buffId, int layers) => Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffId, layers, role, intention));
+    protected void QueueBuff(int buffId, int layers) =>
+        Queue(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffId, layers, role, intention));
 
     /// <summary>Queues a hit on the target. The roll is made now; the engine turns it into damage once the others had their say.</summary>
     protected void QueueHit(int damage, DamageType type = DamageType.PhysicalDamage) =>

@@ -33,7 +33,8 @@ public abstract partial class RoleAI(BattleDataCenter dataCenter)
     /// <param name="isRefilling">An empty deck is refilled from the grave; otherwise the draw ends there.</param>
     /// <param name="onCmd">Takes the reports; none: they go to the view by themselves.</param>
     public void ExecuteDrawCard(
-        int drawCardNum, bool isRecycling, bool isGraveFirst, bool isShufflingDeck, bool isRefilling, Action<BaseBattleStrikeCommand>? onCmd)
+        int drawCardNum, bool isRecycling, bool isGraveFirst, bool isShufflingDeck, bool isRefilling,
+        Action<BaseBattleStrikeCommand>? onCmd)
     {
         onCmd ??= ReportAlone;
         if (isRecycling)
@@ -99,7 +100,9 @@ public abstract partial class RoleAI(BattleDataCenter dataCenter)
         }
     }
 
-    /// <summary>Moves a card from the deck into the hand, with a copy of it where its row says so. What doesn't fit stays in the deck.</summary>
+    /// <summary>
+    /// Moves a card from the deck into the hand, with a copy of it where its row says so. What doesn't fit stays in the deck.
+    /// </summary>
     protected void TakeOpeningCard(BattleData_Card card, List<BattleData_Card> taken)
     {
         if (RoleData.DeckToHand(card) is null)

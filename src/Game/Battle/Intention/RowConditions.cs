@@ -22,7 +22,9 @@ internal static class RowConditions
         }
     }
 
-    /// <summary>Tells of conditions that were read, but can't mean what their author meant: an unknown word, or a word for a number.</summary>
+    /// <summary>
+    /// Tells of conditions that were read, but can't mean what their author meant: an unknown word, or a word for a number.
+    /// </summary>
     public static void ReportFaults<TKey>(TKey rowKey, IEnumerable<IntentionDataConditionBase> conditions)
     {
         foreach (var condition in conditions)

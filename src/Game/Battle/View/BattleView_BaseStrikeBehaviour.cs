@@ -2,7 +2,9 @@ namespace Dusmere.Game;
 
 using Dusmere.Engine;
 
-/// <summary>A part of the battle's screen with a set-up and a tear-down. Its relatives below hear one, two or three kinds of command.</summary>
+/// <summary>
+/// A part of the battle's screen with a set-up and a tear-down. Its relatives below hear one, two or three kinds of command.
+/// </summary>
 public abstract class BattleView_BaseStrikeBehaviour : Component
 {
     /// <summary>What it listens to, also while it is hidden; all of it ends with the object.</summary>

@@ -11,7 +11,10 @@ public sealed class StrikeCommandBuffEnemyAddBuffByCardValue(
     {
         if (ActionRole(dataCenter).oppositeRole.getRolesBuff(checkbuffId) is { } measured)
         {
-            Give(dataCenter, targetbuffId, (int)(multipleNum * (CardBelongTo?.SavedValue[cardIndex] ?? 1) * measured.layer), measured.fromIntention);
+            Give(
+                dataCenter, targetbuffId,
+                (int)(multipleNum * (CardBelongTo?.SavedValue[cardIndex] ?? 1) * measured.layer),
+                measured.fromIntention);
         }
     }
 }

@@ -5,7 +5,8 @@ namespace Dusmere.Game;
 /// <paramref name="role"/> when the command targets itself, else that role's opposite.
 /// </summary>
 public sealed class StrikeCommandRoleAddBuff(
-    bool isPlayer, bool isTargetSelf, int buffId, int dBuffLayer, BattleData_Role role, BattleData_Intention? intention, bool isFromRune = false)
+    bool isPlayer, bool isTargetSelf, int buffId, int dBuffLayer,
+    BattleData_Role role, BattleData_Intention? intention, bool isFromRune = false)
     : BaseStrikeCommandAddBuff(isPlayer, isTargetSelf)
 {
     public int GetBuffChangedID { get; private set; } = buffId;

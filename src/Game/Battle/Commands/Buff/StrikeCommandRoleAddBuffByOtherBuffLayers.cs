@@ -1,7 +1,8 @@
 namespace Dusmere.Game;
 
 /// <summary>Layers by another buff that the acting role must have.</summary>
-public sealed class StrikeCommandRoleAddBuffByOtherBuffLayers(bool isPlayer, bool isTargetSelf, int targetbuffId, int checkbuffId, float multipleNum)
+public sealed class StrikeCommandRoleAddBuffByOtherBuffLayers(
+    bool isPlayer, bool isTargetSelf, int targetbuffId, int checkbuffId, float multipleNum)
     : BaseStrikeCommandAddBuff(isPlayer, isTargetSelf)
 {
     public override void DealData(BattleDataCenter dataCenter)

@@ -1,7 +1,8 @@
 namespace Dusmere.Game;
 
 /// <summary>Layers by a buff that the acting role's opposite must have.</summary>
-public sealed class StrikeCommandRoleRoleAddBuffByEnemyBuffLayer(bool isPlayer, bool isTargetSelf, int targetbuffId, int checkbuffId, float multipleNum)
+public sealed class StrikeCommandRoleRoleAddBuffByEnemyBuffLayer(
+    bool isPlayer, bool isTargetSelf, int targetbuffId, int checkbuffId, float multipleNum)
     : BaseStrikeCommandAddBuff(isPlayer, isTargetSelf)
 {
     public override void DealData(BattleDataCenter dataCenter)

@@ -3,7 +3,8 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>Some buffs of the target become layers of one.</summary>
-public sealed class StrikeCommandConvertBuffByOther(bool isPlayer, bool isTargetSelf, bool isClear, int aimBuff, IReadOnlyList<int> buffList)
+public sealed class StrikeCommandConvertBuffByOther(
+    bool isPlayer, bool isTargetSelf, bool isClear, int aimBuff, IReadOnlyList<int> buffList)
     : BaseStrikeCommandAddBuff(isPlayer, isTargetSelf)
 {
     private const int All = -999;

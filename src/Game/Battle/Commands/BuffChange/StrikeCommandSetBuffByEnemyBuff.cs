@@ -5,5 +5,6 @@ public sealed class StrikeCommandSetBuffByEnemyBuff(bool isPlayer, bool isTarget
     : BaseStrikeCommandAddBuff(isPlayer, isTargetSelf)
 {
     public override void DealData(BattleDataCenter dataCenter) => Give(
-        dataCenter, aimBuffId, ActionRole(dataCenter).oppositeRole.getBuffLayer(enemyBuffId) - TargetRole(dataCenter).getBuffLayer(aimBuffId));
+        dataCenter, aimBuffId,
+        ActionRole(dataCenter).oppositeRole.getBuffLayer(enemyBuffId) - TargetRole(dataCenter).getBuffLayer(aimBuffId));
 }

@@ -6,5 +6,6 @@ public sealed class StrikeCommandChangeCardReserveAttributeById(bool isPlayer, b
 {
     protected override bool IsSkippedInPreview => true;
 
-    public override void DealData(BattleDataCenter dataCenter) => TargetRole(dataCenter).ChangeHandCardReserveAttributeById(cardId, isReserved);
+    public override void DealData(BattleDataCenter dataCenter) =>
+        TargetRole(dataCenter).ChangeHandCardReserveAttributeById(cardId, isReserved);
 }

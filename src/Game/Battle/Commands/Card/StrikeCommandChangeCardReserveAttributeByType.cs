@@ -6,5 +6,6 @@ public sealed class StrikeCommandChangeCardReserveAttributeByType(bool isPlayer,
 {
     protected override bool IsSkippedInPreview => true;
 
-    public override void DealData(BattleDataCenter dataCenter) => TargetRole(dataCenter).ChangeHandCardReserveAttributeByType(cardType, isReserved);
+    public override void DealData(BattleDataCenter dataCenter) =>
+        TargetRole(dataCenter).ChangeHandCardReserveAttributeByType(cardType, isReserved);
 }

@@ -1,6 +1,9 @@
 namespace Dusmere.Game;
 
-/// <summary>The target's next card acts once more; with the mark 1 it then leaves the battle, with 0 it stays, even if it would burn, and with 2 it does as always.</summary>
+/// <summary>
+/// The target's next card acts once more; with the mark 1 it then leaves the battle, with 0 it stays, even if it would burn,
+/// and with 2 it does as always.
+/// </summary>
 public sealed class StrikeCommandSetNextCardTwice(bool isPlayer, bool isTargetSelf, int num, int isExile)
     : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {

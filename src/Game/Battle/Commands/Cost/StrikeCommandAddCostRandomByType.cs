@@ -3,7 +3,8 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>Random hand cards of a type get another action cost for some turns; a change stops at 0.</summary>
-public sealed class StrikeCommandAddCostRandomByType(bool isPlayer, bool isTargetSelf, int type, int num, int aimCost, int backRound, bool isCostDelta)
+public sealed class StrikeCommandAddCostRandomByType(
+    bool isPlayer, bool isTargetSelf, int type, int num, int aimCost, int backRound, bool isCostDelta)
     : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public List<BattleData_Card> CardsChanged { get; private set; } = [];

@@ -3,7 +3,8 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>Copies a chosen hand card; the copies have a cost of their own.</summary>
-public sealed class StrikeCommandCopyHandElementCardSetCost(bool isPlayer, bool isTargetSelf, int copyNum, int element, int cost, int needSelectNum)
+public sealed class StrikeCommandCopyHandElementCardSetCost(
+    bool isPlayer, bool isTargetSelf, int copyNum, int element, int cost, int needSelectNum)
     : StrikeCommandCostChoice(isPlayer, isTargetSelf, needSelectNum)
 {
     public override KeyedText GetDesc() => new("UICopyCard", copyNum);

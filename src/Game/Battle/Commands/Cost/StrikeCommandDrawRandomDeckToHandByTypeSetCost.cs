@@ -1,7 +1,8 @@
 namespace Dusmere.Game;
 
 /// <summary>Random deck cards of a type come to the hand with a new cost.</summary>
-public sealed class StrikeCommandDrawRandomDeckToHandByTypeSetCost(bool isPlayer, bool isTargetSelf, int num, int cardType, int cost, int round)
+public sealed class StrikeCommandDrawRandomDeckToHandByTypeSetCost(
+    bool isPlayer, bool isTargetSelf, int num, int cardType, int cost, int round)
     : StrikeCommandDeckToHand(isPlayer, isTargetSelf)
 {
     protected override void MoveCards(BattleDataCenter dataCenter)

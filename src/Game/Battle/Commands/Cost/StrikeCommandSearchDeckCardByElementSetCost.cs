@@ -3,7 +3,8 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>Chosen deck cards of an element come to the hand with another action cost.</summary>
-public sealed class StrikeCommandSearchDeckCardByElementSetCost(bool isPlayer, bool isTargetSelf, int needSelectNum, int element, int cost, int round)
+public sealed class StrikeCommandSearchDeckCardByElementSetCost(
+    bool isPlayer, bool isTargetSelf, int needSelectNum, int element, int cost, int round)
     : StrikeCommandCostChoice(isPlayer, isTargetSelf, needSelectNum)
 {
     public override KeyedText GetDesc() => new("UISearchCardFromDeck", NeedSelectNum);

@@ -3,7 +3,8 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>The player chooses among new cards; the others vanish again.</summary>
-public sealed class StrikeCommandAddCardBySelectWithinRange(bool isPlayer, bool isTargetSelf, int needSelectNum, int cardNum, IReadOnlyList<int> cardList)
+public sealed class StrikeCommandAddCardBySelectWithinRange(
+    bool isPlayer, bool isTargetSelf, int needSelectNum, int cardNum, IReadOnlyList<int> cardList)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
     public override KeyedText GetDesc() => new("UISelectCard_0", NeedSelectNum);

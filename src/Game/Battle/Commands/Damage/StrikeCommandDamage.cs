@@ -31,7 +31,8 @@ public sealed class StrikeCommandDamage(bool isPlayer, bool isTargetSelf, Damage
     public override void DealData(BattleDataCenter dataCenter)
     {
         damageValue = int.Min(IntentionTarget().SubHpLockAbs, damageValue);
-        ExcuteAddOtherCmd(new StrikeCommandHealthPointsChange(isPlayer, isTargetSelf, -int.Max(0, damageValue), critData.CritType) { Damage = this });
+        int change = -int.Max(0, damageValue);
+        ExcuteAddOtherCmd(new StrikeCommandHealthPointsChange(isPlayer, isTargetSelf, change, critData.CritType) { Damage = this });
     }
 
     public override string ToString() => $"{base.ToString()}:{damageValue} 类型:{damageType} 暴击:{critData}";

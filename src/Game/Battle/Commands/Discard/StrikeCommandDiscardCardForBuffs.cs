@@ -4,7 +4,8 @@ using System.Collections.Generic;
 using System.Linq;
 
 /// <summary>Chosen hand cards are discarded; for each, the acting role gets a layer of the buff that goes with its type.</summary>
-public sealed class StrikeCommandDiscardCardForBuffs(bool isPlayer, bool isTargetSelf, int needSelectNum, IReadOnlyList<int> types, IReadOnlyList<int> buffs)
+public sealed class StrikeCommandDiscardCardForBuffs(
+    bool isPlayer, bool isTargetSelf, int needSelectNum, IReadOnlyList<int> types, IReadOnlyList<int> buffs)
     : StrikeCommandDiscardHandCards(isPlayer, isTargetSelf, needSelectNum)
 {
     private readonly int[] layers = new int[types.Count];

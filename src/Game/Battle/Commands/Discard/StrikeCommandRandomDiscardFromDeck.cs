@@ -2,7 +2,9 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
-/// <summary>Random cards of the target's deck go to its grave. Previews do it too: cards that count the grave show what they will deal.</summary>
+/// <summary>
+/// Random cards of the target's deck go to its grave. Previews do it too: cards that count the grave show what they will deal.
+/// </summary>
 public sealed class StrikeCommandRandomDiscardFromDeck(bool isPlayer, bool isTargetSelf, int num)
     : StrikeCommandCardMove(isPlayer, isTargetSelf)
 {

@@ -21,7 +21,8 @@ public sealed class StrikeCommandDrawElementCardAndAddBuff(
         {
             if (elementList[i] == card.Element)
             {
-                ExcuteAddOtherCmd(new StrikeCommandRoleAddBuff(isPlayer, isTargetSelf, buffIdList[i], factorList[i], ActionRole(dataCenter), IntentionBelongTo));
+                ExcuteAddOtherCmd(new StrikeCommandRoleAddBuff(
+                    isPlayer, isTargetSelf, buffIdList[i], factorList[i], ActionRole(dataCenter), IntentionBelongTo));
                 return;
             }
         }

@@ -14,6 +14,7 @@ public sealed class StrikeCommandDrawRandomGraveToHandByElement(bool isPlayer, b
     {
         AnnounceMove(dataCenter);
         var cards = Role.cardGraves.FindAll(card => card.Element == element && card != CardBelongTo);
-        cardsFromGraveToHand.AddRange(dataCenter.Random.PopSome(cards, num, isUseSeed: true).FindAll(card => Role.GraveToHand(card) is not null));
+        cardsFromGraveToHand.AddRange(dataCenter.Random.PopSome(cards, num, isUseSeed: true)
+            .FindAll(card => Role.GraveToHand(card) is not null));
     }
 }

@@ -4,7 +4,8 @@ using System.Collections.Generic;
 
 /// <summary>Changes nothing: tells the view which cards a draw has moved, in the order in which they did.</summary>
 public abstract class StrikeCommandDrawReport(
-    IReadOnlyList<BattleData_Card> fromDeck, IReadOnlyList<BattleData_Card> fromGrave, BattleData_Role role, bool isPlayer, bool isTargetSelf)
+    IReadOnlyList<BattleData_Card> fromDeck, IReadOnlyList<BattleData_Card> fromGrave,
+    BattleData_Role role, bool isPlayer, bool isTargetSelf)
     : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     public IReadOnlyList<BattleData_Card> CardFromDeckArray { get; } = fromDeck;
@@ -17,5 +18,6 @@ public abstract class StrikeCommandDrawReport(
     public bool IsTem { get; init; }
 
     /// <summary>The card whose flight ends the draw.</summary>
-    public BattleData_Card? GetLastAnimCard() => CardFromGraveArray is [.., var last] ? last : CardFromDeckArray is [.., var top] ? top : null;
+    public BattleData_Card? GetLastAnimCard() =>
+        CardFromGraveArray is [.., var last] ? last : CardFromDeckArray is [.., var top] ? top : null;
 }

@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-/// <summary>A card is done: <see cref="BattleViewManager_Cards"/> takes it off the table, and <see cref="MonsterAI"/> plays its next one.</summary>
+/// <summary>
+/// A card is done: <see cref="BattleViewManager_Cards"/> takes it off the table, and <see cref="MonsterAI"/> plays its next one.
+/// </summary>
 public sealed class StrikeCommandIntentionFinish(IntentionFrom? intentionFrom, BattleData_Role role)
     : BaseBattleStrikeCommand(role.isPlayer, true)
 {

@@ -3,7 +3,8 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>Tries the listed ids in random order until so many of them were found in the deck.</summary>
-public sealed class StrikeCommandMoveRandomCardToHandFromDeck(bool isPlayer, bool isTargetSelf, int randomNum, IReadOnlyList<int> randomPool)
+public sealed class StrikeCommandMoveRandomCardToHandFromDeck(
+    bool isPlayer, bool isTargetSelf, int randomNum, IReadOnlyList<int> randomPool)
     : StrikeCommandMoveFromDeck(isPlayer, isTargetSelf)
 {
     protected override void MoveCards(BattleDataCenter dataCenter)

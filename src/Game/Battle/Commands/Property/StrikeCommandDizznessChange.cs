@@ -1,7 +1,8 @@
 namespace Dusmere.Game;
 
 /// <summary>Fills or drains the stun meter, which only the monster has.</summary>
-public sealed class StrikeCommandDizznessChange(bool isPlayer, bool isTargetSelf, int value, bool isFromAttack, bool isSetValueDirectly = false)
+public sealed class StrikeCommandDizznessChange(
+    bool isPlayer, bool isTargetSelf, int value, bool isFromAttack, bool isSetValueDirectly = false)
     : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
     /// <summary>What the meter really took: less after each stun.</summary>

@@ -3,7 +3,8 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>Searches the deck (1) or the grave (2) for listed ids; in another zone nothing moves.</summary>
-public sealed class StrikeCommandSearchCardToHandByIdList(bool isPlayer, bool isTargetSelf, int needSelectNum, int pos, IReadOnlyList<int> idList)
+public sealed class StrikeCommandSearchCardToHandByIdList(
+    bool isPlayer, bool isTargetSelf, int needSelectNum, int pos, IReadOnlyList<int> idList)
     : StrikeCommandSelectCardBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
     public override KeyedText GetDesc() => new(pos == 1 ? "UISearchCardFromDeck" : "UISearchCardFromGrave", NeedSelectNum);

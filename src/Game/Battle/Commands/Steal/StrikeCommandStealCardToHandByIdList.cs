@@ -3,7 +3,8 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>Listed ids from the target's deck (1) or grave (2) to its opposite; from another zone nothing moves.</summary>
-public sealed class StrikeCommandStealCardToHandByIdList(bool isPlayer, bool isTargetSelf, int needSelectNum, int pos, IReadOnlyList<int> idList)
+public sealed class StrikeCommandStealCardToHandByIdList(
+    bool isPlayer, bool isTargetSelf, int needSelectNum, int pos, IReadOnlyList<int> idList)
     : StrikeCommandSteal(isPlayer, isTargetSelf, needSelectNum)
 {
     protected override bool IsShownOff => false;

@@ -51,7 +51,8 @@ internal static partial class OpeningBuffs
         }
     }
 
-    private static RandomBuffInfo? Draw(List<RandomBuffInfo> pool) => pool.RandMgrPop(pool.ConvertAll(entry => entry.weigh), popout: true, isUseSeed: true);
+    private static RandomBuffInfo? Draw(List<RandomBuffInfo> pool) =>
+        pool.RandMgrPop(pool.ConvertAll(entry => entry.weigh), popout: true, isUseSeed: true);
 
     private static void GiveListed(BattleData_Role role, string? cell, string complaint)
     {

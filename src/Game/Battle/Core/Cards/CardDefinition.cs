@@ -65,7 +65,8 @@ public sealed class CardDefinition
     /// </summary>
     public int UsualPoints => usualPoints ??= int.Max(Row.CardfaceNum, Intentions.Sum(UsualPointsOf) * (1 + Row.EffecTwice));
 
-    private int UsualPointsOf(IntentionDefinition effect) => effect.Conditions.Length > 0 || effect.Functions is not [{ Text: var text, Function: var function }] ? 0
+    private int UsualPointsOf(IntentionDefinition effect) =>
+        effect.Conditions.Length > 0 || effect.Functions is not [{ Text: var text, Function: var function }] ? 0
         : !Row.IsHasCardShieldPoint() ? (function is FunctionLogicDamageBase && !effect.IsTargetSelf ? text.Int(1) : 0)
         : text.Key == "AddBuff" && text.Int(1) == BuffLogicManager.Shield && effect.IsTargetSelf ? text.Int(2) : 0;
 }

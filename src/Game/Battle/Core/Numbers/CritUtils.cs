@@ -64,11 +64,13 @@ public static class CritUtils
             hero.CurrentCritalRate = next;
         }
 
-        return new CritData(type, current, standard, factor) { MeanFactor = role.dataCenter.IsSimulating ? MeanFactor(role, standard, current, factor) : null };
+        float? mean = role.dataCenter.IsSimulating ? MeanFactor(role, standard, current, factor) : null;
+        return new CritData(type, current, standard, factor) { MeanFactor = mean };
     }
 
     private static float MeanFactor(BattleData_Role role, float standard, float current, float factor) =>
-        (1 + (standard > 0 ? float.Min(1, Math.Abs(current)) * (factor - 1) : 0)) * (1 - float.Clamp(role.oppositeRole.heroData.fleeRate, 0, MaxFleeRate));
+        (1 + (standard > 0 ? float.Min(1, Math.Abs(current)) * (factor - 1) : 0))
+        * (1 - float.Clamp(role.oppositeRole.heroData.fleeRate, 0, MaxFleeRate));
 
     public static bool JudgeSuccessOrNot(BattleRandom random, float currentRate) => random.Fraction() <= Math.Abs(currentRate);
 

@@ -8,7 +8,9 @@ public sealed partial class BattleData_Role
 {
     /// <summary>What counters a card of the other side.</summary>
     public BattleData_Intention? IsCardCounter(BattleData_Card card) =>
-        Answers(EAnswer.Counter) is { } counters ? FirstFitting(counters, ConditionParams.InBattle(this, AsPlayed(card, oppositeRole))) : null;
+        Answers(EAnswer.Counter) is { } counters
+            ? FirstFitting(counters, ConditionParams.InBattle(this, AsPlayed(card, oppositeRole)))
+            : null;
 
     /// <summary>What wards an intention off, or turns it back.</summary>
     public BattleData_Intention? IsIntentionImmuneOrRebound(BattleData_Intention incoming, EAnswer kind) =>

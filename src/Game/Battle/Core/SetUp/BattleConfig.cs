@@ -21,7 +21,9 @@ public sealed class BattleConfig
     /// <summary>The condition on an added buff looks at the timing being answered, not at the last buffs added.</summary>
     public bool isConditionBuffAddedIdUseNew { get; set; } = true;
 
-    /// <summary>Moments go straight to the buffs that wait for them; off, they go through all that the battle has made. Holds for a whole battle.</summary>
+    /// <summary>
+    /// Moments go straight to the buffs that wait for them; off, they go through all that the battle has made. Holds for a whole battle.
+    /// </summary>
     public bool isTimingInEventCenter { get; private set; } = true;
 
     /// <summary>What that will be from the next battle on.</summary>
@@ -47,7 +49,9 @@ public sealed class BattleConfig
 
     public bool isSimulatorShowEndTurnFade { get; set; } = true;
 
-    /// <summary>A replaying stage also hears of the intentions of previews, marked as such. Off: no view shows them, and each costs a picture.</summary>
+    /// <summary>
+    /// A replaying stage also hears of the intentions of previews, marked as such. Off: no view shows them, and each costs a picture.
+    /// </summary>
     public bool isCopyDataInSimulatorNotifyView { get; set; }
 
     /// <summary>The view gets a copy of the battle after each resolved intention of a real play.</summary>

@@ -2,7 +2,9 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
-/// <summary>The rules of a choice of cards, the same on every stage: when the battle stands still for it, who chooses, and how it goes on.</summary>
+/// <summary>
+/// The rules of a choice of cards, the same on every stage: when the battle stands still for it, who chooses, and how it goes on.
+/// </summary>
 public sealed class CardChoices(BattleDataCenter dataCenter)
 {
     private int openChoices;

@@ -64,7 +64,8 @@ public sealed class HeadlessBattle : IDisposable
     }
 
     /// <summary>The skills and potions that can be used now.</summary>
-    public List<BattleData_Skill> GetUsableSkills() => [.. Center.Skills.Slots.Where(skill => Center.Skills.Check(skill) == SkillCheck.Usable)];
+    public List<BattleData_Skill> GetUsableSkills() =>
+        [.. Center.Skills.Slots.Where(skill => Center.Skills.Check(skill) == SkillCheck.Usable)];
 
     public SkillCheck Use(BattleData_Skill skill)
     {

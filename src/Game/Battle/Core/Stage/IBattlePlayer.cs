@@ -9,5 +9,6 @@ public interface IBattlePlayer
     BattleMove? NextMove(BattleDataCenter battle);
 
     /// <summary>So many of the offered cards; for the largest int any number of them, at least one.</summary>
-    IReadOnlyCollection<BattleData_Card> ChooseCards(StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count);
+    IReadOnlyCollection<BattleData_Card> ChooseCards(
+        StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count);
 }

@@ -19,7 +19,11 @@ public sealed class InstantStage(BattleDataCenter dataCenter) : IBattleStage
     private long order;
 
     /// <summary>Chooses cards for the player: the command, the offer, how many. By default chance does.</summary>
-    public Func<StrikeCommandSelectCardBreakFlow, IReadOnlyList<BattleData_Card>, int, IReadOnlyCollection<BattleData_Card>>? Chooser { get; set; }
+    public Func<StrikeCommandSelectCardBreakFlow, IReadOnlyList<BattleData_Card>, int, IReadOnlyCollection<BattleData_Card>>? Chooser
+    {
+        get;
+        set;
+    }
 
     /// <summary>Hears every command in the order in which it was applied.</summary>
     public Action<BaseBattleStrikeCommand>? Listener { get; set; }

@@ -28,7 +28,8 @@ public sealed class ConditionLogicManager : Singleton<ConditionLogicManager>
     /// Gives the condition that makes the list fail, or nothing when the list fits. All must fit; with the flag, at least
     /// one. An empty list always fits.
     /// </summary>
-    public IntentionDataConditionBase? IsFit(IReadOnlyList<IntentionDataConditionBase> conditions, ConditionParams conditionParams, bool isLogicNot)
+    public IntentionDataConditionBase? IsFit(
+        IReadOnlyList<IntentionDataConditionBase> conditions, ConditionParams conditionParams, bool isLogicNot)
     {
         IntentionDataConditionBase? failed = null;
         for (int i = 0; i < conditions.Count; i++)

@@ -17,7 +17,8 @@ public sealed class TimingWhenRoleCardPlaying(BattleData_Role role) : TimingVKRB
 /// <summary>Comes before each pass of a card's effects.</summary>
 public sealed class TimingWhenCardEffectMulti(BattleData_Role role) : TimingVKRBase(ETiming.WhenCardEffectMulti, role);
 
-public sealed class TimingAfterRoleCardPlayed(BattleData_Role role, BattleData_Card playCard) : TimingVKRBase(ETiming.AfterRoleCardPlayed, role)
+public sealed class TimingAfterRoleCardPlayed(BattleData_Role role, BattleData_Card playCard)
+    : TimingVKRBase(ETiming.AfterRoleCardPlayed, role)
 {
     public BattleData_Card PlayCard { get; } = playCard;
 }

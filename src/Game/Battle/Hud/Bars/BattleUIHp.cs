@@ -41,7 +41,11 @@ public abstract partial class BattleUIHp : BattleHudPart
     public override void Refresh(BattleDataCenter battle)
     {
         var role = battle.GetTargetRole(isPlayer);
-        var now = new Life(int.Max(0, role.heroData.hp), role.heroData.maxhp, role.GetShieldLayer(), role.getBuffLayer(BuffLogicManager.Poison));
+        var now = new Life(
+            int.Max(0, role.heroData.hp),
+            role.heroData.maxhp,
+            role.GetShieldLayer(),
+            role.getBuffLayer(BuffLogicManager.Poison));
         if (now == shown)
         {
             return;
@@ -75,7 +79,9 @@ public abstract partial class BattleUIHp : BattleHudPart
     /// <summary>Shows what a card would leave of this side; none: what there is.</summary>
     protected void RefreshUIBySimulatorResult(CardSimulateResult? result)
     {
-        var left = result is null ? shown : new Life(int.Clamp(result.hp, 0, int.Max(0, shown.Hp)), shown.MaxHp, result.shield, result.poison);
+        var left = result is null
+            ? shown
+            : new Life(int.Clamp(result.hp, 0, int.Max(0, shown.Hp)), shown.MaxHp, result.shield, result.poison);
         int loss = shown.Hp - left.Hp;
         TextHp.Text = loss > 0 ? $"{shown.Hp}<color=#FFD76A>-{loss}</color>/{shown.MaxHp}" : $"{shown.Hp}/{shown.MaxHp}";
         ImgHpLoss.Fill = loss > 0 ? SafePect(shown.Hp, shown.MaxHp) : 0;
@@ -130,7 +136,8 @@ public abstract partial class BattleUIHp : BattleHudPart
 
     private void OnAddBuffShield(StrikeCommandRoleAddBuff command)
     {
-        if (command.AimRoleToAddBuff.isPlayer != isPlayer || command.GetBuffChangedID is not (BuffLogicManager.Shield or BuffLogicManager.Poison))
+        if (command.AimRoleToAddBuff.isPlayer != isPlayer
+            || command.GetBuffChangedID is not (BuffLogicManager.Shield or BuffLogicManager.Poison))
         {
             return;
         }

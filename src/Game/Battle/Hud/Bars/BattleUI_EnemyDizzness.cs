@@ -4,7 +4,9 @@ using System.Collections.Generic;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
-/// <summary>The monster's stun meter, which only the warrior and his draft see: a gong that fills, and a star for each stun so far.</summary>
+/// <summary>
+/// The monster's stun meter, which only the warrior and his draft see: a gong that fills, and a star for each stun so far.
+/// </summary>
 public sealed class BattleUI_EnemyDizzness : BattleHudPart
 {
     private const float FillSeconds = 0.5f;
@@ -27,7 +29,9 @@ public sealed class BattleUI_EnemyDizzness : BattleHudPart
     public ParticleSystem EffectsFearUI { get; set; } = null!;
 
     public static bool IsShownIn(BattleDataCenter battle) =>
-        (Job_Type)battle.BattleDataPlayer.heroData.job is Job_Type.Warrior or Job_Type.Archer && BattleDataCenter.IsShowEnermyStun && battle.BattleDataMonster.heroData.maxDizziness > 0;
+        (Job_Type)battle.BattleDataPlayer.heroData.job is Job_Type.Warrior or Job_Type.Archer
+        && BattleDataCenter.IsShowEnermyStun
+        && battle.BattleDataMonster.heroData.maxDizziness > 0;
 
     public override void Refresh(BattleDataCenter battle)
     {
@@ -44,7 +48,8 @@ public sealed class BattleUI_EnemyDizzness : BattleHudPart
         Follow<StrikeCommandChangeStunCount>();
         this.Listen<AnchorEventGuideJobWarrior>(OnAnchorEventGuideJobWarrior);
         this.Listen<StrikeCommandDizznessChange>(OnDizznessChange);
-        this.Listen<BattleEventTipCardSimulatorResult>(e => Preview(e.simulateResult is { IsInit: true, isPlayerCard: true } result ? result.dizziness : 0));
+        this.Listen<BattleEventTipCardSimulatorResult>(e =>
+            Preview(e.simulateResult is { IsInit: true, isPlayerCard: true } result ? result.dizziness : 0));
         this.Listen<BattleEventDragCardTip>(OnDragCardTip);
     }
 

@@ -20,7 +20,8 @@ public sealed class BattleUI_PlayerManaPoints : BattleHudPart
         text.Tell($"{mana}");
         if (Util_UIAnimation.Greater(mana, m_LastTimeMP))
         {
-            Util_UIAnimation.TweeningAnim(playerIconEffectStart, playerManaIcon, Util_UIAnimation.Diff(mana, m_LastTimeMP), effectItemMaxCount: 2);
+            Util_UIAnimation.TweeningAnim(
+                playerIconEffectStart, playerManaIcon, Util_UIAnimation.Diff(mana, m_LastTimeMP), effectItemMaxCount: 2);
         }
 
         m_LastTimeMP = mana;

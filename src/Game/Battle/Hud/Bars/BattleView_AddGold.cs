@@ -2,7 +2,9 @@ namespace Dusmere.Game;
 
 using Dusmere.Engine;
 
-/// <summary>The hero's gold, which cards can win and monsters steal. After a victory the run's own purse counts: the spoils go there.</summary>
+/// <summary>
+/// The hero's gold, which cards can win and monsters steal. After a victory the run's own purse counts: the spoils go there.
+/// </summary>
 public sealed class BattleView_AddGold : BattleHudPart
 {
     public Label text { get; set; } = null!;

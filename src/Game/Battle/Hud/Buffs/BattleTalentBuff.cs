@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-/// <summary>The buffs by which talents act. They last the whole battle, so they are listed with the runes and not in the buff row.</summary>
+/// <summary>
+/// The buffs by which talents act. They last the whole battle, so they are listed with the runes and not in the buff row.
+/// </summary>
 public static class BattleTalentBuff
 {
     public static bool IsTalentBuff(int id) => id

@@ -36,7 +36,8 @@ public sealed class BattleUI_BuffIcon : Component, IInterfaceElement
     {
         config = row;
         Object.Name = "BuffIcon_" + row.name;
-        IconImage.Sprite = SpriteSets.Current.Find("CardBuffIcons", row.buffIcon) ?? SpritesLoader.Instance.GetSprite("CardBuffIcons", "ZombieBite");
+        IconImage.Sprite = SpriteSets.Current.Find("CardBuffIcons", row.buffIcon)
+            ?? SpritesLoader.Instance.GetSprite("CardBuffIcons", "ZombieBite");
         SpecialBuff.SetActive(row.isSpecialBuff != 0);
         (Hint.TitleKey, Hint.TextKey) = (BuffName, row.des);
     }

@@ -3,7 +3,9 @@ namespace Dusmere.Game;
 using static Dusmere.Game.BattleUI_AlchemistFeature;
 using static Dusmere.Game.BattleUI_WarriorFeature;
 
-/// <summary>The hero's buffs. One that a rune stands behind lets the rune show itself; one of his own resource is told to his board.</summary>
+/// <summary>
+/// The hero's buffs. One that a rune stands behind lets the rune show itself; one of his own resource is told to his board.
+/// </summary>
 public sealed class BattleUI_PlayerBuff : BattleUI_BaseRoleBuff
 {
     public override bool isPlayer => true;

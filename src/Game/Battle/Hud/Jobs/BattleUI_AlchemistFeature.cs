@@ -15,7 +15,10 @@ public sealed class BattleUI_AlchemistFeature : JobFeatureBoard
     private const float disAngle = 8;
 
     private static readonly (string Picture, string Colour)[] Reagents =
-        [("shiji-hong", "red"), ("shiji-lan", "blue"), ("shiji-zi", "purple"), ("shiji-lv", "green"), ("shiji-hui", "grey"), ("shiji-jin", "gold")];
+    [
+        ("shiji-hong", "red"), ("shiji-lan", "blue"), ("shiji-zi", "purple"),
+        ("shiji-lv", "green"), ("shiji-hui", "grey"), ("shiji-jin", "gold"),
+    ];
 
     private readonly List<int> alchemistSpecialBuffList = [];
     private int division;
@@ -76,7 +79,8 @@ public sealed class BattleUI_AlchemistFeature : JobFeatureBoard
         RefreshCircles();
     }
 
-    private Color GetDamageColor() => damageAdded > 0 ? new Color(0.78f, 1, 0.15f) : damageAdded < 0 ? new Color(1, 0.26f, 0.26f) : Color.White;
+    private Color GetDamageColor() =>
+        damageAdded > 0 ? new Color(0.78f, 1, 0.15f) : damageAdded < 0 ? new Color(1, 0.26f, 0.26f) : Color.White;
 
     private void RefreshDivisions()
     {

@@ -29,9 +29,13 @@ public sealed class BattleRolePropertiesWindow : PopupWindow
         var hero = role.heroData;
         bool hasBombs = hero.job == (int)Job_Type.Alchemist;
         Face.Sprite = HeroPortrait.SealOf(hero);
-        TextCirtRate.SetTextByKey(hasBombs ? "UIBombCrit" : "UICrit", Percent(hasBombs ? hero.StandardIndependentCritalRate : hero.StandardCritalRate));
-        TextCritNum.SetTextByKey(hasBombs ? "UIBombCritMultiple" : "UICritMultiple", Percent(hasBombs ? hero.IndependentCriticalDamage : hero.criticalDamage));
-        TextMissRate.SetTextByKey("UIDodge", hero.fleeRate >= CritUtils.MaxFleeRate ? Percent(CritUtils.MaxFleeRate).ToRed() : Percent(hero.fleeRate));
+        float critRate = hasBombs ? hero.StandardIndependentCritalRate : hero.StandardCritalRate;
+        float critFactor = hasBombs ? hero.IndependentCriticalDamage : hero.criticalDamage;
+        TextCirtRate.SetTextByKey(hasBombs ? "UIBombCrit" : "UICrit", Percent(critRate));
+        TextCritNum.SetTextByKey(hasBombs ? "UIBombCritMultiple" : "UICritMultiple", Percent(critFactor));
+        TextMissRate.SetTextByKey("UIDodge", hero.fleeRate >= CritUtils.MaxFleeRate
+            ? Percent(CritUtils.MaxFleeRate).ToRed()
+            : Percent(hero.fleeRate));
         TextDrawNum.SetTextByKey("UICardDraw", hero.cardNum);
         TextCoin.SetTextByKey("UIGold", hero.coin);
     }

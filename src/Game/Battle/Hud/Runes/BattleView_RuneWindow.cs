@@ -38,7 +38,8 @@ public sealed class BattleView_RuneWindow : Component, IInterfaceElement
     {
         shown.ForEach(static item => item.Object.DestroyNow());
         shown.Clear();
-        shown.AddRange(runes.Skip(page * PerPageRuneCount).Take(PerPageRuneCount).Select(rune => BattleRuneItem.CreateRuneObj(rune, Object)));
+        shown.AddRange(runes.Skip(page * PerPageRuneCount).Take(PerPageRuneCount)
+            .Select(rune => BattleRuneItem.CreateRuneObj(rune, Object)));
     }
 
     private void FreshPageBtn()

@@ -27,5 +27,6 @@ internal static class FightingRunes
 
     /// <summary>Whether a buff that acts with this number means the rune: by the rune's id, or by a buff that it gives.</summary>
     public static bool Answers(Rune rune, int number) => rune.effect.ToParaList('|').Exists(entry =>
-        entry.Contains("Combat", StringComparison.Ordinal) && (rune.ID == number || (entry.ToParaList(';') is [_, _, var buff, _, ..] && buff == $"{number}")));
+        entry.Contains("Combat", StringComparison.Ordinal)
+        && (rune.ID == number || (entry.ToParaList(';') is [_, _, var buff, _, ..] && buff == $"{number}")));
 }

@@ -46,7 +46,8 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
     public bool IsCaughtUp => !isStale && !isCatchingUp && !areCardsFlying;
 
     /// <summary>The player has opened something over the battle.</summary>
-    public bool IsPlayerElsewhere => MainmenuPanel.ActiveSelf || SkillConfirm.ActiveSelf || BattleView_ShowRoleZones.Instance is { IsOpen: true }
+    public bool IsPlayerElsewhere =>
+        MainmenuPanel.ActiveSelf || SkillConfirm.ActiveSelf || BattleView_ShowRoleZones.Instance is { IsOpen: true }
         || PopupWindowManager.Instance.Find<BattleRolePropertiesWindow>() is not null;
 
     /// <summary>Nothing is open that Escape would close.</summary>

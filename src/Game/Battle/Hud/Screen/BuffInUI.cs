@@ -15,7 +15,10 @@ public sealed partial class BuffInUI : RefSingleton<BuffInUI>
 
     public UIBuffDesc DescPanel { get; set; } = null!;
 
-    /// <summary>Shows a line for a second; one that follows gets a whole second of its own. It tells of the battle, so none is shown over a pile's page.</summary>
+    /// <summary>
+    /// Shows a line for a second; one that follows gets a whole second of its own. It tells of the battle,
+    /// so none is shown over a pile's page.
+    /// </summary>
     public void ActiveCannotPlayWindow(string info)
     {
         if (BattleView_ShowRoleZones.Instance is { IsOpen: true })

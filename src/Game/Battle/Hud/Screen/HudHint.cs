@@ -21,7 +21,8 @@ public sealed class HudHint : Component, IInterfaceElement, IPointerEnter, IPoin
     public Sprite? Picture { get; set; }
 
     /// <summary>The player's hand is on a card, or a choice holds the battle and he hasn't put it aside to look.</summary>
-    public static bool IsPlayerBusy => BattleView_CardEvent.IsInDragging || (BattleView_SelectLogic.IsInStopLogic && !UISelectPanel.isLookBattle);
+    public static bool IsPlayerBusy =>
+        BattleView_CardEvent.IsInDragging || (BattleView_SelectLogic.IsInStopLogic && !UISelectPanel.isLookBattle);
 
     public void OnPointerEnter(PointerEvent pointer)
     {

@@ -17,7 +17,8 @@ internal static class SingleFightEnd
             var hero = PlayerData.Instance.Hero;
             var before = (hero.level, hero.exp);
             hero.exp = int.Min(hero.exp + end.Result.rewardExpNum, ConfigureManager.Instance.GetLevelUp(hero.level + 1)?.exp ?? 0);
-            new BattleClearNotice(Settlement.GetBattleClearUiInfo(end.Result, before.level, before.exp), end.Result.isDropMeteor == 1).Ask(Again);
+            var spoils = Settlement.GetBattleClearUiInfo(end.Result, before.level, before.exp);
+            new BattleClearNotice(spoils, end.Result.isDropMeteor == 1).Ask(Again);
         }
         else
         {
@@ -28,7 +29,8 @@ internal static class SingleFightEnd
     public static void Again()
     {
         RunRoads.StopBattle();
-        var fight = new SingleFight((Job_Type)PlayerData.Instance.Hero.job, BattleView_FightScene.FightMonster, ShowRandom.Current.Range(1, int.MaxValue));
+        var fight = new SingleFight(
+            (Job_Type)PlayerData.Instance.Hero.job, BattleView_FightScene.FightMonster, ShowRandom.Current.Range(1, int.MaxValue));
         RunStage.Current.EnterBattle(fight.Prepare());
     }
 

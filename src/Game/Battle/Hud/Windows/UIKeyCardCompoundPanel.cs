@@ -40,7 +40,8 @@ public sealed class UIKeyCardCompoundPanel : PromptWindow<KeyCardFusionNotice>
         foreach (var half in held.FindAll(card => card.config.id == Prompt.FromId))
         {
             var bend = ShowRandom.Current.Pick([CurveCoeRangePositive, CurveCoeRangeMinus]);
-            EventCenter.instance.Raise(new BattleEventMoveToKeyCardZone([half], new Vector3(1, ShowRandom.Current.Range(bend.X, bend.Y), 1)));
+            var way = new Vector3(1, ShowRandom.Current.Range(bend.X, bend.Y), 1);
+            EventCenter.instance.Raise(new BattleEventMoveToKeyCardZone([half], way));
         }
     }
 

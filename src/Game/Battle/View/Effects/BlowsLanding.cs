@@ -2,8 +2,11 @@ namespace Dusmere.Game;
 
 using Dusmere.Engine;
 
-/// <summary>What every loss of life does, whatever caused it: the figure flushes and sheds scraps of itself, and a great one shakes the stage.</summary>
-public sealed class BlowsLanding : BattleView_BaseStrikeBehaviour<StrikeCommandHealthPointsChange, StrikeCommandRoleStunned, StrikeCommandEscape>
+/// <summary>
+/// What every loss of life does, whatever caused it: the figure flushes and sheds scraps of itself, and a great one shakes the stage.
+/// </summary>
+public sealed class BlowsLanding
+    : BattleView_BaseStrikeBehaviour<StrikeCommandHealthPointsChange, StrikeCommandRoleStunned, StrikeCommandEscape>
 {
     private const float SecondsOfFlush = 0.25f;
 
@@ -30,7 +33,8 @@ public sealed class BlowsLanding : BattleView_BaseStrikeBehaviour<StrikeCommandH
 
         scraps.Object.Position = figure.PlaceOf("body");
         scraps.Emit(int.Min(6 - evt.DHp, 36));
-        Tweens.Run(SecondsOfFlush, share => figure.Color = Color.Lerp(Flush, Color.White, share).WithAlpha(figure.Alpha)).SetEase(Ease.InQuad).SetTarget(figure);
+        Tweens.Run(SecondsOfFlush, share => figure.Color = Color.Lerp(Flush, Color.White, share).WithAlpha(figure.Alpha))
+            .SetEase(Ease.InQuad).SetTarget(figure);
         ScreenShakes.Shake(Scene.BattleCamera.Object, evt.CaptureDataCenter.BattleDataPlayer.heroData.level, $"{evt.DHp}");
     }
 

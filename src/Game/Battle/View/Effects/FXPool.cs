@@ -23,7 +23,9 @@ public sealed partial class FXPool : RefSingleton<FXPool>
         AudioManager.Shot(sound.IsHasContent() ? sound : name);
     }
 
-    /// <summary>Reads all effects and the pictures that come and go in every turn beforehand, so that the first blow doesn't have to.</summary>
+    /// <summary>
+    /// Reads all effects and the pictures that come and go in every turn beforehand, so that the first blow doesn't have to.
+    /// </summary>
     public static void LoadAllTheEffects()
     {
         Debug.Log("LoadAllTheEffects  Num:" + Templates.Current.FindAll("FXprefabs").Count());
@@ -56,7 +58,8 @@ public sealed partial class FXPool : RefSingleton<FXPool>
 
     /// <summary>Plays on something that may move, in its units and before its camera.</summary>
     public void PlayEffectsByName(string effectName, SceneObject anchor, Action? finishCallback) =>
-        Play(effectName, anchor, finishCallback)?.GetAllBelow<Visual>(includeHidden: true).ForEach(visual => visual.Object.Layer = anchor.Layer);
+        Play(effectName, anchor, finishCallback)?.GetAllBelow<Visual>(includeHidden: true)
+            .ForEach(visual => visual.Object.Layer = anchor.Layer);
 
     private SceneObject? Play(string effectName, SceneObject parent, Action? finishCallback)
     {

@@ -4,7 +4,9 @@ using System;
 using System.Numerics;
 using Dusmere.Engine;
 
-/// <summary>Lets particles fly to their goal, each on an arc of its own. The first and the last moments of their life are their own.</summary>
+/// <summary>
+/// Lets particles fly to their goal, each on an arc of its own. The first and the last moments of their life are their own.
+/// </summary>
 public sealed class ParticlesControl1 : ParticleSteering
 {
     public float beforeTime { get; set; } = 0.2f;

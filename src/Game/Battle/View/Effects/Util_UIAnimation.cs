@@ -4,7 +4,10 @@ using System;
 using System.Numerics;
 using Dusmere.Engine;
 
-/// <summary>Small movements that the replay and the HUD share: numbers and words that fly off a figure, effects on it, gains that fly to their counter.</summary>
+/// <summary>
+/// Small movements that the replay and the HUD share: numbers and words that fly off a figure, effects on it,
+/// gains that fly to their counter.
+/// </summary>
 public sealed partial class Util_UIAnimation : RefSingleton<Util_UIAnimation>
 {
     /// <summary>What a number is copied from.</summary>
@@ -30,7 +33,9 @@ public sealed partial class Util_UIAnimation : RefSingleton<Util_UIAnimation>
 
     public static bool Greater(float a, float b) => a - b > 0.5f;
 
-    /// <summary>Plays an effect on a side's figure. A name that only stands for a blow becomes the effect of the other figure, which deals it.</summary>
+    /// <summary>
+    /// Plays an effect on a side's figure. A name that only stands for a blow becomes the effect of the other figure, which deals it.
+    /// </summary>
     public static void PlayBuffFx(bool aIsplayer, string aFxName, Action? onEffectPoint, Action? onEffectFinish)
     {
         if (aFxName.IsHasContent() && BattleView_FightScene.Instance is { } scene && scene.AnimatorOf(aIsplayer) is { } figure)
@@ -107,7 +112,8 @@ public sealed partial class Util_UIAnimation : RefSingleton<Util_UIAnimation>
         }
     }
 
-    public void ShowWords(string words, Mood mood, bool isPlayer) => (isPlayer ? PlayerBuffText : EnemyBuffText).EnqueueTextAnim(words, mood);
+    public void ShowWords(string words, Mood mood, bool isPlayer) =>
+        (isPlayer ? PlayerBuffText : EnemyBuffText).EnqueueTextAnim(words, mood);
 
     private static Vector3 StartOfNumbers(bool isPlayer) => BattleView_FightScene.Instance?.AnimatorOf(isPlayer) is { } role
         ? role.Object.Position + new Vector3(0, Math.Clamp(role.Figure.Height * role.Object.LocalScale.Y * 0.7f, 1, 1.8f), 0)

@@ -13,6 +13,7 @@ public sealed class BattleCast : Component
     public AnimationData Of(FigurePlan? plan, bool isPlayer)
     {
         string name = plan?.Name[(plan.Name.LastIndexOf('/') + 1)..] ?? "";
-        return (isPlayer ? Heroes.Find(hero => hero.Figure == name.Split('_')[0]) : Monsters.Find(monster => monster.Figure == name)) ?? new AnimationData();
+        return (isPlayer ? Heroes.Find(hero => hero.Figure == name.Split('_')[0]) : Monsters.Find(monster => monster.Figure == name))
+            ?? new AnimationData();
     }
 }

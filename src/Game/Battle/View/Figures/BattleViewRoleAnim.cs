@@ -2,7 +2,9 @@ namespace Dusmere.Game;
 
 using Dusmere.Engine;
 
-/// <summary>Turns the replay's requests into movements of its figure. Where a movement can't report its blow, this does after a while.</summary>
+/// <summary>
+/// Turns the replay's requests into movements of its figure. Where a movement can't report its blow, this does after a while.
+/// </summary>
 public abstract class BattleViewRoleAnim : Component
 {
     private const float SecondsUntilActionPoint = 1;
@@ -72,7 +74,8 @@ public abstract class BattleViewRoleAnim : Component
         float speed = BattleAnimData.Instance?.FallSpeed ?? 1;
         standIn = Tweens.Sequence()
             .InsertCallback(SecondsUntilActionPoint / speed, () => EventCenter.instance.Raise(new BattleActionPointEvent(e.isPlayer)))
-            .InsertCallback(SecondsUntilFinish / speed, () => EventCenter.instance.Raise(new BattleAttackFinishEvent(e.isPlayer, Name, name)))
+            .InsertCallback(SecondsUntilFinish / speed, () =>
+                EventCenter.instance.Raise(new BattleAttackFinishEvent(e.isPlayer, Name, name)))
             .SetTarget(this);
     }
 }

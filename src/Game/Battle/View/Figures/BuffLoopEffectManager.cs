@@ -15,7 +15,11 @@ public abstract class BuffLoopEffectManager : BattleView_BaseStrikeBehaviour<Str
 
     public void RefreshLoopEffectsByBuffs(IEnumerable<BattleData_Buff> buffs)
     {
-        List<Buff> found = [.. buffs.Where(buff => buff.layer > 0).Select(buff => buff.config).Where(row => row.nameEffectLoop.IsHasContent()).Distinct()];
+        List<Buff> found =
+        [
+            .. buffs.Where(buff => buff.layer > 0)
+                .Select(buff => buff.config).Where(row => row.nameEffectLoop.IsHasContent()).Distinct(),
+        ];
 
         // Two buffs may share an effect: it goes with the last of them.
         foreach (var gone in shown.Where(row => !found.Exists(kept => kept.nameEffectLoop == row.nameEffectLoop)))
@@ -49,7 +53,8 @@ public abstract class BuffLoopEffectManager : BattleView_BaseStrikeBehaviour<Str
 
     // The elementalist's second costume has a fire of its own.
     private static string EffectOf(Buff row) =>
-        row.nameEffectLoop == "EffectsElementorFireBall" && BattleView_FightScene.Instance?.PlayerAnimator?.Figure.Plan?.Name.Contains('_') == true
+        row.nameEffectLoop == "EffectsElementorFireBall"
+        && BattleView_FightScene.Instance?.PlayerAnimator?.Figure.Plan?.Name.Contains('_') == true
             ? "EffectsElementorFireBall_purple"
             : row.nameEffectLoop!;
 
@@ -61,7 +66,9 @@ public abstract class BuffLoopEffectManager : BattleView_BaseStrikeBehaviour<Str
                 SetShaderEffect(row.nameEffectLoop, isAdd);
                 break;
             case BuffLoopEffectype.Alpha:
-                RoleAnimator.Figure.Alpha = isAdd && row.nameEffectLoop.ToParaList('-') is [_, var alpha] ? alpha.ToFloat(defaultValue: 1) : 1;
+                RoleAnimator.Figure.Alpha = isAdd && row.nameEffectLoop.ToParaList('-') is [_, var alpha]
+                    ? alpha.ToFloat(defaultValue: 1)
+                    : 1;
                 break;
             case >= BuffLoopEffectype.Head and <= BuffLoopEffectype.RightHand and var place when isAdd:
                 RoleAnimator.AddLoopEffect(EffectOf(row), place);
@@ -88,7 +95,8 @@ public abstract class BuffLoopEffectManager : BattleView_BaseStrikeBehaviour<Str
         if (ConfigureManager.Instance.Getbuff(buffId) is { locationEffectLoop: (int)BuffLoopEffectype.Circle } row
             && row.nameEffectLoop.ToParaList('-') is [var effect, var height, var radius, var first, var step])
         {
-            RoleAnimator.RefreshCircleEffect(effect, role.getBuffLayer(buffId), height.ToFloat(), radius.ToFloat(), first.ToFloat(), step.ToFloat());
+            RoleAnimator.RefreshCircleEffect(
+                effect, role.getBuffLayer(buffId), height.ToFloat(), radius.ToFloat(), first.ToFloat(), step.ToFloat());
         }
     }
 }

@@ -42,7 +42,10 @@ public sealed class ElementorBallControl : Component
     {
         if (e.IsPlayer && Object.GetAbove<RoleAnimator>() is { } hero && BattleDataCenter.Instance.PlayerOrNull is { } role)
         {
-            PlayAssistEffect(RoleAnimator.IsCloseBlow(hero.State) ? AssistEffectsHit : hero.State == "SpellcastingShoot" ? AssistEffectsShoot : AssistEffectsBuff, hero, role);
+            var effects = RoleAnimator.IsCloseBlow(hero.State) ? AssistEffectsHit
+                : hero.State == "SpellcastingShoot" ? AssistEffectsShoot
+                : AssistEffectsBuff;
+            PlayAssistEffect(effects, hero, role);
         }
     }
 
@@ -52,7 +55,8 @@ public sealed class ElementorBallControl : Component
         {
             if (role.getBuffLayer(assist.BuffId) > 0)
             {
-                hero.PlayFxOnSelfBody(assist.EffectName, point: assist.PosType switch { LeftHand => "handL", RightHand => "handR", _ => null });
+                string? point = assist.PosType switch { LeftHand => "handL", RightHand => "handR", _ => null };
+                hero.PlayFxOnSelfBody(assist.EffectName, point: point);
             }
         }
     }

@@ -22,7 +22,8 @@ public sealed partial class RoleAnimator
     private bool IsAway => scene is not null && Object.Position != scene.GetOriPos(IsPlayer);
 
     public static bool IsCloseBlow(string animName) =>
-        animName.StartsWith("Attacking", StringComparison.Ordinal) || animName is "Execution" or "ShieldAttack" or "Countering" or "JumpBack" or "JumpBack1";
+        animName.StartsWith("Attacking", StringComparison.Ordinal)
+        || animName is "Execution" or "ShieldAttack" or "Countering" or "JumpBack" or "JumpBack1";
 
     public void InitBattleData(BattleView_FightScene fightScene)
     {
@@ -137,7 +138,9 @@ public sealed partial class RoleAnimator
     }
 
     private float? SecondsUntilBlow(string animName) =>
-        Figure.Plan?.FindClip(animName)?.Events.Where(moment => moment.Call == nameof(PlayOtherEffects)).Select(moment => (float?)moment.Time).FirstOrDefault();
+        Figure.Plan?.FindClip(animName)?.Events
+            .Where(moment => moment.Call == nameof(PlayOtherEffects))
+            .Select(moment => (float?)moment.Time).FirstOrDefault();
 
     private void OnStateExit(string state)
     {
@@ -159,7 +162,8 @@ public sealed partial class RoleAnimator
             return;
         }
 
-        HopTo(scene!.GetOriPos(IsPlayer), scene.Tuning.BackToPositionTime, delay).OnStart(static () => AudioManager.Shot("HeroRun")).OnComplete(() =>
+        var way = HopTo(scene!.GetOriPos(IsPlayer), scene.Tuning.BackToPositionTime, delay);
+        way.OnStart(static () => AudioManager.Shot("HeroRun")).OnComplete(() =>
         {
             Figure.Order = RestingOrder;
             onArrival?.Invoke();

@@ -16,7 +16,9 @@ public sealed partial class RoleAnimator
 
     public IReadOnlyCollection<string> LoopEffects => _loopEffectPool.Keys;
 
-    /// <summary>Plays an effect once, at the point of the figure that it names. Both actions run even when there is no such effect.</summary>
+    /// <summary>
+    /// Plays an effect once, at the point of the figure that it names. Both actions run even when there is no such effect.
+    /// </summary>
     public FXOffset? PlayFxOnSelfBody(string name, Action? onEffectPoint = null, Action? onEffectFinish = null, string? point = null)
     {
         var effect = FXPool.Instance?.FetchEffect(name);
@@ -36,7 +38,8 @@ public sealed partial class RoleAnimator
     /// <summary>Keeps an effect going at a place, once however often it is asked for.</summary>
     public void AddLoopEffect(string effectName, BuffLoopEffectype place)
     {
-        if (_loopEffectPool.ContainsKey(effectName) || Attach(effectName, place == BuffLoopEffectype.OutModel ? Object.Parent : Object) is not { } effect)
+        if (_loopEffectPool.ContainsKey(effectName)
+            || Attach(effectName, place == BuffLoopEffectype.OutModel ? Object.Parent : Object) is not { } effect)
         {
             return;
         }
@@ -74,7 +77,8 @@ public sealed partial class RoleAnimator
     }
 
     /// <summary>Puts out what the figure's own template lets glow or shoot.</summary>
-    public void DisableAllEffectsInPerfab() => Object.GetAllBelow<ParticleSystem>().ForEach(static particles => particles.Object.SetActive(false));
+    public void DisableAllEffectsInPerfab() =>
+        Object.GetAllBelow<ParticleSystem>().ForEach(static particles => particles.Object.SetActive(false));
 
     /// <summary>Shows so many copies of an effect on a ring, from the top clockwise; those of a greater count are kept for later.</summary>
     public void RefreshCircleEffect(string effectName, int layer, float offsetY, float r, float startAngle, float dAngle)

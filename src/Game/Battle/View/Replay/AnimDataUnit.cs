@@ -29,7 +29,8 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
 
     public bool IsBlow => captureBattleData.strikeComonds.Any(command => command is StrikeCommandDamage);
 
-    public bool IsParry => captureBattleData.strikeComonds.Any(command => command is StrikeCommandBuffTriggered { buffId: BuffLogicManager.Shield });
+    public bool IsParry =>
+        captureBattleData.strikeComonds.Any(command => command is StrikeCommandBuffTriggered { buffId: BuffLogicManager.Shield });
 
     /// <summary>It moves its figure for this card.</summary>
     public bool ActsOut(BattleData_Card card) => Look.Moves.Count > 0 && captureBattleData.Intention?.IntentionFrom?.cardBelongTo == card;
@@ -37,8 +38,10 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
     public string KeyName => captureBattleData.Intention?.keyName ?? "Empty";
 
     // Once somebody is dead, only the blow that did it, the death and a rebirth are acted out.
-    private bool IsActedOut => Look.Moves.Count > 0 && !(captureBattleData.IsDeathCantPlayAnim && captureBattleData.battleDataCenter.IsRoleDead
-        && captureBattleData.Intention is { IsDeathIntention: false, IsRebirthIntention: false });
+    private bool IsActedOut =>
+        Look.Moves.Count > 0
+        && !(captureBattleData.IsDeathCantPlayAnim && captureBattleData.battleDataCenter.IsRoleDead
+            && captureBattleData.Intention is { IsDeathIntention: false, IsRebirthIntention: false });
 
     public void StartIntentionAnimationSteps(Action? onFinish)
     {
@@ -145,7 +148,8 @@ public sealed class AnimDataUnit(CapturedBattleData captureBattleData)
 
     private void SlowDownForGreatDeath()
     {
-        if (captureBattleData.battleDataCenter is { IsSetUp: true, BattleDataMonster.IsDead: true } state && (state.IsMonsterBoss || state.IsMonsterS))
+        if (captureBattleData.battleDataCenter is { IsSetUp: true, BattleDataMonster.IsDead: true } state
+            && (state.IsMonsterBoss || state.IsMonsterS))
         {
             BattleAnimData.Instance?.SetDeathTimeScale();
         }

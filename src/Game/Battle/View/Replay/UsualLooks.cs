@@ -28,8 +28,11 @@ public static class UsualLooks
         return [];
     }
 
-    /// <summary>How a card is played whose effects move nobody: pointing at the opponent, or bending down and lifting something up.</summary>
-    public static string GestureOf(BattleData_Card card) => card.intentions.Any(static effect => !effect.isTargetSelf) ? "SpellcastingShoot" : "SpellcastingBuff3";
+    /// <summary>
+    /// How a card is played whose effects move nobody: pointing at the opponent, or bending down and lifting something up.
+    /// </summary>
+    public static string GestureOf(BattleData_Card card) =>
+        card.intentions.Any(static effect => !effect.isTargetSelf) ? "SpellcastingShoot" : "SpellcastingBuff3";
 
     /// <summary>The effect of the first thing that happened to a side, and the words of the first that has any.</summary>
     public static SideLook On(bool isPlayer, CapturedBattleData captured)
@@ -60,7 +63,8 @@ public static class UsualLooks
         StrikeCommandAddGold { deltaGold: > 0 } gold => new("EffectsGetGold", Words("FloatGold", gold.deltaGold), Mood.Good),
         StrikeCommandAddGold { deltaGold: < 0 } gold => Change("FloatGold", gold.deltaGold),
         StrikeCommandDizznessChange { IsFromAttack: false, DizznessValue: > 0, IsTargetPlayer: false }
-            or StrikeCommandChangeStunCount or StrikeCommandMaxDizzChange when !captured.battleDataCenter.BattleDataMonster.IsDead => new("EffectsDaze"),
+            or StrikeCommandChangeStunCount or StrikeCommandMaxDizzChange when !captured.battleDataCenter.BattleDataMonster.IsDead =>
+                new("EffectsDaze"),
         StrikeCommandRandomFreezeCard { HasFrozen: true } or StrikeCommandFreezeCardBySelect => new("EffectsFrost"),
         StrikeCommandExtraRound => new("EffectsSpecialBuff", LocalizationManager.Instance.GetString("FloatExtraTurn"), Mood.Good),
         StrikeCommandImmune => new("EffectsBlock", LocalizationManager.Instance.GetString("FloatImmune")),
@@ -69,7 +73,8 @@ public static class UsualLooks
         StrikeCommandAddCriticalRate or StrikeCommandAddCriticalDamage or StrikeCommandAddFlee or StrikeCommandAddPsionic
             or StrikeCommandManaPointsChange or StrikeCommandManaPointTemporaryChange or StrikeCommandManaCost { modifyValue: > 0 }
             or StrikeCommandAddMaxAction or StrikeCommandSetNextCardTwice
-            or StrikeCommandChangeCosts or StrikeCommandAddCostRandom { CardsChanged.Count: > 0 } => new(command.isTargetSelf ? "EffectsBuff" : "EffectsDebuff"),
+            or StrikeCommandChangeCosts or StrikeCommandAddCostRandom { CardsChanged.Count: > 0 } =>
+                new(command.isTargetSelf ? "EffectsBuff" : "EffectsDebuff"),
         _ => default,
     };
 
@@ -108,7 +113,8 @@ public static class UsualLooks
         }
 
         bool isBad = gain.AimRoleToAddBuff.isPlayer != captured.IsActionPlayer || row.id == BuffLogicManager.Poison;
-        string words = $"<sprite=\"CardBuffIcons\" name=\"{row.buffIcon}\">{row.NameCH()}" + (row.isOverlay != 0 ? $" +{gain.RealBuffChangeLayer}" : "");
+        string words = $"<sprite=\"CardBuffIcons\" name=\"{row.buffIcon}\">{row.NameCH()}"
+            + (row.isOverlay != 0 ? $" +{gain.RealBuffChangeLayer}" : "");
         return new(isBad ? "EffectsDebuff" : "EffectsBuff", words, isBad ? Mood.Bad : Mood.Good);
     }
 

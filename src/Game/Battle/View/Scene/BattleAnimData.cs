@@ -2,7 +2,9 @@ namespace Dusmere.Game;
 
 using Dusmere.Engine;
 
-/// <summary>How fast a battle is shown: the player's choice of speed, the times of a blow, and the slow motion of a great monster's end.</summary>
+/// <summary>
+/// How fast a battle is shown: the player's choice of speed, the times of a blow, and the slow motion of a great monster's end.
+/// </summary>
 public sealed class BattleAnimData : RefSingleton<BattleAnimData>
 {
     public const string key_battleSpeed = PrefKeyCenter.KeyBattleSpeed;
@@ -87,8 +89,9 @@ public sealed class BattleAnimData : RefSingleton<BattleAnimData>
     public void InitBattleSpeed() => speed = IsFastChosen ? 1 : 0;
 
     /// <summary>Slides into slow motion, once for each life.</summary>
-    public void SetDeathTimeScale() => slowing ??= Tweens.Run(deathAnimRecoverTime, share => BattleTimeScale = 1 - ((1 - deathAnimSpeed) * share))
-        .SetEase(deathTimeScaleCurve).SetTarget(this);
+    public void SetDeathTimeScale() =>
+        slowing ??= Tweens.Run(deathAnimRecoverTime, share => BattleTimeScale = 1 - ((1 - deathAnimSpeed) * share))
+            .SetEase(deathTimeScaleCurve).SetTarget(this);
 
     public void RecoverTimeScale()
     {

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [ConditionAttr("CardPlayedID", "comparison;NewCard?")]
 public sealed class ConditionLogicCardPlayID : ConditionVKRBattleBase<int>
 {
-    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.lastCardPlayed?.config.id ?? -1;
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        conditionParams.lastCardPlayed?.config.id ?? -1;
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [ConditionAttr("EnemyDeckCard")]
 public sealed class ConditionLogicEnermyDeckCard : ConditionVKRBattleBase<int>
 {
-    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.OppositeRole.DeckNum;
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        conditionParams.OppositeRole.DeckNum;
 }

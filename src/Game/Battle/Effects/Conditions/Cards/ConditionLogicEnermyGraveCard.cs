@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [ConditionAttr("EnemyGraveCard")]
 public sealed class ConditionLogicEnermyGraveCard : ConditionVKRBattleBase<int>
 {
-    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.OppositeRole.GraveNum;
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        conditionParams.OppositeRole.GraveNum;
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [ConditionAttr("EnemyHandCard")]
 public sealed class ConditionLogicEnermyHandCard : ConditionVKRBattleBase<int>
 {
-    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.OppositeRole.HandNum;
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        conditionParams.OppositeRole.HandNum;
 }

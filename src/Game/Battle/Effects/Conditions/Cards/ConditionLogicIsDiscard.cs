@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [ConditionAttr("IsDiscard")]
 public sealed class ConditionLogicIsDiscard : ConditionVKRBattleBase<int>
 {
-    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.lastDiscardCard is null ? 0 : 1;
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        conditionParams.lastDiscardCard is null ? 0 : 1;
 }

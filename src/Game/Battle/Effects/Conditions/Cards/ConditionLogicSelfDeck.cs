@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [ConditionAttr("SelfDeck")]
 public sealed class ConditionLogicSelfDeck : ConditionVKRBattleBase<int>
 {
-    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.intentionRole.DeckNum;
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        conditionParams.intentionRole.DeckNum;
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [ConditionAttr("SelfDeckCard")]
 public sealed class ConditionLogicSelfDeckCard : ConditionVKRBattleBase<int>
 {
-    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.intentionRole.DeckNum;
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        conditionParams.intentionRole.DeckNum;
 }

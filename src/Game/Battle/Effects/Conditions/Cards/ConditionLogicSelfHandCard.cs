@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [ConditionAttr("SelfHandCard")]
 public sealed class ConditionLogicSelfHandCard : ConditionVKRBattleBase<int>
 {
-    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.intentionRole.HandNum;
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        conditionParams.intentionRole.HandNum;
 }

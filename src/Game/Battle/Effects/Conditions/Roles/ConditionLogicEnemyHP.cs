@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [ConditionAttr("EnemyHpValue")]
 public sealed class ConditionLogicEnemyHP : ConditionVKRBattleBase<int>
 {
-    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.OppositeRole.heroData.hp;
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        conditionParams.OppositeRole.heroData.hp;
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [ConditionAttr("EnemyMaxHp")]
 public sealed class ConditionLogicEnemyMaxHp : ConditionVKRBattleBase<int>
 {
-    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.OppositeRole.heroData.maxhp;
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        conditionParams.OppositeRole.heroData.maxhp;
 }

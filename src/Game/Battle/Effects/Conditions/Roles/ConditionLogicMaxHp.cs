@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [ConditionAttr("SelfMaxHp")]
 public sealed class ConditionLogicMaxHp : ConditionVKRBattleBase<int>
 {
-    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.intentionRole.heroData.maxhp;
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        conditionParams.intentionRole.heroData.maxhp;
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [ConditionAttr("SelfHpValue")]
 public sealed class ConditionLogicSelfHP : ConditionVKRBattleBase<int>
 {
-    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) => conditionParams.intentionRole.heroData.hp;
+    protected override int GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
+        conditionParams.intentionRole.heroData.hp;
 }

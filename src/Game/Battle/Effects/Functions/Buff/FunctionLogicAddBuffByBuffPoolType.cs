@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-/// <summary>A buff by how many of some buffs a side has. Parameters: whose buffs, 0 the player's; buff to give; ratio; buffs to count.</summary>
+/// <summary>
+/// A buff by how many of some buffs a side has. Parameters: whose buffs, 0 the player's; buff to give; ratio; buffs to count.
+/// </summary>
 [BattleFunction("AddBuffByBuffPoolType", "int;Buff;number;Buff-...")]
 public sealed class FunctionLogicAddBuffByBuffPoolType : FunctionVKRBattleBase<ParameterText>
 {

@@ -4,7 +4,8 @@ namespace Dusmere.Game;
 [BattleFunction("AddBuffBySelfProperty", "Buff;number;property")]
 public sealed class FunctionLogicAddBuffBySelfProperty : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature => new(Form) { Surplus = Surplus.Ignored, CountError = "Function AddBuffBySelfProperty，需要3个，现在是{0}" };
+    protected override Signature Signature =>
+        new(Form) { Surplus = Surplus.Ignored, CountError = "Function AddBuffBySelfProperty，需要3个，现在是{0}" };
 
     protected override void Execute(ParameterText value)
     {

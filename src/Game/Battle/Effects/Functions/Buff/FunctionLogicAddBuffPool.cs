@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("AddBuffPool", "Buff-...;int")]
 public sealed class FunctionLogicAddBuffPool : FunctionVKRBattleBase<ParameterText>
 {
-    protected override void Execute(ParameterText value) => Queue(new StrikeCommandAddBuffPool(isPlayer, isTargetSelf, value.IntList(1), value.Int(2)));
+    protected override void Execute(ParameterText value) =>
+        Queue(new StrikeCommandAddBuffPool(isPlayer, isTargetSelf, value.IntList(1), value.Int(2)));
 }

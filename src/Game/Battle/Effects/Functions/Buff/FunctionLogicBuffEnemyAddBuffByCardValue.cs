@@ -5,5 +5,6 @@ namespace Dusmere.Game;
 public sealed class FunctionLogicBuffEnemyAddBuffByCardValue : FunctionVKRBattleBase<ParameterText>
 {
     protected override void Execute(ParameterText value) =>
-        Queue(new StrikeCommandBuffEnemyAddBuffByCardValue(isPlayer, isTargetSelf, value.Int(1), value.Int(2), value.Int(3), value.Float(4)));
+        Queue(new StrikeCommandBuffEnemyAddBuffByCardValue(
+            isPlayer, isTargetSelf, value.Int(1), value.Int(2), value.Int(3), value.Float(4)));
 }

@@ -7,5 +7,6 @@ namespace Dusmere.Game;
 [BattleFunction("ReduceBuffByBuffLayer", "Buff;number")]
 public sealed class FunctionLogicReduceBuffByBuffLayer : FunctionVKRBattleBase<int, float>
 {
-    protected override void Execute(int buffId, float ratio) => Queue(new StrikeCommandReduceBuffByBuffLayer(isPlayer, isTargetSelf, buffId, ratio));
+    protected override void Execute(int buffId, float ratio) =>
+        Queue(new StrikeCommandReduceBuffByBuffLayer(isPlayer, isTargetSelf, buffId, ratio));
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("SetBuffBySelfBuff", "Buff;Buff")]
 public sealed class FunctionLogicSetBuffBySelfBuff : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int selfBuff, int aimBuff) => Queue(new StrikeCommandSetBuffBySelfBuff(isPlayer, isTargetSelf, selfBuff, aimBuff));
+    protected override void Execute(int selfBuff, int aimBuff) =>
+        Queue(new StrikeCommandSetBuffBySelfBuff(isPlayer, isTargetSelf, selfBuff, aimBuff));
 }

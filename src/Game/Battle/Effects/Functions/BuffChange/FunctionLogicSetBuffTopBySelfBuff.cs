@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("SetBuffTopBySelfBuff", "Buff;Buff")]
 public sealed class FunctionLogicSetBuffTopBySelfBuff : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int topBuff, int aimBuff) => Queue(new StrikeCommandSetBuffTopBySelfBuff(isPlayer, isTargetSelf, topBuff, aimBuff));
+    protected override void Execute(int topBuff, int aimBuff) =>
+        Queue(new StrikeCommandSetBuffTopBySelfBuff(isPlayer, isTargetSelf, topBuff, aimBuff));
 }

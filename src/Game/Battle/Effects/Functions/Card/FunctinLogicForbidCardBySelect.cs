@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("ForbidCardBySelect", "int;int")]
 public sealed class FunctinLogicForbidCardBySelect : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int number, int turns) => Queue(new StrikeCommandForbidCardBySelect(isPlayer, isTargetSelf, number, turns));
+    protected override void Execute(int number, int turns) =>
+        Queue(new StrikeCommandForbidCardBySelect(isPlayer, isTargetSelf, number, turns));
 }

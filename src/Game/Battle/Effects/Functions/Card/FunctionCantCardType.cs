@@ -6,5 +6,6 @@ public sealed class FunctionCantCardType : FunctionVKRBattleBase<ParameterText>
 {
     protected override Signature Signature => new(Form) { Surplus = Surplus.Ignored, CountError = "CantCardType para error: {0}" };
 
-    protected override void Execute(ParameterText value) => Queue(new StrikeCommandAddCantCardType(isPlayer, isTargetSelf, value.IntList(1)));
+    protected override void Execute(ParameterText value) =>
+        Queue(new StrikeCommandAddCantCardType(isPlayer, isTargetSelf, value.IntList(1)));
 }

@@ -6,5 +6,6 @@ public sealed class FunctionDelCantCardType : FunctionVKRBattleBase<ParameterTex
 {
     protected override Signature Signature => new(Form) { Surplus = Surplus.Ignored, CountError = "DelCantCardType para error: {0}" };
 
-    protected override void Execute(ParameterText value) => Queue(new StrikeCommandDelCantCardType(isPlayer, isTargetSelf, value.IntList(1)));
+    protected override void Execute(ParameterText value) =>
+        Queue(new StrikeCommandDelCantCardType(isPlayer, isTargetSelf, value.IntList(1)));
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("FreezeCardBySelect", "int;int")]
 public sealed class FunctionLogicFreezeCardBySelect : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int number, int turns) => Queue(new StrikeCommandFreezeCardBySelect(isPlayer, isTargetSelf, number, turns));
+    protected override void Execute(int number, int turns) =>
+        Queue(new StrikeCommandFreezeCardBySelect(isPlayer, isTargetSelf, number, turns));
 }

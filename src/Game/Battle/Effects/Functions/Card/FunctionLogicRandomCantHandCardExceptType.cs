@@ -7,5 +7,6 @@ public sealed class FunctionLogicRandomCantHandCardExceptType : FunctionVKRBattl
     protected override Signature Signature => new(Form) { CountError = "FunctionLogicRandomCantHandCardExceptType para count error" };
 
     protected override void Execute(ParameterText value) =>
-        Queue(new StrikeCommandRandomCantHandCardExceptType(isPlayer, isTargetSelf, value.Int(1), round: value.Int(3), cardType: value.Int(2)));
+        Queue(new StrikeCommandRandomCantHandCardExceptType(
+            isPlayer, isTargetSelf, value.Int(1), round: value.Int(3), cardType: value.Int(2)));
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("RandomFreezeCard", "int;int")]
 public sealed class FunctionLogicRandomFreezeCard : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int number, int turns) => Queue(new StrikeCommandRandomFreezeCard(isPlayer, isTargetSelf, number, turns));
+    protected override void Execute(int number, int turns) =>
+        Queue(new StrikeCommandRandomFreezeCard(isPlayer, isTargetSelf, number, turns));
 }

@@ -5,5 +5,6 @@ namespace Dusmere.Game;
 public sealed class FunctionLogicRandomFreezeCardExceptType : FunctionVKRBattleBase<ParameterText>
 {
     protected override void Execute(ParameterText value) =>
-        Queue(new StrikeCommandRandomFreezeCardExceptType(isPlayer, isTargetSelf, value.Int(1), round: value.Int(3), cardType: value.Int(2)));
+        Queue(new StrikeCommandRandomFreezeCardExceptType(
+            isPlayer, isTargetSelf, value.Int(1), round: value.Int(3), cardType: value.Int(2)));
 }

@@ -7,5 +7,6 @@ public sealed class FunctionLogicCopyHandElementCardSetCost : FunctionVKRBattleB
     protected override Signature Signature => new(Form) { CountError = "FunctionLogicCopyHandElementCardSetCost para count error" };
 
     protected override void Execute(ParameterText value) =>
-        Queue(new StrikeCommandCopyHandElementCardSetCost(isPlayer, isTargetSelf, value.Int(1), value.Int(2), value.Int(3), needSelectNum: 1));
+        Queue(new StrikeCommandCopyHandElementCardSetCost(
+            isPlayer, isTargetSelf, value.Int(1), value.Int(2), value.Int(3), needSelectNum: 1));
 }

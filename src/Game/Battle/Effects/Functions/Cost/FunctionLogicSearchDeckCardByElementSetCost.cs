@@ -7,5 +7,6 @@ public sealed class FunctionLogicSearchDeckCardByElementSetCost : FunctionVKRBat
     protected override Signature Signature => new(Form) { CountError = "SearchDeckCardByElementSetCost para count error" };
 
     protected override void Execute(ParameterText value) =>
-        Queue(new StrikeCommandSearchDeckCardByElementSetCost(isPlayer, isTargetSelf, value.Int(1), value.Int(2), value.Int(3), value.Int(4)));
+        Queue(new StrikeCommandSearchDeckCardByElementSetCost(
+            isPlayer, isTargetSelf, value.Int(1), value.Int(2), value.Int(3), value.Int(4)));
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("SetCardCostByCardType", "CardType;int")]
 public sealed class FunctionLogicSetCardCostByCardType : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int cardType, int cost) => Queue(new StrikeCommandSetCardCostByCardType(isPlayer, isTargetSelf, cardType, cost));
+    protected override void Execute(int cardType, int cost) =>
+        Queue(new StrikeCommandSetCardCostByCardType(isPlayer, isTargetSelf, cardType, cost));
 }

@@ -7,5 +7,6 @@ public sealed class FunctionlogicAddCostRandomByType : FunctionVKRBattleBase<Par
     protected override Signature Signature => new(Form) { CountError = "AddCostRandomByType para cout error : {0}" };
 
     protected override void Execute(ParameterText value) =>
-        Queue(new StrikeCommandAddCostRandomByType(isPlayer, isTargetSelf, value.Int(1), value.Int(2), value.Int(3), value.Int(4), isCostDelta: true));
+        Queue(new StrikeCommandAddCostRandomByType(
+            isPlayer, isTargetSelf, value.Int(1), value.Int(2), value.Int(3), value.Int(4), isCostDelta: true));
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("CreateCardsToDeckById", "NewCard;int")]
 public sealed class FunctionLogicCreateCardsToDeckById : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int cardId, int number) => Queue(new StrikeCommandCreateCardsToDeckById(isPlayer, isTargetSelf, cardId, number));
+    protected override void Execute(int cardId, int number) =>
+        Queue(new StrikeCommandCreateCardsToDeckById(isPlayer, isTargetSelf, cardId, number));
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("CreateCardsToGraveById", "NewCard;int")]
 public sealed class FunctionLogicCreateCardsToGraveById : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int cardId, int number) => Queue(new StrikeCommandCreateCardsToGraveById(isPlayer, isTargetSelf, cardId, number));
+    protected override void Execute(int cardId, int number) =>
+        Queue(new StrikeCommandCreateCardsToGraveById(isPlayer, isTargetSelf, cardId, number));
 }

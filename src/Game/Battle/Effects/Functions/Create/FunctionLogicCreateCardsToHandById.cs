@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("CreateCardsToHandById", "NewCard;int")]
 public sealed class FunctionLogicCreateCardsToHandById : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int cardId, int number) => Queue(new StrikeCommandCreateCardsToHandById(isPlayer, isTargetSelf, cardId, number));
+    protected override void Execute(int cardId, int number) =>
+        Queue(new StrikeCommandCreateCardsToHandById(isPlayer, isTargetSelf, cardId, number));
 }

@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-/// <summary>New cards into the hand. Parameters: 1 when the cards leave the battle once played; how many; card ids, one of which is drawn.</summary>
+/// <summary>
+/// New cards into the hand. Parameters: 1 when the cards leave the battle once played; how many; card ids, one of which is drawn.
+/// </summary>
 [BattleFunction("CreateRandCardToHand", "flag;int;NewCard-...")]
 public sealed class FunctionLogicCreateRandCardToHand : FunctionVKRBattleBase<ParameterText>
 {

@@ -7,8 +7,10 @@ public sealed class FunctionLogicPhysicalDamageBySelfGetMana : FunctionVKRBattle
     protected override void ExecuteTargetOtherCommonds(float ratio)
     {
         int gained = 0;
-        strikesFlowManager.GetCommondsByType<StrikeCommandManaPointsChange>(isTargetPlayer: true).ForEach(change => gained += change.apModifyValue);
-        strikesFlowManager.GetCommondsByType<StrikeCommandManaPointTemporaryChange>(isTargetPlayer: true).ForEach(change => gained += change.apModifyValue);
+        strikesFlowManager.GetCommondsByType<StrikeCommandManaPointsChange>(isTargetPlayer: true)
+            .ForEach(change => gained += change.apModifyValue);
+        strikesFlowManager.GetCommondsByType<StrikeCommandManaPointTemporaryChange>(isTargetPlayer: true)
+            .ForEach(change => gained += change.apModifyValue);
         int damage = (int)(gained * ratio);
         if (damage >= 1)
         {

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("DiscardCardByType", "int;CardType")]
 public sealed class FunctionDiscardCardByType : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int number, int cardType) => Queue(new StrikeCommandDiscardCardByType(isPlayer, isTargetSelf, number, cardType));
+    protected override void Execute(int number, int cardType) =>
+        Queue(new StrikeCommandDiscardCardByType(isPlayer, isTargetSelf, number, cardType));
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("RandomDiscardByID", "NewCard;int")]
 public sealed class FunctionLogicDiscardOrderNumById : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int cardId, int count) => Queue(new StrikeCommandDiscardOrderNumById(isPlayer, isTargetSelf, cardId, count));
+    protected override void Execute(int cardId, int count) =>
+        Queue(new StrikeCommandDiscardOrderNumById(isPlayer, isTargetSelf, cardId, count));
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("RandomDiscardByType", "CardType;int")]
 public sealed class FunctionLogicRandomDiscardByType : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int cardType, int count) => Queue(new StrikeCommandRandomDiscardByType(isPlayer, isTargetSelf, cardType, count));
+    protected override void Execute(int cardType, int count) =>
+        Queue(new StrikeCommandRandomDiscardByType(isPlayer, isTargetSelf, cardType, count));
 }

@@ -4,7 +4,8 @@ namespace Dusmere.Game;
 [BattleFunction("DrawCardByBuffLayer", "int;Buff;number")]
 public sealed class FunctionLogicDrawCardByBuffLayer : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature => new(Form) { Surplus = Surplus.Reported, CountError = "func DrawCardByBuffLayer para error : {0}" };
+    protected override Signature Signature =>
+        new(Form) { Surplus = Surplus.Reported, CountError = "func DrawCardByBuffLayer para error : {0}" };
 
     protected override void Execute(ParameterText value) =>
         Queue(new StrikeCommandDrawCardByBuffLayer(isPlayer, isTargetSelf, RoleOfSide(value.Int(1)), value.Int(2), value.Float(3)));

@@ -6,5 +6,6 @@ public sealed class FunctionLogicBubble : FunctionVKRBattleBase<ParameterText>
 {
     protected override Signature Signature => new(Form) { Surplus = Surplus.Ignored, CountError = "Function Bubble，需要3个，现在是{0}" };
 
-    protected override void Execute(ParameterText value) => Queue(new StrikeCommandBubble(isPlayer, isTargetSelf, value[1], value[2], value.Int(3)));
+    protected override void Execute(ParameterText value) =>
+        Queue(new StrikeCommandBubble(isPlayer, isTargetSelf, value[1], value[2], value.Int(3)));
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("ForbidCardAndSkill", "")]
 public sealed class FunctionLogicForbidCardAndSkill : FunctionVKRBattleBase<ParameterText>
 {
-    protected override void Execute(ParameterText value) => Queue(new StrikeCommandChangeCardAndSkillState(isPlayer, isTargetSelf, isForbid: true));
+    protected override void Execute(ParameterText value) =>
+        Queue(new StrikeCommandChangeCardAndSkillState(isPlayer, isTargetSelf, isForbid: true));
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("PermitCardAndSkill", "")]
 public sealed class FunctionLogicPermitCardAndSkill : FunctionVKRBattleBase<ParameterText>
 {
-    protected override void Execute(ParameterText value) => Queue(new StrikeCommandChangeCardAndSkillState(isPlayer, isTargetSelf, isForbid: false));
+    protected override void Execute(ParameterText value) =>
+        Queue(new StrikeCommandChangeCardAndSkillState(isPlayer, isTargetSelf, isForbid: false));
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("MoveRandomCardsFromGraveToDeckBottom", "int")]
 public sealed class FunctionLogicMoveRandomCardsFromGraveToDeck : FunctionVKRBattleBase<int>
 {
-    protected override void Execute(int number) => Queue(new StrikeCommandMoveRandomCardsFromGraveToDeckBottom(isPlayer, isTargetSelf, number));
+    protected override void Execute(int number) =>
+        Queue(new StrikeCommandMoveRandomCardsFromGraveToDeckBottom(isPlayer, isTargetSelf, number));
 }

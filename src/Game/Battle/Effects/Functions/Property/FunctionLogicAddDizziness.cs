@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("AddDizziness", "int")]
 public sealed class FunctionLogicAddDizziness : FunctionVKRBattleBase<int>
 {
-    protected override void Execute(int change) => Queue(new StrikeCommandDizznessChange(isPlayer, isTargetSelf, change, isFromAttack: false));
+    protected override void Execute(int change) =>
+        Queue(new StrikeCommandDizznessChange(isPlayer, isTargetSelf, change, isFromAttack: false));
 }

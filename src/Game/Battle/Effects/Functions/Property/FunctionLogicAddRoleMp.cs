@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("AddMana", "int")]
 public sealed class FunctionLogicAddRoleMp : FunctionVKRBattleBase<int>
 {
-    protected override void Execute(int change) => Queue(new StrikeCommandManaPointsChange(isPlayer, isTargetSelf, change, isSetValue: false));
+    protected override void Execute(int change) =>
+        Queue(new StrikeCommandManaPointsChange(isPlayer, isTargetSelf, change, isSetValue: false));
 }

@@ -7,7 +7,8 @@ namespace Dusmere.Game;
 [BattleFunction("PseudoAddRandBuffByBuff", "Buff;Buff;Buff;number")]
 public sealed class FunctionLogicPseudoAddRandBuffByBuff : FunctionVKRBattleBase<ParameterText>
 {
-    protected override Signature Signature => new(Form) { Surplus = Surplus.Reported, CountError = "Function PseudoAddRandBuffByBuff 参数个数错误" };
+    protected override Signature Signature =>
+        new(Form) { Surplus = Surplus.Reported, CountError = "Function PseudoAddRandBuffByBuff 参数个数错误" };
 
     protected override void Execute(ParameterText value)
     {

@@ -4,7 +4,9 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 
-/// <summary>Draws buffs by weight. The last three parameters are lists that belong together place by place: buffs, layers, weights.</summary>
+/// <summary>
+/// Draws buffs by weight. The last three parameters are lists that belong together place by place: buffs, layers, weights.
+/// </summary>
 public abstract class FunctionLogicRandomBuffBase(bool isCounted = false) : FunctionVKRBattleBase<ParameterText>
 {
     private const string Error = "Function GetRandomBuff 填写有误请仔细检查";
@@ -33,7 +35,9 @@ public abstract class FunctionLogicRandomBuffBase(bool isCounted = false) : Func
     protected sealed override void Execute(ParameterText value)
     {
         var (buffs, layers, weights) = Lists(value);
-        var candidates = buffs.Select((buff, i) => new BuffInfo(buff, layers[i], weights[i])).Where(buff => IsCandidate(buff.BuffId)).ToList();
+        var candidates = buffs
+            .Select((buff, i) => new BuffInfo(buff, layers[i], weights[i]))
+            .Where(buff => IsCandidate(buff.BuffId)).ToList();
         for (int draws = isCounted ? value.Int(1) : 1; draws > 0; draws--)
         {
             var left = candidates.ConvertAll(buff => buff.Weigh);

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("RandomRemoveByID", "NewCard;int")]
 public sealed class FunctionLogicRandomRemoveByID : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int cardId, int number) => Queue(new StrikeCommandRemoveOrderNumById(isPlayer, isTargetSelf, cardId, number));
+    protected override void Execute(int cardId, int number) =>
+        Queue(new StrikeCommandRemoveOrderNumById(isPlayer, isTargetSelf, cardId, number));
 }

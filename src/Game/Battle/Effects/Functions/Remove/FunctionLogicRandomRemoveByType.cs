@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("RandomRemoveByType", "CardType;int")]
 public sealed class FunctionLogicRandomRemoveByType : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int cardType, int number) => Queue(new StrikeCommandRandomRemoveByType(isPlayer, isTargetSelf, cardType, number));
+    protected override void Execute(int cardType, int number) =>
+        Queue(new StrikeCommandRandomRemoveByType(isPlayer, isTargetSelf, cardType, number));
 }

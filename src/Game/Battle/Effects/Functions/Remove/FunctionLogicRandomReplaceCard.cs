@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("RandomReplaceCard", "int;NewCard")]
 public sealed class FunctionLogicRandomReplaceCard : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int number, int cardId) => Queue(new StrikeCommandRandomReplaceCard(isPlayer, isTargetSelf, number, cardId));
+    protected override void Execute(int number, int cardId) =>
+        Queue(new StrikeCommandRandomReplaceCard(isPlayer, isTargetSelf, number, cardId));
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("RandomReplaceCardByFreeze", "int;NewCard")]
 public sealed class FunctionLogicRandomReplaceCardByFreeze : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int number, int cardId) => Queue(new StrikeCommandRandomReplaceCardByFreeze(isPlayer, isTargetSelf, number, cardId));
+    protected override void Execute(int number, int cardId) =>
+        Queue(new StrikeCommandRandomReplaceCardByFreeze(isPlayer, isTargetSelf, number, cardId));
 }

@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("SelectGraveCardToDeck", "int;int")]
 public sealed class FunctionLogicSelectGraveCardToDeckTop : FunctionVKRBattleBase<int, int>
 {
-    protected override void Execute(int unused, int number) => Queue(new StrikeCommandSelectGraveCardToDeckTop(isPlayer, isTargetSelf, number));
+    protected override void Execute(int unused, int number) =>
+        Queue(new StrikeCommandSelectGraveCardToDeckTop(isPlayer, isTargetSelf, number));
 }

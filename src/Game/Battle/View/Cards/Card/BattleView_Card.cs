@@ -172,9 +172,12 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         bool isForetold = Card.Location == CardLocation.Hand && card.simulaterResult.IsInit;
         bool isMana = card.config.costIconType == 1;
         int cost = isMana ? card.temp_ManaCost : card.TempActionCost;
-        bool isTooDear = Card is { IsInPlayerHand: true, IsOffered: false } && card.config.costIconType != 0 && card.dataCenter.isPlayerRound
+        bool isTooDear = Card is { IsInPlayerHand: true, IsOffered: false }
+            && card.config.costIconType != 0 && card.dataCenter.isPlayerRound
             && cost > (isMana ? card.Role.MpAll : card.Role.Action);
-        int? points = !isForetold ? CardFace.AsPrinted(card.SavedValue.OnFace(card.config.CardfaceNum)) : card.IsHasCardShieldPoint ? card.RealShieldPoint : card.RealDamagePoint;
+        int? points = !isForetold ? CardFace.AsPrinted(card.SavedValue.OnFace(card.config.CardfaceNum))
+            : card.IsHasCardShieldPoint ? card.RealShieldPoint
+            : card.RealDamagePoint;
         int usual = isForetold ? card.Definition.UsualPoints : card.config.CardfaceNum;
         int blocked = isForetold && !card.IsHasCardShieldPoint ? card.simulaterResult.ShieldTaken : 0;
         int specialBuff = card.config.CardAddDes != 0 && isForetold ? card.simulaterResult.deltaSpecialBuff : 0;
@@ -226,7 +229,10 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
         }
 
         bool isLit = isCanPlay && shown is { IsTooDear: false } && Data.dataCenter.isPlayerRound && !Data.dataCenter.IsRoleDead;
-        return !isLit ? Light.None : isInSpecial || IsArmed ? Light.Special : BattleConfig.Instance.isAutoShowCardCanPlay ? Light.CanPlay : Light.None;
+        return !isLit ? Light.None
+            : isInSpecial || IsArmed ? Light.Special
+            : BattleConfig.Instance.isAutoShowCardCanPlay ? Light.CanPlay
+            : Light.None;
     }
 
     private void ShowLight(Light wanted)
@@ -245,5 +251,6 @@ public sealed class BattleView_Card : Component, IInterfaceElement, IFrameHook
     }
 
     /// <summary>The values are compared as an array: the rules make a new one for every change.</summary>
-    private readonly record struct Numbers(int Cost, bool IsTooDear, int? Points, int Usual, int Blocked, bool IsFrozen, float[] Values, int SpecialBuff, bool IsLeftOver);
+    private readonly record struct Numbers(
+        int Cost, bool IsTooDear, int? Points, int Usual, int Blocked, bool IsFrozen, float[] Values, int SpecialBuff, bool IsLeftOver);
 }

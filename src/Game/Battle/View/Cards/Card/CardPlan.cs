@@ -3,7 +3,9 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
-/// <summary>What the back of a card in the monster's hand gives away: its picture, and how hard it will strike or shield, or else what it prepares.</summary>
+/// <summary>
+/// What the back of a card in the monster's hand gives away: its picture, and how hard it will strike or shield, or else what it prepares.
+/// </summary>
 public sealed class CardPlan : Component, IInterfaceElement
 {
     private static readonly Color LeftOver = Color.Parse("73738F");
@@ -30,7 +32,9 @@ public sealed class CardPlan : Component, IInterfaceElement
         ShowMark(isStriking: false);
     }
 
-    /// <summary>A card that only prepares something may still strike in the end, by what it brings along: then that is what counts.</summary>
+    /// <summary>
+    /// A card that only prepares something may still strike in the end, by what it brings along: then that is what counts.
+    /// </summary>
     public void ShowMark(bool isStriking)
     {
         Mark.Sprite = ownMark ?? (isStriking ? CardFace.MarkOfBlow() : null);

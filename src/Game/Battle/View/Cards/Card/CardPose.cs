@@ -20,5 +20,6 @@ public readonly record struct CardPose(Vector2 Position, float Scale, float Angl
     }
 
     public bool IsNear(CardPose other) =>
-        Vector2.DistanceSquared(Position, other.Position) < 0.04f && MathF.Abs(Scale - other.Scale) < 0.002f && MathF.Abs(Angle - other.Angle) < 0.05f;
+        Vector2.DistanceSquared(Position, other.Position) < 0.04f
+        && MathF.Abs(Scale - other.Scale) < 0.002f && MathF.Abs(Angle - other.Angle) < 0.05f;
 }

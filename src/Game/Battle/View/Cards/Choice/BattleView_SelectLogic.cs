@@ -140,9 +140,16 @@ public sealed class BattleView_SelectLogic
         var moves = cardToZoneList.GroupBy(move => move.Card).Select(all => all.Last()).ToLookup(move => move.Zone, move => move.Card);
         List<BattleData_Card> shown = [.. heldUp.Distinct()];
         float MoveAll(bool isShown) =>
-            moves.Select(zone => director.MoveCardsFromTo(zone.Where(card => shown.Contains(card) == isShown), zone.Key)).DefaultIfEmpty(0).Max();
+            moves.Select(zone => director.MoveCardsFromTo(zone.Where(card => shown.Contains(card) == isShown), zone.Key))
+                .DefaultIfEmpty(0).Max();
 
-        queue.PushAnim([() => MoveAll(isShown: false), director.Choice.SendBackRest, .. director.HoldUp(shown, Table.PlayerZone), () => MoveAll(isShown: true)]);
+        queue.PushAnim(
+        [
+            () => MoveAll(isShown: false),
+            director.Choice.SendBackRest,
+            .. director.HoldUp(shown, Table.PlayerZone),
+            () => MoveAll(isShown: true),
+        ]);
     }
 
     private void OnSelectFinish()

@@ -124,7 +124,8 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
 
     public void OnPointerUp(PointerEvent pointer)
     {
-        if (!isDragingPanel && !pointer.IsCancelled && Time.Now - pressTime < timeClick && CardAt(PointerPlace) is { } card && card == CardAt(pressPlace))
+        if (!isDragingPanel && !pointer.IsCancelled && Time.Now - pressTime < timeClick
+            && CardAt(PointerPlace) is { } card && card == CardAt(pressPlace))
         {
             float beyond = Overflow(showing.IndexOf(card));
             if (beyond == 0)
@@ -158,7 +159,10 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
     }
 
     /// <summary>Offers cards. The answer is the chosen ones, or none when the battle has ended meanwhile.</summary>
-    internal void Open(StrikeCommandSelectCardBreakFlow command, List<BattleView_CardEvent> offered, Action<IReadOnlyCollection<BattleData_Card>?> onAnswer)
+    internal void Open(
+        StrikeCommandSelectCardBreakFlow command,
+        List<BattleView_CardEvent> offered,
+        Action<IReadOnlyCollection<BattleData_Card>?> onAnswer)
     {
         Table.Detail.MoveFocusCardGoBack();
         Table.PauseCardZoneAnim();
@@ -237,7 +241,8 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
         float beyond = Overflow(index);
         float size = MathF.Max(MathF.Pow(0.8f, MathF.Abs(beyond)), 0.4f);
         float slot = SlotOf(index) - beyond + (Math.Sign(beyond) * 0.45f * (1 - MathF.Pow(0.58f, MathF.Abs(beyond))));
-        return new CardPose(new Vector2(Middle + (slot * disBetweenCards), cardGroupPosY + (showing[index].Selected ? Raise : 0)), cardSize * size);
+        float height = cardGroupPosY + (showing[index].Selected ? Raise : 0);
+        return new CardPose(new Vector2(Middle + (slot * disBetweenCards), height), cardSize * size);
     }
 
     private void SetLayer(BattleView_CardEvent card, int layer)

@@ -3,7 +3,9 @@ namespace Dusmere.Game;
 using System.Numerics;
 using Dusmere.Engine;
 
-/// <summary>What stands around the cards of a choice: the request, the count, and buttons to confirm and to look at the battle first.</summary>
+/// <summary>
+/// What stands around the cards of a choice: the request, the count, and buttons to confirm and to look at the battle first.
+/// </summary>
 public sealed class UISelectPanel : RefSingleton<UISelectPanel>, IInterfaceElement
 {
     private int needSelectCount;
@@ -12,7 +14,9 @@ public sealed class UISelectPanel : RefSingleton<UISelectPanel>, IInterfaceEleme
     /// <summary>A choice is open, but put aside for a look at the battle.</summary>
     public static bool isLookBattle => Instance?.isLooking == true;
 
-    /// <summary>The shade and all on it but the cards. Its hole leaves the hero's board in the light, on which his choice may rest.</summary>
+    /// <summary>
+    /// The shade and all on it but the cards. Its hole leaves the hero's board in the light, on which his choice may rest.
+    /// </summary>
     public Stencil Sheet { get; set; } = null!;
 
     public SceneObject Cards { get; set; } = null!;
@@ -48,7 +52,8 @@ public sealed class UISelectPanel : RefSingleton<UISelectPanel>, IInterfaceEleme
             // A request that names no number of its own means that of the choice.
             needSelectCount = choice.needSelectCount;
             object number = choice.info.Argument is int own ? own : needSelectCount;
-            TextTitle.SetTextByKey(choice.info.Key, number is int.MaxValue ? LocalizationManager.Instance.GetString("UISelectAny") : number);
+            TextTitle.SetTextByKey(
+                choice.info.Key, number is int.MaxValue ? LocalizationManager.Instance.GetString("UISelectAny") : number);
             ShowProgress(0, isValid: false);
         }
     }

@@ -16,7 +16,8 @@ public sealed partial class BattleViewManager_Cards
 
     private void ListenToDiscards()
     {
-        listening.Add<BattleEventMoveHandToGrave>(e => MoveCardsFromToInAnimQueue(e.CardList, Table.GetTargetRoleZones(e.Role.isPlayer)._Grave));
+        listening.Add<BattleEventMoveHandToGrave>(e =>
+            MoveCardsFromToInAnimQueue(e.CardList, Table.GetTargetRoleZones(e.Role.isPlayer)._Grave));
         listening.Add<StrikeCommandDiscardAll>(e => MoveCardsFromToInAnimQueue(e.Sendto, GetTargetRole(e)._Grave, ShuffleSound));
         listening.Add<StrikeCommandRandomDiscardFromDeck>(e => MoveCardsFromToInAnimQueue(e.Sendto, GetTargetRole(e)._Grave, ShuffleSound));
         listening.Add<StrikeCommandRandomDiscard>(ExcuteRandomDiscard);
@@ -30,7 +31,8 @@ public sealed partial class BattleViewManager_Cards
         listening.Add<StrikeCommandRandomReplaceCard>(OnRandomReplaceCard);
         listening.Add<StrikeCommandRandomReplaceCardByFreeze>(OnRandomReplaceCard);
 
-        listening.Add<StrikeCommandRandomStealCardFromHand>(e => MoveCardsFromToInAnimQueue(e.CardData, Table.GetTargetRoleZones(!e.IsTargetPlayer)._Hand, ShuffleSound));
+        listening.Add<StrikeCommandRandomStealCardFromHand>(e =>
+            MoveCardsFromToInAnimQueue(e.CardData, Table.GetTargetRoleZones(!e.IsTargetPlayer)._Hand, ShuffleSound));
         listening.Add<BattleEventCardOwnerChanged>(_ => isUnsettled = true);
         listening.Add<BattleEventMoveToKeyCardZone>(MoveHandCardToKeyZone);
         listening.Add<BattleEventMeltMonsterHand>(_ => MeltMonsterHand());

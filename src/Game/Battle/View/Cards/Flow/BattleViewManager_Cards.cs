@@ -148,7 +148,8 @@ public sealed partial class BattleViewManager_Cards : RefSingleton<BattleViewMan
         return 0;
     });
 
-    private void EnqueueHoldUp(IEnumerable<BattleData_Card> cards, BattleView_RoleZones side) => Array.ForEach(HoldUp(cards, side), EnqueueAnim);
+    private void EnqueueHoldUp(IEnumerable<BattleData_Card> cards, BattleView_RoleZones side) =>
+        Array.ForEach(HoldUp(cards, side), EnqueueAnim);
 
     // The turn that counts is the one that is seen.
     private void EnqueueTidying(bool isKept) => EnqueueAnim(() =>

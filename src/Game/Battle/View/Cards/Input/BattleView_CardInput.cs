@@ -157,7 +157,8 @@ public sealed class BattleView_CardInput : CardArea, IFrameHook, IPointerDown, I
         return resting is not null && IsInReach(resting) ? resting : null;
     }
 
-    private static bool IsInReach(BattleView_CardEvent card) => card is { IsInPlayerHand: true, IsOffered: false, CardTransform.IsTweening: false };
+    private static bool IsInReach(BattleView_CardEvent card) =>
+        card is { IsInPlayerHand: true, IsOffered: false, CardTransform.IsTweening: false };
 
     /// <summary>
     /// A lifted card would hide what is shown in the middle of the table. So whenever something comes there, or a choice

@@ -3,7 +3,9 @@ namespace Dusmere.Game;
 using System;
 using System.Numerics;
 
-/// <summary>Where a played card stays while it acts, out of the way of the blows. Cards played in quick succession wait behind it.</summary>
+/// <summary>
+/// Where a played card stays while it acts, out of the way of the blows. Cards played in quick succession wait behind it.
+/// </summary>
 public sealed class BattleView_DisPlayerZone : BattleView_BasicZone
 {
     /// <summary>The size at which the monster's card is shown to be read.</summary>

@@ -40,7 +40,9 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
 
     public float BackSize { get; set; } = 0.56f;
 
-    /// <summary>The room between the life bars: how wide, and its middle, since the monster's shield hangs on the near end of his.</summary>
+    /// <summary>
+    /// The room between the life bars: how wide, and its middle, since the monster's shield hangs on the near end of his.
+    /// </summary>
     public float BackWidth { get; set; } = 284;
 
     public float BackMiddle { get; set; } = -8;
@@ -90,7 +92,8 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
     public CardPose LiftedPlaceOf(BattleView_CardEvent card)
     {
         float reach = Math.Max((RowWidth - (CardFace.Width * showSize)) / 2, 0);
-        return new(new Vector2(Math.Clamp(PlaceOf(IndexOf(card)).Position.X, -reach, reach), Table.Bottom + 6 + (CardFace.Height * showSize / 2)), showSize);
+        float middle = Math.Clamp(PlaceOf(IndexOf(card)).Position.X, -reach, reach);
+        return new(new Vector2(middle, Table.Bottom + 6 + (CardFace.Height * showSize / 2)), showSize);
     }
 
     /// <summary>The card whose resting place lies under a point, or above it: the one in front.</summary>
@@ -115,7 +118,8 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
             if (!Cards[i].IsOffered)
             {
                 var rest = RestOf(i);
-                Cards[i].CardTransform.SetGivedAndLogic(rest with { Position = rest.Position + new Vector2(0, Sway * MathF.Sin((Time.Now * 1.7f) - i)) });
+                var sway = new Vector2(0, Sway * MathF.Sin((Time.Now * 1.7f) - i));
+                Cards[i].CardTransform.SetGivedAndLogic(rest with { Position = rest.Position + sway });
             }
         }
     }

@@ -41,7 +41,8 @@ public sealed class DescriptionUI : Component, IInterfaceElement
         float reach = (beside.Size.Y / 2) + Gap;
         (rect.Width, rect.Pivot, rect.AnchoredPosition) = beside.Position.Y < -100
             ? (Width, new Vector2(0.5f, 0), new Vector2(float.Clamp(beside.Position.X, -Leeway, Leeway), beside.Position.Y + reach))
-            : (float.Clamp(ExtraDesc.Layout.Measure(atWidth: 0).X + Margins, Width, WidestBelow), new Vector2(0.5f, 1), new Vector2(0, beside.Position.Y - reach));
+            : (float.Clamp(ExtraDesc.Layout.Measure(atWidth: 0).X + Margins, Width, WidestBelow),
+                new Vector2(0.5f, 1), new Vector2(0, beside.Position.Y - reach));
         Object.SetActive(ExtraDesc.Text.Length > 0);
     }
 
