@@ -3,6 +3,7 @@ namespace Dusmere.Engine;
 using System;
 using System.Diagnostics;
 using System.Globalization;
+using System.IO;
 using System.Runtime.InteropServices;
 using System.Threading;
 using SDL;
@@ -39,10 +40,15 @@ public sealed unsafe class WindowHost : Host
     private readonly bool isSteady;
     private readonly int framesPerPicture;
     private readonly bool isDrawnByProcessor;
-    private readonly double shortestFrame;
+
+    /// <summary>Where the window's place is kept; none when nobody plays, and for a start with a size of its own.</summary>
+    private readonly string? stateFile;
+    private readonly WindowState? lastState;
+    private readonly bool beganFullScreen;
     private GRBackendRenderTarget? target;
     private SKSurface? surface;
     private long last = Stopwatch.GetTimestamp();
+    private FramePace pace;
     private bool isHidden;
     private bool? keepsPixels;
 
@@ -57,6 +63,8 @@ public sealed unsafe class WindowHost : Host
         SDL_setenv_unsafe("LP_NUM_THREADS", Math.Min(3, Environment.ProcessorCount).ToString(CultureInfo.InvariantCulture), overwrite: 0);
         try
         {
+            // A card game lets the screen go dark like any other program.
+            SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
             SDL_SetAppMetadata(title, (Utf8String)(string?)null, nameof(Dusmere));
             if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             {
@@ -87,17 +95,25 @@ public sealed unsafe class WindowHost : Host
 
             // Without a graphics card its memory is the computer's.
             graphics.SetResourceCacheLimit(isDrawnByProcessor ? 56L << 20 : 256L << 20);
-            shortestFrame = isDrawnByProcessor ? 2 * FrameTime : FrameTime;
+            pace = new FramePace(1, 2 * FrameTime);
 
             SDL_SetWindowMinimumSize(window, Math.Min(SmallestWidth, options.Size.Width), Math.Min(SmallestHeight, options.Size.Height));
             place = new WindowPlace(window);
-            if (!options.IsAutomatic && options["size"] is null && !isDrawnByProcessor)
+            stateFile = options.IsAutomatic || options["size"] is not null ? null : Path.Combine(DataFolder.Current, "window");
+            lastState = stateFile is null ? null : WindowState.Read(stateFile);
+            beganFullScreen = options.IsFullScreen || (lastState is { IsFullScreen: true } && options["windowed"] is null);
+            if (lastState is { } left)
+            {
+                place.Restore(left with { IsFullScreen = beganFullScreen });
+            }
+            else if (stateFile is not null && !isDrawnByProcessor)
             {
                 place.FillMostOfScreen();
             }
 
-            place.IsFullScreen = options.IsFullScreen;
-            SDL_ShowWindow(window);
+            place.IsFullScreen = beganFullScreen;
+            place.Show();
+            FollowScreen();
         }
         catch
         {
@@ -119,7 +135,11 @@ public sealed unsafe class WindowHost : Host
     public override bool IsFullScreen
     {
         get => place.IsFullScreen;
-        set => place.IsFullScreen = value;
+        set
+        {
+            place.IsFullScreen = value;
+            KeepState();
+        }
     }
 
     public override string Clipboard
@@ -164,6 +184,8 @@ public sealed unsafe class WindowHost : Host
 
     public override void Dispose()
     {
+        KeepState();
+
         // The game goes first: its pictures lie on the graphics card.
         base.Dispose();
         Close();
@@ -238,8 +260,20 @@ public sealed unsafe class WindowHost : Host
                 case SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
                     place.ForgetFullScreen();
                     break;
+                case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
+                    if (stateFile is not null)
+                    {
+                        place.FitScreen();
+                    }
+
+                    FollowScreen();
+                    break;
+                case SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED:
+                    FollowScreen();
+                    break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                     HasFocus = true;
+                    FollowScreen();
                     if (!isSteady)
                     {
                         // Whoever has seen to his sound comes back to hear it.
@@ -249,6 +283,7 @@ public sealed unsafe class WindowHost : Host
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     HasFocus = false;
+                    FollowScreen();
                     Input.Current.ReleaseAll();
                     break;
                 case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !isSteady:
@@ -343,10 +378,35 @@ public sealed unsafe class WindowHost : Host
         return true;
     }
 
-    /// <summary>Screens quicker than 60 frames a second, and those that do not wait at all, are held back.</summary>
+    /// <summary>Takes the pace of the screen on which the window lies. Behind other windows half of it is enough.</summary>
+    private void FollowScreen()
+    {
+        if (isSteady || isDrawnByProcessor)
+        {
+            return;
+        }
+
+        var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+        var whole = FramePace.Of(mode is null ? 0 : mode->refresh_rate);
+        pace = HasFocus ? whole : whole.Halved();
+        SDL_GL_SetSwapInterval(pace.Beats);
+    }
+
+    /// <summary>Full screen that an option asked for is for this start alone.</summary>
+    private void KeepState()
+    {
+        if (stateFile is not null)
+        {
+            var state = place.State;
+            state = state.IsFullScreen == beganFullScreen ? state with { IsFullScreen = lastState is { IsFullScreen: true } } : state;
+            state.Write(stateFile);
+        }
+    }
+
+    /// <summary>Some drivers don't wait for the screen, or for one beat only.</summary>
     private void WaitForNextFrame()
     {
-        double rest = shortestFrame - 0.0005 - Stopwatch.GetElapsedTime(last).TotalSeconds;
+        double rest = pace.Seconds - 0.0005 - Stopwatch.GetElapsedTime(last).TotalSeconds;
         if (rest > 0.001)
         {
             Thread.Sleep((int)(rest * 1000));

@@ -1,5 +1,6 @@
 namespace Dusmere.Engine;
 
+using System;
 using System.Collections.Frozen;
 using System.Collections.Generic;
 using System.Numerics;
@@ -176,6 +177,12 @@ internal sealed unsafe class WindowInput(SDL_Window* window)
             [SDL_Keycode.SDLK_LALT] = Key.Alt,
             [SDL_Keycode.SDLK_RALT] = Key.Alt,
         };
+        if (OperatingSystem.IsMacOS())
+        {
+            // There the command key copies and pastes.
+            map[SDL_Keycode.SDLK_LGUI] = map[SDL_Keycode.SDLK_RGUI] = Key.Control;
+        }
+
         for (int i = 0; i < 26; i++)
         {
             map[Later(SDL_Keycode.SDLK_A, i)] = Key.A + i;

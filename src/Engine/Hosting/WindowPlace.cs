@@ -2,22 +2,26 @@ namespace Dusmere.Engine;
 
 using System;
 using SDL;
+using SkiaSharp;
 using static SDL.SDL3;
 
-/// <summary>Where the window stands and how large it is: most of the screen at first, and after a full screen what it was before.</summary>
+/// <summary>
+/// Where the window stands and how large it is: most of the screen at first, later as it was left, and after a full screen what it
+/// was before.
+/// </summary>
 internal sealed unsafe class WindowPlace(SDL_Window* window)
 {
     private const float ShareOfScreen = 0.85f;
 
     // Set while the screen is filled, also where the window manager knows no full screen and only moves the window.
-    private SDL_Rect? before;
+    private WindowState? before;
 
     /// <summary>Where it was put last: a window that isn't shown yet still tells its old place.</summary>
-    private SDL_Rect? put;
+    private SKRectI? put;
 
     public bool IsFullScreen
     {
-        get => before is not null || SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+        get => before is not null || Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
         set
         {
             if (value == IsFullScreen)
@@ -26,43 +30,47 @@ internal sealed unsafe class WindowPlace(SDL_Window* window)
             }
 
             var old = before;
-            before = value && (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) == 0 ? Bounds : null;
+            before = value ? State : null;
             SDL_SetWindowFullscreen(window, value);
-            if (old is { } bounds)
+            SDL_SyncWindow(window);
+            if (old is { } left && !Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
             {
-                SDL_SyncWindow(window);
-                Bounds = bounds;
+                Restore(left);
             }
         }
     }
 
-    private SDL_Rect Bounds
+    public WindowState State => before is { } left
+        ? left with { IsFullScreen = true }
+        : new(Bounds, Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED), IsFullScreen);
+
+    private SKRectI Bounds
     {
         get
         {
-            if (put is { } place && SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_HIDDEN))
+            if (put is { } place && Has(SDL_WindowFlags.SDL_WINDOW_HIDDEN))
             {
                 return place;
             }
 
-            SDL_Rect bounds;
-            SDL_GetWindowPosition(window, &bounds.x, &bounds.y);
-            SDL_GetWindowSize(window, &bounds.w, &bounds.h);
-            return bounds;
+            var (x, y, width, height) = (0, 0, 0, 0);
+            SDL_GetWindowPosition(window, &x, &y);
+            SDL_GetWindowSize(window, &width, &height);
+            return SKRectI.Create(x, y, width, height);
         }
 
         set
         {
             put = value;
-            SDL_SetWindowSize(window, value.w, value.h);
-            SDL_SetWindowPosition(window, value.x, value.y);
+            SDL_SetWindowSize(window, value.Width, value.Height);
+            SDL_SetWindowPosition(window, value.Left, value.Top);
             SDL_SyncWindow(window);
 
             // A plain window manager takes the place for that of the frame, and sets the window below its title.
             var there = Bounds;
-            if ((there.x, there.y) != (value.x, value.y))
+            if (there.Location != value.Location)
             {
-                SDL_SetWindowPosition(window, (2 * value.x) - there.x, (2 * value.y) - there.y);
+                SDL_SetWindowPosition(window, (2 * value.Left) - there.Left, (2 * value.Top) - there.Top);
             }
         }
     }
@@ -70,18 +78,94 @@ internal sealed unsafe class WindowPlace(SDL_Window* window)
     /// <summary>The window manager has ended the full screen on its own.</summary>
     public void ForgetFullScreen() => before = null;
 
-    /// <summary>Makes it as large as its shape allows within most of the screen, but not smaller than it is where that has room.</summary>
-    public void FillMostOfScreen()
+    /// <summary>Puts the window as the player has left it.</summary>
+    public void Restore(in WindowState left)
     {
-        SDL_Rect usable;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &usable))
+        if (left.IsMaximized)
         {
-            return;
+            FillMostOf(ScreenOf(left.Place));
+        }
+        else
+        {
+            Take(left.Place);
         }
 
-        float whole = Math.Min(usable.w / Screen.ReferenceWidth, usable.h / Screen.ReferenceHeight);
-        float scale = Math.Max(ShareOfScreen * whole, Math.Min(1, whole));
-        var (width, height) = ((int)(Screen.ReferenceWidth * scale), (int)(Screen.ReferenceHeight * scale));
-        Bounds = new SDL_Rect { x = usable.x + ((usable.w - width) / 2), y = usable.y + ((usable.h - height) / 2), w = width, h = height };
+        if (left.IsFullScreen)
+        {
+            // The system maximises no window that fills the screen: that waits until it doesn't.
+            IsFullScreen = true;
+            before = new WindowState(Bounds, left.IsMaximized, IsFullScreen: false);
+        }
+        else if (left.IsMaximized)
+        {
+            SDL_MaximizeWindow(window);
+        }
+    }
+
+    public void Show()
+    {
+        SDL_ShowWindow(window);
+        if (before is { } left)
+        {
+            // Some window managers fill the first screen, wherever the window was put.
+            SDL_SyncWindow(window);
+            SDL_SetWindowPosition(window, left.Place.Left, left.Place.Top);
+        }
+    }
+
+    /// <summary>Makes it as large as its shape allows within most of the screen, but not smaller than it is where that has room.</summary>
+    public void FillMostOfScreen() => FillMostOf(SDL_GetDisplayForWindow(window));
+
+    /// <summary>The window has come to another screen, where there may be less room.</summary>
+    public void FitScreen()
+    {
+        if (!IsFullScreen && !Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) && UsableOf(SDL_GetDisplayForWindow(window)) is { } usable
+            && (Bounds.Width > usable.Width || Bounds.Height > usable.Height))
+        {
+            FillMostOfScreen();
+        }
+    }
+
+    /// <summary>Stands where it is wanted, unless that place lies on no screen any more.</summary>
+    private void Take(SKRectI place)
+    {
+        var screen = ScreenOf(place);
+        if (UsableOf(screen) is { } usable && WindowState.Fit(place, usable) is { } fitting)
+        {
+            Bounds = fitting;
+        }
+        else
+        {
+            FillMostOf(screen);
+        }
+    }
+
+    private void FillMostOf(SDL_DisplayID screen)
+    {
+        if ((UsableOf(screen) ?? UsableOf(SDL_GetPrimaryDisplay())) is { } usable)
+        {
+            float whole = Math.Min(usable.Width / Screen.ReferenceWidth, usable.Height / Screen.ReferenceHeight);
+            float scale = Math.Max(ShareOfScreen * whole, Math.Min(1, whole));
+            var (width, height) = ((int)(Screen.ReferenceWidth * scale), (int)(Screen.ReferenceHeight * scale));
+            Bounds = SKRectI.Create(usable.Left + ((usable.Width - width) / 2), usable.Top + ((usable.Height - height) / 2), width, height);
+        }
+    }
+
+    private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
+
+    /// <summary>The screen on which a place lies, or the nearest.</summary>
+    private static SDL_DisplayID ScreenOf(SKRectI place)
+    {
+        var wanted = new SDL_Rect { x = place.Left, y = place.Top, w = place.Width, h = place.Height };
+        return SDL_GetDisplayForRect(&wanted);
+    }
+
+    /// <summary>What the system's bars leave free; none on a screen that is switched off.</summary>
+    private static SKRectI? UsableOf(SDL_DisplayID screen)
+    {
+        SDL_Rect usable;
+        return SDL_GetDisplayUsableBounds(screen, &usable) && usable is { w: > 0, h: > 0 }
+            ? SKRectI.Create(usable.x, usable.y, usable.w, usable.h)
+            : null;
     }
 }
