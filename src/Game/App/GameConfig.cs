@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 
 /// <summary>Global options of the program.</summary>
-public sealed class GameConfig : Singleton<GameConfig>
+public sealed partial class GameConfig : Singleton<GameConfig>
 {
     public SettingData setData => field ??= new SettingData { Language = LocalizationManager.Instance.userLanguage };
 
@@ -30,14 +30,6 @@ public sealed class GameConfig : Singleton<GameConfig>
         Logger.LogLevel = LogLevel.Log;
         _ = setData;
     }
-
-    /// <summary>Nothing is drawn until <see cref="Recover"/>.</summary>
-    public void Pause() => SwitchCameras(false);
-
-    public void Recover() => SwitchCameras(true);
-
-    private static void SwitchCameras(bool isOn) =>
-        GameLoop.Current.Scenes.FindAll<Camera>(includeHidden: true).ForEach(camera => camera.Enabled = isOn);
 }
 
 /// <summary>The player's settings while the game runs; the account keeps a copy.</summary>

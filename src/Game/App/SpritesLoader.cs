@@ -1,11 +1,10 @@
 namespace Dusmere.SpritesUtils;
 
-using System;
 using Dusmere.Engine;
 using Dusmere.Game;
 
 /// <summary>Pictures by set and name, with stand-ins for missing cards and runes. All are dropped when a scene is left.</summary>
-public sealed class SpritesLoader : Singleton<SpritesLoader>
+public sealed partial class SpritesLoader : Singleton<SpritesLoader>
 {
     private static SpriteSets Sets => SpriteSets.Current;
 
@@ -19,25 +18,8 @@ public sealed class SpritesLoader : Singleton<SpritesLoader>
     public Sprite? GetSprite(string setName, string spriteName) =>
         Sets.Find(setName, spriteName) ?? StandIn(setName) ?? Sets.Get(setName, spriteName);
 
-    /// <summary>Hands the picture over, at once when it is known; a missing one calls nothing back.</summary>
-    public void GetSpriteAsync(string setName, string spriteName, Action<Sprite>? asyncCallBack)
-    {
-        if (asyncCallBack is not null && spriteName.Length > 0)
-        {
-            Sets.Preload(setName, () =>
-            {
-                if (GetSprite(setName, spriteName) is { } sprite)
-                {
-                    asyncCallBack(sprite);
-                }
-            });
-        }
-    }
-
     /// <summary>Lets a worker unpack a set that a screen is going to need.</summary>
     public void LoadAtlas(string setName) => Sets.Preload(setName);
-
-    public void LoadUiAtlas(string setName) => LoadAtlas(setName);
 
     public void Unload() => Sets.UnloadAll();
 

@@ -13,21 +13,11 @@ public sealed partial class ConfigureManager
     public OrderedDictionary<int, NewCard>? GetAllCard() =>
         Filled(newCardConfig) ?? Missing<OrderedDictionary<int, NewCard>>("CardConfig number is 0");
 
-    public NewCard? GetACard() => Table(newCardConfig).Values.FirstOrDefault();
-
-    public string GetNewCardName(int cardID) => Row(newCardConfig, cardID) is { } card ? card.NameCH() : "Null";
-
     public MonsterConfig? GetMonster(int monsterID) => Row(monsterConfig, monsterID, "Can not found the monster ID:[{0}]");
-
-    public MonsterConfig? GetMonster(string monsterName) => First(monsterConfig, row => row.name == monsterName);
 
     public OrderedDictionary<int, MonsterConfig> GetAllMonster() => Table(monsterConfig);
 
     public PlayerConfig? GetPlayerConfig(int jobType) => Row(playerConfig, jobType);
-
-    public PlayerConfig? GetPlayerConfig(Job_Type jobType) => GetPlayerConfig((int)jobType);
-
-    public OrderedDictionary<int, PlayerConfig> GetAllPlayerConfig() => Table(playerConfig);
 
     public Rune? GetRune(int runeId) => Row(runeConfig, runeId, "Rune [{0}] can not find!");
 
@@ -52,15 +42,9 @@ public sealed partial class ConfigureManager
 
     public DropClass? GetDropClassConfig(int id) => Row(dropClassConfig, id);
 
-    public OrderedDictionary<int, DropClass>? GetDropClassConfig() => Filled(dropClassConfig);
-
     public Building? GetBuild(BuildingType type) => Row(allBuildings, (int)type);
 
     public AdAward? GetAdAwardConfig(int id) => Row(AdAwardConfig, id, "[AdAward][{0}] not found !");
-
-    public Resource? GetResource(int resID) => Row(allPrefabRes, resID, "can not found the resConfig of  id = [{0}] ");
-
-    public Resource? GetResource(ResType resType) => GetResource((int)resType);
 
     public Job? GetJob(Job_Type jobType) => Row(allJobs, (int)jobType);
 
@@ -68,16 +52,9 @@ public sealed partial class ConfigureManager
 
     public exploreSecene? GetExploreSecene(int seceneid) => Row(allSecenes, seceneid);
 
-    public OrderedDictionary<int, exploreSecene> GetAllExploreSecene() => Table(allSecenes);
-
     public DropStaff? GetDropStaffConfig(int id) => Row(dropStaffConfig, id, "[DropStaff][{0}] not found !");
 
     public OrderedDictionary<int, DropStaff>? GetDropStaffConfig() => Filled(dropStaffConfig);
-
-    /// <summary>Completes the table ahead of the first award.</summary>
-    public void ProcessStartDropStaffConfig() => BreakConfigLoad<DropStaff>();
-
-    public OrderedDictionary<int, LvUp> GetLevelUpConfig() => Table(LevelUpConfig);
 
     /// <summary>The row of a level for the current run's hero.</summary>
     public LvUp? GetLevelUp(int level)
@@ -115,25 +92,11 @@ public sealed partial class ConfigureManager
 
     public OrderedDictionary<int, StoryBoard> GetAllStoryBoard() => Table(_storyBoardConfig);
 
-    public CardSpriteConfig? GetCardSprite(int id) => Row(_spriteConfig, id);
-
-    public OrderedDictionary<int, CardSpriteConfig> GetCardSpriteConfig() => Table(_spriteConfig);
-
     public ActionPassCheckConfig? GetActionPassCheckConfig(string actionName) => Row(_actionPassCheckConfig, actionName);
 
     public Score? GetScoreConfig(ScoreType type) => Row(_clearningScore, (int)type);
 
     public OrderedDictionary<int, Score> GetScoreConfig() => Table(_clearningScore);
-
-    public Score? GetScoreConfigByName(ScoreType type)
-    {
-        string name = type.ToString();
-        return First(_clearningScore, row => row.name == name);
-    }
-
-    public ShopItem? GetShopItem(int itemId) => Row(_shopItems, itemId);
-
-    public OrderedDictionary<int, ShopItem> GetShopItems() => Table(_shopItems);
 
     public NewShopItem? GetNewShopItem(int itemID) => Row(_newShopItems, itemID);
 
@@ -163,8 +126,6 @@ public sealed partial class ConfigureManager
         return "";
     }
 
-    public OrderedDictionary<int, SoundEffectMap> GetSoundEffectMapDic() => Table(_allSoundEffectMaps);
-
     /// <summary>The sound that goes with a visual effect; the last row counts.</summary>
     public string GetSoundEffectMapByEffect(string effectName) =>
         Table(_allSoundEffectMaps).Values.LastOrDefault(row => row.EffectsName == effectName)?.SoundName ?? StringExtend.EmptyCell;
@@ -189,14 +150,7 @@ public sealed partial class ConfigureManager
 
     public Intention? GetIntention(string nameKey) => Row(_allintentions, nameKey, "[Intention Config] ID:{0} not found!");
 
-    public Intention? GetAIntention() => Table(_allintentions).Values.FirstOrDefault();
-
-    public Function? GetFunction(string nameKey) => Row(_allFunctions, nameKey, "[Function Config] ID:{0} not found!");
-
     public Buff? Getbuff(int buffID) => Row(_allBuffs, buffID, "[Buff Config] ID:{0} not found!");
-
-    public OrderedDictionary<int, Buff>? GetAllBuff() =>
-        Filled(_allBuffs) ?? Missing<OrderedDictionary<int, Buff>>("BuffConfig number is 0");
 
     public Skill? GetSkill(int aSkillId) => Row(_allSkills, aSkillId, "[Skill Config] ID:{0} not found!");
 

@@ -52,8 +52,4 @@ public static partial class HeroExtern
     public static bool IsNeedOpenDungeon4(HeroData hero) =>
         IsBrokenHeartState(hero) && hero.cards.Count(card => card == hero.keyCardId) >= KeyCardsForTheLastPage
         && Run.Floor.level < ChapterDataExtern.LastPage;
-
-    public static int GetPsionicNum(HeroData hero) => hero.psionicNum;
-
-    public static int GetGoldNum(HeroData hero) => hero.coin;
 }

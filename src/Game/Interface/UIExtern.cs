@@ -29,15 +29,9 @@ public static partial class UIExtern
     public static SceneObject AddPrefabChild(SceneObject parent, Template template, bool needRestScale = false) =>
         Settle(template.Copy(parent), template.Name, needRestScale);
 
-    /// <summary>An object by name at or below another, hidden ones included.</summary>
-    public static SceneObject? FindInactiveObject(SceneObject parent, string name) =>
-        parent.Name == name ? parent : parent.FindBelow(name, includeHidden: true);
-
     /// <summary>The first component of a class on an active object of a name, at or below the parent.</summary>
     public static T? FindComponentByName<T>(SceneObject parent, string name) where T : Component =>
         parent.GetAllBelow<T>().Find(component => component.Object.Name == name);
-
-    public static T GetComponentInstance<T>(SceneObject target) where T : Component, new() => target.GetOrAdd<T>();
 
     /// <summary>Whether the pointer's place is looked at anew. Off, the answer is that of the frame's beginning.</summary>
     public static ref bool isUseNewDetech => ref GameContext.Current.Get<PointerTest>().IsNew;

@@ -107,9 +107,6 @@ public sealed partial class PlayerData
 
     public bool IsHaveCard(int cardID) => Hero.cards.Contains(cardID);
 
-    /// <summary>Worn, or on offer in a level-up that still waits.</summary>
-    public bool IsHaveRune(int rid) => Hero.EquipRunes.Contains(rid) || Job._lvlups.Exists(offer => offer.runes.Contains(rid));
-
     public List<int> CanUpGradeCards() => Hero.cards.FindAll(static id => Tables.GetNewCard(id).IsCanUpGrade());
 
     public int GetCanUpgradeCardNum() => CanUpGradeCards().Count;

@@ -59,8 +59,6 @@ public sealed partial class PlayerData : Singleton<PlayerData>
 
     public void OpenAutoTriggerMonster() => SetAutoTrigger(1);
 
-    public void CloseAutoTriggerMonster() => SetAutoTrigger(0);
-
     /// <summary>Shows and pays a run-start reward that was bought but has not been carried out.</summary>
     public void CheckHasInitialRewardToExcute(Action? after = null)
     {

@@ -1,29 +1,14 @@
 namespace Dusmere.Guide.Data;
 
-using System.Linq;
 using Dusmere.Data;
 using Dusmere.Game;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>Makes a tutorial record from the tables alone. The one that is played comes from the layout, and has the same shape.</summary>
-public static class GuideDataManager
+public static partial class GuideDataManager
 {
     private const int Stages = 4;
-
-    public static GuideData CreateGuideData()
-    {
-        var data = new GuideData { _job = CreateGuidData() };
-        data.stages.AddRange(Enumerable.Range(0, Stages).Select(static _ => new QellData.GuideStage()));
-        return data;
-    }
-
-    public static JobData CreateGuidData()
-    {
-        var job = new JobData { jobType = (int)Job_Type.Archer, isUnlock = 1, _score = new ScoreData(), increment = new JobIncrement() };
-        Init(job);
-        return job;
-    }
 
     public static void Init(JobData job)
     {

@@ -22,12 +22,8 @@ public sealed partial class UIMainMenu : PopupWindow
 
     public void OpenContacts() => PopupWindowManager.Instance.showPopupWindow<UISeverPanel>();
 
-    public void ToSelectHero() => Close();
-
     /// <summary>Goes on with the current run where it stands on its map.</summary>
     public void ContinueGame() => RunRoads.ContinueGame();
-
-    public void ExitGame() => WayOut.Take();
 
     /// <summary>The book opens when it can be seen: after the film, not behind it.</summary>
     public override void OnResume()

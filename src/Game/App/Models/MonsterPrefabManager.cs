@@ -5,7 +5,7 @@ using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>The paper figures of the monsters, by the ids of the monster table. The engine keeps those that were read.</summary>
-public sealed class MonsterPrefabManager : Singleton<MonsterPrefabManager>
+public sealed partial class MonsterPrefabManager : Singleton<MonsterPrefabManager>
 {
     private const string Set = "MonstersImage";
 
@@ -31,10 +31,6 @@ public sealed class MonsterPrefabManager : Singleton<MonsterPrefabManager>
 
         return plan;
     }
-
-    /// <summary>The same without holding up the frame: a worker reads the pictures first.</summary>
-    public void GetMonsterPrefabAsync(int monsterID, Action<FigurePlan?> afterLoadAsync) =>
-        SpriteSets.Current.Preload(Set, () => afterLoadAsync(GetMonsterPrefab(monsterID)));
 
     /// <summary>Makes the monsters of the current floor ready.</summary>
     public void LoadMapAllPrefab() => SpriteSets.Current.Preload(Set, static () =>

@@ -6,8 +6,6 @@ using Dusmere.Engine;
 /// <summary>Knows the shape of the screen. How panels keep clear of a notch stands in <c>.Notch</c>.</summary>
 public sealed partial class ScreenManager : BehaviourSingleton<ScreenManager>
 {
-    public const float UICanvas_Width = Screen.ReferenceWidth;
-    public const float UICanvas_Height = Screen.ReferenceHeight;
     public const float PadRatio = 4 / 3f;
 
     /// <summary>Width by height that the game was laid out for.</summary>

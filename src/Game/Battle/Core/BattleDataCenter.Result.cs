@@ -6,10 +6,6 @@ public sealed partial class BattleDataCenter
     /// <summary>A role has died.</summary>
     public void ProcessBattleResult(bool isWin) => new Spoils(this).EndFight(isWin);
 
-    public void ProcessBattleResultData(bool isWin) => new Spoils(this).FillResult(isWin);
-
-    public void ProcessPlayerData(bool isWin) => new Spoils(this).GiveHeroBack(isWin);
-
     public void ProcessBattleEscape() => new Spoils(this).EndByEscape();
 
     /// <summary>The monster is bought off.</summary>

@@ -12,9 +12,6 @@ using Dusmere.QellData;
 /// </summary>
 public sealed partial class BattleDataCenter
 {
-    /// <summary>The preference key kept free for the battle archive, which is switched off.</summary>
-    public const string KEY2SAVE = "ARCHIVE_BattleDataCenter";
-
     private BattleData_Role? player;
     private BattleData_Role? monster;
     private BattleData_BattleInfo? battleInfo;
@@ -159,8 +156,6 @@ public sealed partial class BattleDataCenter
     /// <summary>None before the first round.</summary>
     public BattleStepData_Round? RoundOrNull => battleInfo?.RoundOrNull;
 
-    public BattleStepData_Round? CurrentRound => battleInfo?.CurrentRound;
-
     public int CurrentRoundNum => battleInfo?.CurrentRoundNum ?? 0;
 
     public BattleData_Role getRole(ulong id) => player is not null && id == player.id ? player : BattleDataMonster;
@@ -175,16 +170,6 @@ public sealed partial class BattleDataCenter
         }
 
         return card;
-    }
-
-    public BattleData_Buff? GetBuffById(ulong id)
-    {
-        if (!allBuffs.TryGet(id, out var buff))
-        {
-            Debug.LogErrorFormat("no buff instance id : {0}", id);
-        }
-
-        return buff;
     }
 
     /// <summary>Where a card lies: whose zone, and which; the exile of its owner when it lies in none.</summary>

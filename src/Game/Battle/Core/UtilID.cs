@@ -1,10 +1,9 @@
 namespace Dusmere.Game;
 
 using System.Threading;
-using Dusmere.Engine;
 
 /// <summary>Hands out the ids of roles, cards, buffs, intentions and skills; none comes twice in one game.</summary>
-public sealed class UtilID
+public sealed partial class UtilID
 {
     private long onlyID;
 
@@ -14,8 +13,6 @@ public sealed class UtilID
         get => onlyID;
         set => onlyID = value;
     }
-
-    public static ulong getANewID() => GameContext.Current.Get<UtilID>().NewID();
 
     public ulong NewID() => (ulong)(Interlocked.Increment(ref onlyID) - 1);
 }

@@ -10,7 +10,7 @@ using Dusmere.ProtoConfig;
 /// The battle's unit of effect. Whatever acts (a card, a buff, a skill, paying a cost) acts through an intention: a row
 /// of the table bound to the role that acts and to where it comes from.
 /// </summary>
-public sealed class BattleData_Intention : IComparable<BattleData_Intention>
+public sealed partial class BattleData_Intention : IComparable<BattleData_Intention>
 {
     // Only while an effect has changed the types of this intention; they return to the row's after its group.
     private List<string>? changedTypes;
@@ -63,8 +63,6 @@ public sealed class BattleData_Intention : IComparable<BattleData_Intention>
 
     public bool IsActionPlayer => actionRole.isPlayer;
 
-    public bool IsTargetPlayer => IsActionPlayer == isTargetSelf;
-
     public string RoleName => actionRole.Name();
 
     public string FullName => IntentionFrom switch
@@ -102,10 +100,6 @@ public sealed class BattleData_Intention : IComparable<BattleData_Intention>
 
     public bool IsHasAction => attackActions.Count > 0;
 
-    public bool IsHasSelfEffect => IsEffect(getConfig.selfEffect);
-
-    public bool IsHasEnemyEffect => IsEffect(getConfig.enemyEffect);
-
     /// <summary>Makes an intention; one that comes from a buff listens for its timing from now on.</summary>
     public static BattleData_Intention CreateIntention(IntentionDefinition definition, IntentionFrom? from, BattleData_Role role)
     {
@@ -127,9 +121,6 @@ public sealed class BattleData_Intention : IComparable<BattleData_Intention>
         return intention;
     }
 
-    public static BattleData_Intention? CreateIntention(string keyName, IntentionFrom? from, BattleData_Role role) =>
-        role.dataCenter.Tables.Intention(keyName) is { } definition ? CreateIntention(definition, from, role) : null;
-
     /// <summary>An intention with a function of its own, such as "AddBuff;7;2". It has no id and isn't found by one.</summary>
     public static BattleData_Intention CreateCustomIntentionData(
         IntentionFrom? from, BattleData_Role role, string firstName, string func, int priority, string timing, string target)
@@ -138,17 +129,6 @@ public sealed class BattleData_Intention : IComparable<BattleData_Intention>
         var intention = new BattleData_Intention(new IntentionDefinition(row), from, role);
         intention.RegisterTiming();
         return intention;
-    }
-
-    public static BattleData_Intention? getIntentionById(ulong id)
-    {
-        if (BattleDataCenter.Instance.allIntentions.TryGet(id, out var intention) || id == 0)
-        {
-            return intention;
-        }
-
-        Debug.LogErrorFormat("no intention in allIntentions {0}", id);
-        return null;
     }
 
     public static IReadOnlyList<string> ReStructSelfAnimation(string? text) => text.IsHasContent() ? text.Split('\\') : [];
@@ -174,8 +154,6 @@ public sealed class BattleData_Intention : IComparable<BattleData_Intention>
             types.Remove(word);
         }
     }
-
-    public void AddIntentionType(string word) => (changedTypes ??= [.. Definition.Row.intentionType]).Add(word);
 
     public void ResetIntentionType() => changedTypes = null;
 
@@ -224,6 +202,4 @@ public sealed class BattleData_Intention : IComparable<BattleData_Intention>
             LogBattle.LogRegistTiming(IntentionFrom!, this);
         }
     }
-
-    private static bool IsEffect(string? name) => name.IsHasContent() && name != "0";
 }

@@ -5,12 +5,8 @@ using System.Linq;
 using Dusmere.ProtoConfig;
 
 /// <summary>The lists of an intention row as texts, for logs and inspectors.</summary>
-public static class IntentionExtern
+public static partial class IntentionExtern
 {
-    public static string FuncsStr(this Intention row) => EachAfter(';', row.functions);
-
-    public static string IntentioTypeStr(this Intention row) => EachAfter(';', row.intentionType);
-
     public static string ConditionsStr(this Intention row) =>
         EachAfter('|', row.conditions.Select(condition => EachAfter(';', condition.conditionParams)));
 

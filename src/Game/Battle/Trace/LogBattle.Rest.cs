@@ -10,9 +10,6 @@ public static partial class LogBattle
 {
     public static void LogMonsterAI(string info) => Line(isLogMonsterAI, "#ai#{0}", info);
 
-    public static void LogMonsterAI(IReadOnlyCollection<BattleData_Card> canPlayList, IReadOnlyCollection<BattleData_Card> cards) =>
-        Print(On(isLogMonsterAI), "#ai#怪物可出牌数量：{0}  牌数量:{1}", canPlayList.Count, cards.Count);
-
     public static void LogMonsterAI(StrikeCommandIntentionFinish e)
     {
         if (On(isLogMonsterAI))
@@ -59,11 +56,6 @@ public static partial class LogBattle
 
     public static void debugEventTiming(string str) => Line(true, "<color=#8A2BE2>BattleDebug_Timing@{0}</color>\n", str);
 
-    public static void LogParseCondition(string str) => Line(isLogParseCondition, "#解析条件#{0}", str);
-
-    public static void LogParseCondition(string format, params ReadOnlySpan<object?> args) =>
-        Print(On(isLogParseCondition), "#解析条件#" + format, args);
-
     public static void LogParseFunction(IntentionDefinition intention, IReadOnlyList<string> content)
     {
         if (On(isLogParseFunction))
@@ -73,8 +65,6 @@ public static partial class LogBattle
     }
 
     public static void LogConditionSource(string str) => Console(On(isLogConditionSource), "#条件判断#{0}", str);
-
-    public static void LogConditionSource(string title, string desc) => Console(On(isLogConditionSource), "#{0}#{1}", title, desc);
 
     public static void LogPlayCardFit(BattleData_Card card, PlayResult result)
     {

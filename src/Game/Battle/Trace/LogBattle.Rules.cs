@@ -108,8 +108,6 @@ public static partial class LogBattle
         }
     }
 
-    public static void LogSelectCard(string cmdName, string desc) => Notice(isLogSelectCard, "#Select#{0}:{1}", cmdName, desc);
-
     public static void LogSelectCard(StrikeCommandBreakFlow cmd, string desc) => Notice(isLogSelectCard, "#Select#{0}:{1}", cmd, desc);
 
     public static void LogStopLogic(IReadOnlyList<TempIntentionParams> list, bool isStopLogic)

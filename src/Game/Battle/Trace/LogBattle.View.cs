@@ -80,13 +80,5 @@ public static partial class LogBattle
     /// <param name="isInSpecial">Only a card that has its special light is worth a line.</param>
     public static void LogSpecialColor(string cardName, bool isInSpecial) => Print(isInSpecial && On(isLogSpecialColor), "#Special#{0}背光", cardName);
 
-    public static void LogSpecialColor(BattleData_Card? cardData, string str)
-    {
-        if (On(isLogSpecialColor))
-        {
-            Print(true, "#Special#{0}:{1}", cardData is null ? string.Empty : NameCH(cardData), str);
-        }
-    }
-
     private static string SideName(bool isPlayer) => isPlayer ? "玩家" : "怪物";
 }

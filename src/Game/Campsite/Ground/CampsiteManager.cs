@@ -65,13 +65,6 @@ public sealed partial class CampsiteManager : RefSingleton<CampsiteManager>
         Builds.ForEach(static build => build.PlayAppearAni());
     }
 
-    /// <summary>Notes that a building's unlocking has been shown.</summary>
-    public void SaveCampsiteBuildAniState(CampsiteBuildType type)
-    {
-        RecordOf(type)?.hasPlayUnlockAni = 1;
-        Accounts.SaveAccountData();
-    }
-
     protected override void OnStarted()
     {
         this.Listen<CampEventIntialize>(RestoreBuildStates);

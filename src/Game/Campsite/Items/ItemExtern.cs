@@ -8,12 +8,6 @@ public static partial class ItemExtern
 {
     private const string RuneSet = "Runes";
 
-    public static void Init(QellData.Item item, int p_ID, int p_Num)
-    {
-        item.Id = p_ID;
-        item.Num = p_Num;
-    }
-
     public static void Use(QellData.Item item) => AccountDataManager.Instance.UseItem(item);
 
     public static string NameCH(ProtoConfig.Item? item)

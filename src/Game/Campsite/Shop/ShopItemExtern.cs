@@ -7,7 +7,7 @@ using Dusmere.Game;
 using Dusmere.ProtoConfig;
 
 /// <summary>What the cells of a shop's row say.</summary>
-public static class ShopItemExtern
+public static partial class ShopItemExtern
 {
     private static bool IsEnglish => LocalizationManager.Instance.userLanguage == SystemLanguage.English;
 
@@ -38,11 +38,6 @@ public static class ShopItemExtern
         int tenths = (int)Math.Ceiling(now * 10.0 / usual);
         return IsEnglish ? $"{100 - (10 * tenths)}%OFF" : $"{tenths}折";
     }
-
-    public static string GetTimeRemaining(this NewShopItem item) =>
-        !item.DiscountTime.IsHasContent() || NetworkTimeManager.Instance.GetTimeInfo() is null ? ""
-        : FindDiscount(item) is var (now, end) ? now.GetRemainTime(end)
-        : IsEnglish ? "00Second" : "00秒";
 
     private static (CustomTimeInfo Now, CustomTimeInfo End)? FindDiscount(NewShopItem item)
     {

@@ -28,8 +28,6 @@ public sealed partial class ShopItemManager : Singleton<ShopItemManager>
 
     public ShopItemData? Find(int configId) => AllItems.Find(item => item.Config.id == configId);
 
-    public bool IsShopItemBuyOnce(int configId) => Find(configId)?.BuyTimes > 0;
-
     public void BuyShopItem(int configId, bool isNeedPopwindow)
     {
         var item = Find(configId);

@@ -3,15 +3,13 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>The whole content of a table file: its rows in file order.</summary>
-public class RowList<TRow> : IMessage
+public partial class RowList<TRow> : IMessage
     where TRow : class, IRow, new()
 {
     public List<TRow> list { get; } = [];
 
     /// <summary>Fields that a table file doesn't have; written back after the rows.</summary>
     public List<byte>? UnknownFields { get; set; }
-
-    public List<byte>? GetExtensionObject(bool createIfMissing) => createIfMissing ? UnknownFields ??= [] : UnknownFields;
 
     public void Read(WireReader reader)
     {

@@ -4,7 +4,7 @@ using System.Linq;
 using Dusmere.Engine;
 
 /// <summary>Questions to the table, for whoever hunts a card that has gone astray. They only write to the log.</summary>
-public static class CardDiagnostics
+public static partial class CardDiagnostics
 {
     /// <summary>Reports the zones with cards whose place is not a number, and gives the count of those cards.</summary>
     public static int CheckAllCardsNaN(this GamePlayerManager table) => table.PlayerZone.CheckHasNaN() + table.EnemyZone.CheckHasNaN();
@@ -21,8 +21,4 @@ public static class CardDiagnostics
 
         return lost;
     }
-
-    public static void LogCards(this BattleView_BasicZone zone, string title) =>
-        Debug.Log($"{title} {zone.Owner.Name} {zone.Location}: "
-            + $"{string.Join(' ', zone.Cards.Select(static card => card.CardData.LogName()))}");
 }

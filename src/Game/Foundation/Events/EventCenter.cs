@@ -11,7 +11,7 @@ using Dusmere.Engine;
 /// A chain is an array that is replaced on every change and never edited. So a raise walks the handlers it started
 /// with, whatever they add or remove meanwhile, and needs neither a copy nor a lock.
 /// </remarks>
-public sealed class EventCenter
+public sealed partial class EventCenter
 {
     private readonly Dictionary<Type, EventDelegate[]> delegates = [];
     private readonly Dictionary<Delegate, EventDelegate> delegateLookup = [];
@@ -25,18 +25,7 @@ public sealed class EventCenter
 
     public void AddListener<T>(EventDelegate<T> del) where T : BaseEvent => Add(typeof(T), del, e => del((T)e));
 
-    public void AddListener(Type type, EventDelegate<BaseEvent> del) => Add(type, del, new EventDelegate(del));
-
     public void RemoveListener<T>(EventDelegate<T> del) where T : BaseEvent => Remove(typeof(T), del);
-
-    public void RemoveListener(Type type, EventDelegate<BaseEvent> del) => Remove(type, del);
-
-    /// <summary>Drops every handler of the class, and forgets the given one.</summary>
-    public void ClearListener<T>(EventDelegate<T> del) where T : BaseEvent
-    {
-        delegates.Remove(typeof(T));
-        delegateLookup.Remove(del);
-    }
 
     public void Raise(BaseEvent e)
     {

@@ -2,14 +2,13 @@ namespace Dusmere.Game;
 
 using System;
 using System.Globalization;
-using System.Reflection;
 using Dusmere.Engine;
 
 /// <summary>
 /// What all game code logs through. Each message goes to the sinks of <see cref="Logger"/> and to the engine console.
 /// A logging call never fails.
 /// </summary>
-public static class Debug
+public static partial class Debug
 {
     private const string CrashReportName = "自定义错误日志";
 
@@ -82,59 +81,7 @@ public static class Debug
         }
     }
 
-    public static void LogException(Exception exception, object? context = null)
-    {
-        ErrorWatch.Current?.Note(exception.ToString());
-        if (Logger.Enable)
-        {
-            Logger.LogError(exception.Message);
-        }
-    }
-
-    /// <summary>Logs every public field and property of an object.</summary>
-    public static void Dump(object? thing)
-    {
-        if (!Logger.Enable || thing is null)
-        {
-            return;
-        }
-
-        var type = thing.GetType();
-        string banner = "----------------------------------------- < "
-            + type.DisplayName() + " > -----------------------------------------";
-        Log(banner);
-        foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Instance))
-        {
-            LogMember("Field", field.Name, field.FieldType, () => field.GetValue(thing));
-        }
-
-        foreach (var property in type.GetProperties(BindingFlags.Public | BindingFlags.Instance))
-        {
-            if (property.CanRead && property.GetIndexParameters().Length == 0)
-            {
-                LogMember("Property", property.Name, property.PropertyType, () => property.GetValue(thing));
-            }
-        }
-
-        Log(banner);
-    }
-
     private static bool Allows(LogLevel level) => Logger.Enable && Logger.LogLevel >= level;
 
     private static string Text(object? message) => Convert.ToString(message, CultureInfo.InvariantCulture) ?? "null";
-
-    private static void LogMember(string what, string name, Type type, Func<object?> read)
-    {
-        string value;
-        try
-        {
-            value = Text(read());
-        }
-        catch (TargetInvocationException failure)
-        {
-            value = failure.InnerException?.Message ?? failure.Message;
-        }
-
-        Log(what + " : " + name + "\t\t\t| Type : " + type.DisplayName() + "\t\t\t| Value : " + value);
-    }
 }

@@ -7,9 +7,8 @@ using System.Linq;
 using Dusmere.Engine;
 
 /// <summary>Hands every line to the sinks of the running game, and holds the switches of all logging.</summary>
-public static class Logger
+public static partial class Logger
 {
-    private const int IndentStep = 4;
     private const string key_isFirstOpen = "firstOpenDeleteOldLogs";
 
     private static readonly LoggerState Silent = new() { Enable = false };
@@ -19,12 +18,6 @@ public static class Logger
     {
         get => State.Enable;
         set => Own.Enable = value;
-    }
-
-    public static bool EnableBattleLog
-    {
-        get => State.EnableBattleLog;
-        set => Own.EnableBattleLog = value;
     }
 
     public static LogLevel LogLevel
@@ -40,8 +33,6 @@ public static class Logger
         set => Own.CrashReport = value;
     }
 
-    public static IReadOnlyList<ILogger> loggers => State.Loggers;
-
     public static string Indent => new(' ', State.Indent);
 
     /// <summary>What the sinks put before a message: the local time, then the indent.</summary>
@@ -51,10 +42,6 @@ public static class Logger
     private static LoggerState State => GameContext.CurrentOrNull?.Get<LoggerState>() ?? Silent;
 
     private static LoggerState Own => GameContext.Current.Get<LoggerState>();
-
-    public static void AddIndent() => Own.Indent += IndentStep;
-
-    public static void DecIndent() => Own.Indent = Math.Max(0, Own.Indent - IndentStep);
 
     /// <summary>Builds the sinks that the settings ask for, in place of all there were.</summary>
     public static void Init(IEnumerable<LogConfig> configs)
@@ -120,18 +107,6 @@ public static class Logger
         }
     }
 
-    public static void LogCombat(string text)
-    {
-        var state = State;
-        if (state.Enable && state.EnableBattleLog)
-        {
-            foreach (var sink in state.Loggers)
-            {
-                sink.LogCombat(text);
-            }
-        }
-    }
-
     public static void LogFormat(LogKind kind, object? context, string format, params object?[] args)
     {
         foreach (var sink in OpenSinks)
@@ -156,14 +131,6 @@ public static class Logger
         }
     }
 
-    public static void Roll()
-    {
-        foreach (var sink in State.Loggers)
-        {
-            sink.Roll();
-        }
-    }
-
     public static void Close()
     {
         foreach (var sink in State.Loggers)
@@ -171,8 +138,6 @@ public static class Logger
             sink.Close();
         }
     }
-
-    public static string GetLogs(bool combat) => string.Empty;
 
     private static ILogger[] OpenSinks => State.Enable ? State.Loggers : [];
 

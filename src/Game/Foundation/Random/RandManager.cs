@@ -90,9 +90,6 @@ public sealed partial class RandManager : Singleton<RandManager>
         LogIndex("InitWithSavedKey");
     }
 
-    /// <summary>A new seed that is not stored.</summary>
-    public void InitWithTempSeed() => DrawRootSeed("InitWithTempChapter");
-
     /// <summary>Seeds the generator for one map cell; a battle without a cell goes by its monster.</summary>
     public void RefreshSeedWithGrid(GridData? grid, int monsterID)
     {
@@ -166,13 +163,6 @@ public sealed partial class RandManager : Singleton<RandManager>
 
         // Rounding to single precision can reach the excluded end.
         return value >= max && max > min ? MathF.BitDecrement(max) : value;
-    }
-
-    /// <summary>Starts the unseeded source from the current seed and draws its next fraction.</summary>
-    public float URange01()
-    {
-        GlobalRandom.Current.Seed(seed);
-        return GlobalRandom.Current.Value;
     }
 
     public void LogIndex(string title)

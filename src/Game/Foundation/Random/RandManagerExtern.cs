@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 
 /// <summary>Picks, ranged draws and the deck shuffle on the run's random source.</summary>
-public static class RandManagerExtern
+public static partial class RandManagerExtern
 {
     /// <summary>A random item; taken out of the list when <paramref name="popout"/> is set. The default of an empty list.</summary>
     public static T? RandMgrPop<T>(this List<T>? list, bool popout, bool isUseSeed)
@@ -40,16 +40,5 @@ public static class RandManagerExtern
 
         values.Limit(ranges, totalRange.ToRange());
         return values;
-    }
-
-    /// <summary>Shuffles with the run's seed: one draw an item.</summary>
-    public static void ShuffleInPlace<T>(this IList<T>? arr)
-    {
-        for (int count = arr?.Count ?? 0; count > 0; count--)
-        {
-            int i = count - 1;
-            int j = RandManager.Instance.Range(0, count, true);
-            (arr![i], arr[j]) = (arr[j], arr[i]);
-        }
     }
 }

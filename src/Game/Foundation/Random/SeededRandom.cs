@@ -4,7 +4,7 @@ namespace Dusmere.Game;
 /// A random sequence that its seed fixes for ever: stored runs depend on it. Every draw is one step, and the whole
 /// state is one number.
 /// </summary>
-public sealed class SeededRandom
+public sealed partial class SeededRandom
 {
     public SeededRandom()
     {
@@ -24,8 +24,6 @@ public sealed class SeededRandom
 
     /// <summary>A fraction from 0 up to, but without, 1.</summary>
     public double NextDouble() => (Step() >> 11) * (1.0 / (1UL << 53));
-
-    public SeededRandom Copy() => new() { State = State };
 
     // A counter with an odd stride, mixed so that neighbouring seeds share nothing.
     private ulong Step()

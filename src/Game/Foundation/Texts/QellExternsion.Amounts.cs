@@ -29,7 +29,5 @@ public static partial class QellExternsion
 
     public static string GetIcon(string str) => "<sprite=\"AttributeIcon\" name=\"" + str + "\">";
 
-    public static string GetWatchAdIcon() => GetIcon("WatchAD");
-
     private static string Number(int num) => num.ToString(CultureInfo.InvariantCulture);
 }

@@ -77,17 +77,6 @@ public static partial class QellExternsion
         return value;
     }
 
-    public static Color GetFloatColor(this float[]? floatColor) =>
-        floatColor is [var red, var green, var blue, var alpha] ? new Color(red, green, blue, alpha) : Color.White;
-
-    public static void SetFloatColor(this float[]? floatColor, Color color)
-    {
-        if (floatColor is { Length: 4 })
-        {
-            (floatColor[0], floatColor[1], floatColor[2], floatColor[3]) = (color.R, color.G, color.B, color.A);
-        }
-    }
-
     private static string ToColorByStr(string str, string color, bool keepEmpty) =>
         str.Length == 0 && !keepEmpty ? string.Empty : "<color=" + color + ">" + str + "</color>";
 }

@@ -1,10 +1,7 @@
 namespace Dusmere.Game;
 
 using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Numerics;
-using Dusmere.Engine;
 using Dusmere.QellData;
 
 // Small conversions, and blocks of free places in a list.
@@ -14,19 +11,7 @@ public static partial class QellExternsion
 
     private static readonly string[] Months = ["Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"];
 
-    public static bool True(this int value) => value != 0;
-
-    public static bool IsTrue(this int value) => value != 0;
-
     public static int ToInt(this bool value) => value ? 1 : 0;
-
-    /// <summary>Whether the number stands for "no upper limit".</summary>
-    public static bool IsMax(this int value) => value == int.MaxValue;
-
-    /// <summary>Whether the number stands for "no lower limit".</summary>
-    public static bool IsMin(this int value) => value == int.MinValue;
-
-    public static bool IsHasNaN(this Vector3 v) => float.IsNaN(v.X) || float.IsNaN(v.Y) || float.IsNaN(v.Z);
 
     /// <summary>Counts in the order fire, ice, electrical, dark; missing ones are 0.</summary>
     public static Elements ToElementsInfo(this string? str, char sign)
@@ -75,60 +60,5 @@ public static partial class QellExternsion
         }
 
         return string.Create(CultureInfo.InvariantCulture, $"({year}-{month}-{day}  {hour}:{minute}:{second} BJS)");
-    }
-
-    public static LinkedListNode<int> GetAt(this LinkedList<int> t, int index)
-    {
-        var node = t.First!;
-        for (int i = 0; i < index; i++)
-        {
-            node = node.Next!;
-        }
-
-        return node;
-    }
-
-    /// <summary>How many free places (0) follow one another from here; -1 when this one is taken.</summary>
-    public static int GetEmptyBlockLength(this LinkedList<int> t, int startingIndex)
-    {
-        int length = CountFrom(t.GetAt(startingIndex), free: true);
-        return length == 0 ? -1 : length;
-    }
-
-    /// <summary>How many taken places lie between here and the next free one.</summary>
-    public static int FindNextOpen(this LinkedList<int> t, int startingIndex) => CountFrom(t.GetAt(startingIndex), free: false);
-
-    /// <summary>Writes a value into a block of places, at least into the first.</summary>
-    public static void SetAt(this LinkedList<int> t, int start, int length, int value)
-    {
-        var node = t.GetAt(start);
-        do
-        {
-            node.Value = value;
-            node = node.Next;
-            length--;
-        }
-        while (length > 0 && node is not null);
-    }
-
-    /// <summary>The height of the first picture on an object or below it, in the object's own scale; 0 without one.</summary>
-    public static float FindModelHeight(this SceneObject go) => (go.GetBelow<Visual>()?.Bounds.Height ?? 0) * go.LocalScale.Y;
-
-    /// <summary>Hides a floating text and takes it from its parent.</summary>
-    public static void SetBackFalse(this Component tmp)
-    {
-        tmp.Object.SetActive(false);
-        tmp.Object.SetParent(null);
-    }
-
-    private static int CountFrom(LinkedListNode<int>? node, bool free)
-    {
-        int count = 0;
-        for (; node is not null && node.Value == 0 == free; node = node.Next)
-        {
-            count++;
-        }
-
-        return count;
     }
 }

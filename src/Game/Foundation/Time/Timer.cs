@@ -4,24 +4,19 @@ using System;
 using Dusmere.Engine;
 
 /// <summary>One running timer of the <see cref="TimerManager"/>.</summary>
-public sealed class Timer : Component
+public sealed partial class Timer : Component
 {
     private const float SecondsPerMillisecond = 0.001f;
 
     private TimerManager.OnTimer? callback;
     private int repeatDuration;
     private float delayTimeForTween;
-    private object? privateData;
     private Tween? pending;
 
     internal bool isStoped { get; set; }
 
     /// <summary>Milliseconds from the current call to the next one; a negative value makes this call the last.</summary>
     public void SetRepeatDuration(int repeatDuration) => this.repeatDuration = repeatDuration;
-
-    public T? getPrivateData<T>() => privateData is null ? default : (T)privateData;
-
-    public void setPrivateData<T>(T privateData) => this.privateData = privateData;
 
     /// <summary>Waits for the first delay once more; for a timer that waits for nothing.</summary>
     public void DoTimer() => Wait(delayTimeForTween);

@@ -3,20 +3,12 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 
 /// <summary>Calls back after a delay, once or again and again. A timer ends with the object it lives with.</summary>
-public sealed class TimerManager : BehaviourSingleton<TimerManager>
+public sealed partial class TimerManager : BehaviourSingleton<TimerManager>
 {
     private const int OneShot = -1;
     private const float MillisecondsPerSecond = 1000;
 
     public delegate void OnTimer(Timer timer);
-
-    /// <summary>One call after whole seconds.</summary>
-    public Timer addDelayTimer(int delaySeconds, OnTimer callback, Component? liveWith = null) =>
-        addTimer(delaySeconds, OneShot, callback, liveWith);
-
-    /// <summary>A first call after whole seconds, the next ones every so many milliseconds; a negative interval means one call.</summary>
-    public Timer addDelayTimer(int delaySeconds, int repeatDuration, OnTimer callback, Component? liveWith = null) =>
-        addTimer(delaySeconds, repeatDuration, callback, liveWith);
 
     /// <summary>One call after some seconds.</summary>
     public Timer addDelayTimerf(float delaySeconds, OnTimer callback, Component? liveWith = null) =>

@@ -6,7 +6,7 @@ using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>The hero on the altar: shows the job that is looked at.</summary>
-public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>, IFrameHook
+public sealed partial class UICharactorDetail : RefSingleton<UICharactorDetail>, IFrameHook
 {
     /// <summary>Seconds after an appearance in which the figure cannot be turned.</summary>
     private const float m_RecoverTime = 6;
@@ -32,10 +32,6 @@ public sealed class UICharactorDetail : RefSingleton<UICharactorDetail>, IFrameH
 
     /// <summary>Shows the hero in a costume, whether he owns it or not.</summary>
     public void TryOn(int skinId) => ShowDetails(needPlayAppearAni: true, skinId);
-
-    public void ShowModel() => CurrentCharactor.OrNone()?.SetActive(true);
-
-    public void HideModel() => CurrentCharactor.OrNone()?.SetActive(false);
 
     public void HideEntranceAndEffect()
     {

@@ -12,8 +12,6 @@ public static partial class TalentExtern
 
     public static string GetViewNum(TalentConfig config) => config.ViewNum ?? "";
 
-    public static int GetCost(TalentConfig config) => config.MeteorCost;
-
     /// <summary>The sprite set and name of its node; none when the cell doesn't name both.</summary>
     public static (string Set, string Name)? GetIconName(TalentConfig config, bool isUnlock)
     {

@@ -8,7 +8,7 @@ using Dusmere.QellData;
 using Dusmere.TalentEffect;
 
 /// <summary>Knows the talents of each job, and lets a talent do its work when it is learnt.</summary>
-public sealed class TalentManager : Singleton<TalentManager>
+public sealed partial class TalentManager : Singleton<TalentManager>
 {
     private readonly Dictionary<string, ITalentEffect> allEffects = [];
 
@@ -26,10 +26,6 @@ public sealed class TalentManager : Singleton<TalentManager>
 
     /// <summary>The job's talents in the order of the table.</summary>
     public List<TalentInfo> AllTalentInfo(JobData job) => Placed(ConfigureManager.Instance.GetAllTalentConfig().Values, job);
-
-    /// <summary>Those that it has learnt, in that order.</summary>
-    public List<TalentInfo> UnlockTalentInfo(JobData job) =>
-        Placed(job.TalentId.Select(ConfigureManager.Instance.GetTalentConfig).OfType<TalentConfig>(), job);
 
     private static List<TalentInfo> Placed(IEnumerable<TalentConfig> rows, JobData job)
     {

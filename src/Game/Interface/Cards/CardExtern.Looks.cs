@@ -22,14 +22,9 @@ public static partial class CardExtern
 
     public static Sprite? GetCardLv(this NewCard card) => Sprite("CardLV", card.rarityIcon);
 
-    public static Sprite? GetCardLvOutLight(this NewCard card) => Sprite("CardLV", $"waifaguangLV{card.ShownLevel()}");
-
     public static Sprite? GetCardFreezeMaskSprite(this NewCard card) => Sprite("CardBack", $"bingdongLV{card.ShownLevel()}");
 
     public static Sprite? GetTapeSprite(this NewCard card) => Sprite("CardFactions", $"Tape{(CardColorType)card.cardType}");
-
-    public static Sprite? GetAttackOrShieldIcon(this NewCard card) =>
-        Sprite("CardFactions", $"{(CardAttackOrShieldIconType)card.CardfaceMark}{(CardColorType)card.cardType}");
 
     public static Sprite? GetCardBack(this NewCard card) => Sprite("CardBack", card.cardBack);
 
@@ -45,17 +40,6 @@ public static partial class CardExtern
         5 => Color.Parse("3E3B38"),
         6 => Color.Parse("814409"),
         _ => Color.White,
-    };
-
-    public static Color GetFrameBackColor(this NewCard card) => card.frame switch
-    {
-        "MageBG" or "ShieldBG" => Color.Parse("5E7EAB"),
-        "AttackBG" => Color.Parse("AB5E64"),
-        "BlessBG" => Color.Parse("9EAB5E"),
-        "DisturbBG" => Color.Parse("805AA4"),
-        "CurseBG" => Color.Parse("555555"),
-        "CommonBG" => Color.Parse("7F7F7F"),
-        _ => Color.Parse("A45A5F"),
     };
 
     private static Sprite? Sprite(string set, string? name) => name.IsHasContent() ? SpriteSets.Current.Get(set, name) : null;

@@ -7,7 +7,7 @@ using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>The face of a card, the same in a battle and in every window. A battle writes its own numbers over the printed ones.</summary>
-public sealed class CardFace : Component, IInterfaceElement
+public sealed partial class CardFace : Component, IInterfaceElement
 {
     public const float Width = 200;
     public const float Height = 283;
@@ -90,13 +90,6 @@ public sealed class CardFace : Component, IInterfaceElement
     {
         Cost.Text = Math.Max(cost, 0).ToString(CultureInfo.InvariantCulture);
         Cost.Color = isTooDear ? Worse : cost < printed ? Better : Ink;
-    }
-
-    /// <summary>A masked card is a black shape: it is not known yet.</summary>
-    public void SetMasked(bool isMasked)
-    {
-        Object.GetAllBelow<Image>(includeHidden: true).ForEach(image => image.Color = isMasked ? Color.Black : Color.White);
-        Object.GetAllBelow<Label>(includeHidden: true).ForEach(label => label.Enabled = !isMasked);
     }
 
     internal static Sprite? MarkOf(NewCard card) =>

@@ -20,8 +20,6 @@ public sealed partial class CardItem
         }
     }
 
-    public void Dissolve(float time) => Get<AlphaGroup>()?.FadeTo(0, time);
-
     public void ZoomIn(bool needAni)
     {
         if (needAni)

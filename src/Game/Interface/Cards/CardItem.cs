@@ -42,10 +42,6 @@ public sealed partial class CardItem : Component, IInterfaceElement
     /// <summary>Tapped for the large view.</summary>
     public Button _descBtn { get; set; } = null!;
 
-    public Image? ExtraDescBg { get; set; }
-
-    public Color OutsideDescBgColor { get; set; } = Color.White;
-
     public int _thiscardID { get; private set; }
 
     public NewCard? _card { get; private set; }
@@ -160,35 +156,7 @@ public sealed partial class CardItem : Component, IInterfaceElement
         }
     }
 
-    /// <summary>Takes the explanations back after a screen has lifted them out.</summary>
-    public void RecoverExtraDescParent()
-    {
-        if (_extraDescPanel.Count > 0 && Object.Find("ExtraText") is null && _extraDescPanel[0].Parent is { } group)
-        {
-            group.SetParent(Object);
-            group.LocalScale = Vector3.One;
-        }
-    }
-
-    /// <summary>Screens that put a card forward show its explanations elsewhere, if at all.</summary>
-    public void ShowCardDescription(bool needShake, bool showExtra)
-    {
-        if (showExtra)
-        {
-            HideCardDescription();
-        }
-    }
-
     public void HideCardDescription() => ExtraDescSetActive(false);
-
-    public void ExcuteDescBgColorOutside()
-    {
-        if (ExtraDescBg is { Material: not null })
-        {
-            ExtraDescBg.Color = OutsideDescBgColor;
-            ExtraDescBg.Material = null;
-        }
-    }
 
     private void SetBodyMaterial(Material? material) =>
         CardSprite.GetAllBelow<Image>(includeHidden: true).ForEach(image => image.Material = material);

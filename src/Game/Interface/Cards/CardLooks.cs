@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 
 /// <summary>Colours and pictures that all cards of one type share; an unknown type looks like the first.</summary>
-public static class CardLooks
+public static partial class CardLooks
 {
     private static readonly (Color Face, string Frame, string MarkBack)[] Types =
     [
@@ -14,8 +14,6 @@ public static class CardLooks
         (Color.Parse("5E5E5E"), "hei", "SpecialMarkBgGrey"),
         (Color.Parse("AB5E64"), "jin", "SpecialMarkBgGolden"),
     ];
-
-    public static Color GetCardFaceColor(int cardType) => Of(cardType).Face;
 
     public static string GetCardFrameName(int cardType) => Of(cardType).Frame;
 

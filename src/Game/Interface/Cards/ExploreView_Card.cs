@@ -5,7 +5,7 @@ using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>A card outside of battles: its <see cref="CardFace"/>, its outline and the texts that explain its words.</summary>
-public sealed class ExploreView_Card : Component, IInterfaceElement
+public sealed partial class ExploreView_Card : Component, IInterfaceElement
 {
     public CardFace cardFace { get; set; } = null!;
 
@@ -31,9 +31,4 @@ public sealed class ExploreView_Card : Component, IInterfaceElement
             _extraDesc[i].Text = i < lines.Count ? CardText.Current.Emphasize(lines[i]) : "";
         }
     }
-
-    /// <summary>Blackens the card: it is not known yet.</summary>
-    public void MaskCard() => cardFace.SetMasked(true);
-
-    public void UnMaskCard() => cardFace.SetMasked(false);
 }

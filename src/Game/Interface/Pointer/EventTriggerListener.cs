@@ -5,8 +5,8 @@ using System.Collections.Generic;
 using Dusmere.Engine;
 
 /// <summary>Passes everything that the pointer does to an object on to callbacks. Screens add one with <c>Listener()</c>.</summary>
-public sealed class EventTriggerListener : Component, IInterfaceElement, IClickable, IPointerEnter, IPointerExit, IPointerDown, IPointerUp,
-    IPointerClick, ISelect, ISelectedFrame, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
+public sealed partial class EventTriggerListener : Component, IInterfaceElement, IClickable, IPointerEnter, IPointerExit, IPointerDown,
+    IPointerUp, IPointerClick, ISelect, ISelectedFrame, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 {
     public Action<SceneObject, PointerEvent>? onEnter { get; set; }
 
@@ -29,9 +29,6 @@ public sealed class EventTriggerListener : Component, IInterfaceElement, IClicka
     public Action<SceneObject, PointerEvent>? onDrag { get; set; }
 
     public Action<SceneObject, PointerEvent>? onEndDrag { get; set; }
-
-    /// <summary>Longest time between press and release that still counts as a click.</summary>
-    public float timeClickGlobal { get; set; } = 0.2f;
 
     bool IClickable.CanBeClicked => onClick is not null;
 
@@ -59,65 +56,11 @@ public sealed class EventTriggerListener : Component, IInterfaceElement, IClicka
     public void OnDrag(PointerEvent pointer) => onDrag?.Invoke(Object, pointer);
 
     public void OnEndDrag(PointerEvent pointer) => onEndDrag?.Invoke(Object, pointer);
-
-    /// <summary>Binds a short click on this object and on others, measured together.</summary>
-    public void BindClick(Action<SceneObject, PointerEvent> onCustomClick, params ReadOnlySpan<SceneObject?> items)
-    {
-        float timeDown = 0;
-        float timeUp = 0;
-        BindOne(this);
-        foreach (var item in items)
-        {
-            if (item.IsAlive())
-            {
-                BindOne(item.Listener());
-            }
-        }
-
-        void BindOne(EventTriggerListener listener)
-        {
-            listener.onDown += (_, _) => timeDown = Time.Now;
-            listener.onUp += (_, _) => timeUp = Time.Now;
-            listener.onClick += (target, pointer) =>
-            {
-                if (timeUp - timeDown <= timeClickGlobal)
-                {
-                    onCustomClick(target, pointer);
-                }
-            };
-        }
-    }
-
-    /// <summary>Hands drags on to a list, which this object would otherwise keep from scrolling.</summary>
-    public void Bind(ScrollView? scrollRect)
-    {
-        if (scrollRect is null)
-        {
-            Debug.LogErrorFormat("bind {0} with ScrollRect(null)", Name);
-            return;
-        }
-
-        onInitializePotentialDrag += (_, pointer) => scrollRect.OnPotentialDrag(pointer);
-        onBeginDrag += (_, pointer) => scrollRect.OnBeginDrag(pointer);
-        onDrag += (_, pointer) => scrollRect.OnDrag(pointer);
-        onEndDrag += (_, pointer) => scrollRect.OnEndDrag(pointer);
-    }
 }
 
-public static class EventTriggerListenerExtensions
+public static partial class EventTriggerListenerExtensions
 {
     public static EventTriggerListener Listener(this SceneObject target) => target.GetOrAdd<EventTriggerListener>();
-
-    /// <summary>Sets a toggle so that its listeners run even when it stands there already.</summary>
-    public static void InvokeExcute(this Toggle toggle, bool isOn)
-    {
-        if (toggle.Value == isOn)
-        {
-            toggle.Value = !isOn;
-        }
-
-        toggle.Value = isOn;
-    }
 
     /// <summary>Makes a call the only one that code has added.</summary>
     public static void AddNewListener(this EventList e, Action call)

@@ -64,9 +64,7 @@ public class UIPopupTipsWindow : Dialog
 
 /// <summary>The same notice within a run.</summary>
 [TemplatePath("base/UIPopupTipsWindowPro")]
-public sealed class UITipWndPro : UIPopupTipsWindow
+public sealed partial class UITipWndPro : UIPopupTipsWindow
 {
     public Label content { get; set; } = null!;
-
-    public void HideWindow() => Object.SetActive(false);
 }

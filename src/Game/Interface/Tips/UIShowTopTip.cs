@@ -5,7 +5,7 @@ using Dusmere.Engine;
 
 /// <summary>A short notice that goes by itself.</summary>
 [TemplatePath("PopWindow/UITipTop")]
-public class UIShowTopTip : UIPopupTipsWindow
+public partial class UIShowTopTip : UIPopupTipsWindow
 {
     public Label text { get; set; } = null!;
 
@@ -19,8 +19,6 @@ public class UIShowTopTip : UIPopupTipsWindow
     public void SetInfoKey(string str_Kry) => Show(LocalizationManager.Instance.GetString(str_Kry));
 
     public void SetString(string str) => Show(str);
-
-    public void SetDelayTime(float time) => DelayTime = time;
 
     protected override void OnStarted()
     {

@@ -3,7 +3,6 @@ namespace Dusmere.Game;
 using System;
 using System.Collections.Generic;
 using Dusmere.Engine;
-using Dusmere.Tools_ravo;
 
 /// <summary>
 /// Opens, stacks and closes the windows of the game. Each window lies on a canvas of its own, on a camera layer of its own
@@ -15,7 +14,6 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
     public const int MAINUI_LAYER = 15;
     public const int GUIDE_LAYER = 30;
     public const int TIPS_LAYER = 31;
-    public const int SPEAKER_LAYER = 31;
 
     private const int FirstLayer = 16;
     private const int SceneLayers = 0x7FFF;
@@ -67,10 +65,6 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
             aCallBack(window);
         }
     }
-
-    /// <summary>Opens a window in a later frame.</summary>
-    public void showPopupWindowAsync<T>(Action<T>? aCallBack = null) where T : Window =>
-        TimerManager.Instance.addDelayTimerf(0, _ => showPopupWindow<T>(window => aCallBack?.Invoke(window)));
 
     /// <summary>Reads what a window is made of, so that it opens at once later.</summary>
     public static void ReadTemplate(Type type)
@@ -134,22 +128,6 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
 
         return null;
     }
-
-    /// <summary>Tells the listener now, and later each time the first window opens or the last one closes.</summary>
-    public void AddWindowStatusListener(Action<bool> listener)
-    {
-        windowStatusListener += listener;
-        listener(isAnyWindowShowing);
-    }
-
-    public void RemoveWindowStatusListener(Action<bool> listener) => windowStatusListener -= listener;
-
-    /// <summary>Makes an object of an interface template, without a parent; none when there is no such template.</summary>
-    public SceneObject? LoadPrefab(string subPath) => FindTemplate(subPath)?.Copy();
-
-    /// <summary>The same in a later frame; a missing template calls nothing back.</summary>
-    public void LoadPrefabAsync(string subPath, Action<SceneObject> aCallback) =>
-        ResourceManager_VKR.Instance.LoadResourcesAsync(TemplateFolder + subPath, template => aCallback(template.Copy()));
 
     /// <summary>Decides which layers the cameras draw. Everything below the topmost opaque window is left out.</summary>
     public void UpdateCameraCullingMask()

@@ -7,7 +7,7 @@ using Dusmere.Engine;
 /// Base of every window. The stack asks it what stays visible below, tells it when another one covers it, and closes it.
 /// Openers set its fields after the opening call has returned; the started-hook comes later and may rely on them.
 /// </summary>
-public abstract class Window : Component, IInterfaceElement
+public abstract partial class Window : Component, IInterfaceElement
 {
     /// <summary>The canvas that the stack has made for this window.</summary>
     public Canvas? rootCanvas { get; set; }
@@ -45,30 +45,8 @@ public abstract class Window : Component, IInterfaceElement
     {
     }
 
-    public virtual bool CheckCanClose() => true;
-
-    public virtual bool ExitOnLogin() => true;
-
-    public virtual bool PopupToRootOnLogin() => true;
-
-    public virtual void OnLogin()
-    {
-    }
-
     /// <summary>Closes this window, wherever it stands in the stack; a second call does nothing.</summary>
     public virtual void Close() => PopupWindowManager.Instance.Close(this);
-
-    public void CloseWindow(bool popToRoot)
-    {
-        if (popToRoot)
-        {
-            PopupWindowManager.Instance.HidePopupWindow(true);
-        }
-        else
-        {
-            Close();
-        }
-    }
 
     /// <summary>Offered a press of the back key, from the top window down; true uses it up.</summary>
     public virtual bool OnBackKey() => false;

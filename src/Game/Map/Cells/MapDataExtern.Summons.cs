@@ -42,12 +42,6 @@ public static partial class MapDataExtern
     public static void SummonOrderChest(Mapdata? map, int type, int id, int needNum) =>
         Summon(map, needNum, cell => PutChest(cell, type, id));
 
-    public static void SummonShop(Mapdata? map, int num) => Summon(map, num, cell => Build(cell, GridType.CardShop));
-
-    public static void SummonArtifactShop(Mapdata? map, int num) => Summon(map, num, cell => Build(cell, GridType.ArtifactShop));
-
-    public static void SummonRandomBuild(Mapdata? map, int num) => Summon(map, num, cell => Build(cell, GridType.RamdomBuild));
-
     /// <summary>
     /// A healing house in the hero's sight, in the place of anything but the monster with the key, or one that the boss is waiting for.
     /// </summary>

@@ -52,14 +52,6 @@ public static partial class MapDataExtern
 
     public static bool IsBossDead(Mapdata? map) => map?.isBossDead == 1;
 
-    public static void ForEach(Mapdata? map, Action<int, int, GridData> onItem)
-    {
-        foreach (var cell in map.Cells())
-        {
-            onItem(cell.x, cell.y, cell);
-        }
-    }
-
     public static List<GridData> GetAll(this Mapdata? map, GridType kind) => [.. map.Cells().Where(cell => cell.gridType == kind)];
 
     public static List<GridData> GetAllGround(Mapdata? map) => map.GetAll(GridType.Ground);
@@ -73,17 +65,6 @@ public static partial class MapDataExtern
     public static List<GridData> GetAllRuneShop(Mapdata? map) => map.GetAll(GridType.RuneShop);
 
     public static int GetAliveMonsterNum(Mapdata? map) => map.GetAll(GridType.Enemy).Count;
-
-    public static int GetInvisibleMonGridNum(Mapdata? map) => map.GetAll(GridType.InvisibleMonster).Count;
-
-    /// <summary>Every chest, once for each monster in it.</summary>
-    public static List<GridData> GetAllMimicChest(Mapdata? map) =>
-        [.. GetAllChest(map).SelectMany(cell =>
-            cell.chest?.contents.Where(content => content.type == (int)ChestContentType.Monster).Select(_ => cell) ?? [])];
-
-    /// <summary>The stories that wait in the floor's houses.</summary>
-    public static List<int> GetExitRandoms(Mapdata? map) =>
-        [.. map.GetAll(GridType.RamdomBuild).Select(cell => cell.ramdomBuild?.randomId ?? 0).Where(id => id != 0)];
 
     /// <summary>The cells that the hero sees from a cell. Those on its row and column are listed twice, itself four times.</summary>
     public static List<GridData> GetCrossNeibours(Mapdata? map, GridData target)

@@ -23,28 +23,11 @@ public sealed partial class DungGenerateConfig
 
     public IntRange TotalLvlRng { get; set; }
 
-    /// <summary>How many of each house; the names below are some of its entries.</summary>
+    /// <summary>How many of each house.</summary>
     public Dictionary<GridType, int> Houses { get; } = [];
-
-    public int ChestNum => GetNum(GridType.Chest);
-
-    public int CardShopNum => GetNum(GridType.CardShop);
-
-    public int BlackSmithNum => GetNum(GridType.Anvil);
-
-    public int AttributeShopNum => GetNum(GridType.AttributeShop);
-
-    public int MonasteryNum => GetNum(GridType.Monastery);
-
-    public int HealthPoolNum => GetNum(GridType.HealthPool);
-
-    public int BandageNum => GetNum(GridType.Bandage);
 
     /// <summary>Cells on which a story waits.</summary>
     public int RandomNum { get; set; }
-
-    /// <summary>Houses in which a story waits.</summary>
-    public int RandomBuildNum => GetNum(GridType.RamdomBuild);
 
     public bool isBoss { get; set; }
 
@@ -65,10 +48,6 @@ public sealed partial class DungGenerateConfig
     public int rewardPsionicNum { get; set; }
 
     public int ExclisiveBuildingNum { get; set; }
-
-    public int WishingWellNum => GetNum(GridType.WishingWell);
-
-    public int artifactShopNum => GetNum(GridType.ArtifactShop);
 
     /// <summary>The monster that carries a key card; drawn with the others.</summary>
     public int KeyMonsterId { get; set; }

@@ -19,8 +19,6 @@ public static partial class DungeonExtern
 
     public static int GetCardShopNum(Dungeon data) => GetHouseNum(data, GridType.CardShop);
 
-    public static int GetArtifactShopNum(Dungeon data) => GetHouseNum(data, GridType.ArtifactShop);
-
     public static int GetAttributeNum(Dungeon data) => GetHouseNum(data, GridType.AttributeShop);
 
     public static int GetMonasteryNum(Dungeon data) => GetHouseNum(data, GridType.Monastery);
@@ -38,8 +36,6 @@ public static partial class DungeonExtern
     public static int GetRandomItemNum(Dungeon? data) => data?.randItemNum ?? 0;
 
     public static int GetInvisibleMonsterNum(Dungeon data) => data.invisbleMonsterNum;
-
-    public static int GetMonsterNum(Dungeon data) => data.monsters.Count;
 
     private static int Brought(Dungeon floor, BuildingType kind)
     {

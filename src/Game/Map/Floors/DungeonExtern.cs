@@ -10,8 +10,6 @@ public static partial class DungeonExtern
 {
     private static ConfigureManager Tables => ConfigureManager.Instance;
 
-    public static int GetDungMonsterKillNum(Dungeon data) => data.DungkillMonsterNum;
-
     public static void AddDungeonMonsterKillNum(Dungeon data, int addNum) =>
         data.DungkillMonsterNum = Math.Min(Math.Max(0, data.DungkillMonsterNum + addNum), data.needKillNum);
 
@@ -22,9 +20,6 @@ public static partial class DungeonExtern
         dung.ChestMonstersPool.RemoveRange(0, Math.Min(1, dung.ChestMonstersPool.Count));
 
     public static bool HasBossAwakeLogic(Dungeon dung) => dung.isBossHasAppear == 1;
-
-    /// <summary>Whether this is the last page, which only key cards open.</summary>
-    public static bool IsSpecialDungeonInBrokenState(Dungeon dung) => dung.level == ChapterDataExtern.LastPage;
 
     /// <summary>How many healing houses may appear on the floor after hard fights.</summary>
     public static int GetDungeonTotalRefreshAdRecoverBuildNum(Dungeon dung)
@@ -54,16 +49,5 @@ public static partial class DungeonExtern
 
         JobDataExtern.PassAchapter(run.Job, isPassBrokenState: false);
         RunRoads.GoHome();
-    }
-
-    /// <summary>The floor in one line, for the log.</summary>
-    public static string ToStr(Dungeon dung)
-    {
-        var levels = dung.monsters.ConvertAll(id => Tables.GetMonster(id)?.level ?? 0);
-        string monsters = string.Concat(dung.monsters.Zip(levels, (id, level) => $"(id[{id}] lv[{level}]) "));
-        return $" level[{dung.level}] monsters[{monsters}] chestNum[{GetChestNum(dung)}] cardShopNum[{dung.cardShopNum}]"
-            + $" blackSmithNum[{dung.blackSmithNum}] attributeNum[{dung.attributeNum}] MonasteryNum[{dung.MonasteryNum}]"
-            + $" healthPoolNum[{dung.healthPoolNum}] bandageNum[{dung.bandageNum}] secene[{dung.secene}] grids[{dung.gridHeight}]"
-            + $" boss[{dung.boss}] levelTotal{levels.Sum()} randomNum{dung.randItemNum} InvisibleMonsterNum{dung.invisbleMonsterNum}";
     }
 }

@@ -8,7 +8,7 @@ using Dusmere.Difficulty;
 using Dusmere.QellData;
 
 /// <summary>Draws the monsters that no recipe lists: hidden ones, mimics, summoned ones and new bosses. No seed decides them.</summary>
-public sealed class SpecialMonsterManager : Singleton<SpecialMonsterManager>
+public sealed partial class SpecialMonsterManager : Singleton<SpecialMonsterManager>
 {
     /// <summary>What a draw from an empty pool gives.</summary>
     public const int None = -1;
@@ -114,19 +114,6 @@ public sealed class SpecialMonsterManager : Singleton<SpecialMonsterManager>
         {
             new InvisibleMonsterPrompt(monster, () => MapFights.Fight(monId, grid)).Ask();
         }
-    }
-
-    /// <summary>A fight without a cell, against any monster of a type.</summary>
-    public void TriggerRandomEventMonster(int monsterType)
-    {
-        int id = GetRandomMonsterByType(monsterType);
-        if (id == None)
-        {
-            Debug.LogError("当前场景的随机事件怪物池中没有该类型的怪物：" + monsterType);
-            return;
-        }
-
-        MapFights.Fight(id, null);
     }
 
     private static int Pick(List<int> pool) => pool.Count > 0 ? pool.RandomPop() : None;

@@ -114,13 +114,6 @@ public sealed partial class AchievementManager : Singleton<AchievementManager>
         Save();
     }
 
-    public void CompleteAllArchive()
-    {
-        Lists.completeArchivelist.AddRange(Lists.archiveHand.Except(Lists.completeArchivelist).ToList());
-        Lists.archiveHand.Clear();
-        Save();
-    }
-
     /// <summary>Whether a reward waits that the player can see.</summary>
     public bool HasRewardToTake() =>
         GetComplete().Exists(static data => data.isGetStarDust == 0 && AchiveExtern.GetConfig(data) is { isNeedShow: not 0 });

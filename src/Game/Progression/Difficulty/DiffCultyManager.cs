@@ -10,7 +10,7 @@ using Dusmere.QellData;
 /// The rules of every difficulty level. Each level is the row before it plus the effects of its own row. Challenge and
 /// flip mode always play by level 0.
 /// </summary>
-public sealed class DiffCultyManager : Singleton<DiffCultyManager>
+public sealed partial class DiffCultyManager : Singleton<DiffCultyManager>
 {
     private readonly Dictionary<string, GameDiffEffect> _effects = [];
     private readonly Dictionary<int, GameDiffCulty> _allDiffCulties = [];
@@ -81,8 +81,6 @@ public sealed class DiffCultyManager : Singleton<DiffCultyManager>
 
         return job.GetRewardDifficulty.Contains(diffLv);
     }
-
-    public bool CanGetDiffReward(JobData job, int diffLv) => job.PassDiffuculty.Contains(diffLv);
 
     /// <summary>The cell that names each job's reward for its first pass of a level.</summary>
     internal static string? PassRewardCell(int level) => level == 0

@@ -5,28 +5,17 @@ using Dusmere.Difficulty;
 using Dusmere.Game;
 
 /// <summary>Questions about a level's rules. A switch is on only at exactly 1.</summary>
-public static class DifficultyExtern
+public static partial class DifficultyExtern
 {
-    public static bool IsChangeCardLimit([NotNullWhen(true)] GameDiffCulty? diff) => diff?.OpenChangeHandCardLimit == 1;
-
     public static bool IsTwoBossOpen([NotNullWhen(true)] GameDiffCulty? diff) => diff?.OpenTwoBoss == 1;
 
     public static bool IsPassCurseCardOpen([NotNullWhen(true)] GameDiffCulty? diff) => diff?.OpenPassCurseCard == 1;
 
-    public static bool IsBribeMonsterOpen([NotNullWhen(true)] GameDiffCulty? diff) => diff?.OpenBribeMonster == 1;
-
     public static bool IsChangeCardDrawOpen([NotNullWhen(true)] GameDiffCulty? diff) => diff?.OpenChangeCardDraw == 1;
-
-    public static bool IsChangeDungeonNeedKillMonsterOpen([NotNullWhen(true)] GameDiffCulty? diff) =>
-        diff?.OpenChangeDungeonNeedKillMonster == 1;
 
     public static bool IsInitialRewardOpen([NotNullWhen(true)] GameDiffCulty? diff) => diff?.OpenInitialReward == 1;
 
     public static bool IsRandomMapOpen([NotNullWhen(true)] GameDiffCulty? diff) => diff?.OpenRandomMap == 1;
-
-    public static bool IsMapEffectOpen([NotNullWhen(true)] GameDiffCulty? diff) => diff?.OpenMapEffect == 1;
-
-    public static bool IsRandomSeedOpen([NotNullWhen(true)] GameDiffCulty? diff) => diff?.OpenRandomSeed == 1;
 
     /// <summary>The price of the meteors that a floor's shop offers; floors count from 1.</summary>
     public static int GetDiffMeteorPrice(GameDiffCulty diff, int level, int chapterId) => OnFloor(level, diff.Diff != 0

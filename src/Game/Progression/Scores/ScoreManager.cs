@@ -6,11 +6,10 @@ using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>Counts a run's kills, and at its end turns the run into star dust, one part a kind of score.</summary>
-public sealed class ScoreManager : Singleton<ScoreManager>
+public sealed partial class ScoreManager : Singleton<ScoreManager>
 {
     private const int DefaultCardSlots = 8;
     private const int EpicLevel = 3;
-    private const int LegendLevel = 4;
 
     // One part for each kind; all first passes of a difficulty share the place of the first.
     private readonly int[] parts = new int[(int)ScoreType.GetGoldCount + 1];
@@ -106,16 +105,7 @@ public sealed class ScoreManager : Singleton<ScoreManager>
         }
     }
 
-    public int GetCanUpgradeCardNum(HeroData hero) => hero.cards.Count(id => Tables.GetNewCard(id).IsCanUpGrade());
-
     public int GetEpicCardNum(HeroData hero) => hero.cards.Count(id => Tables.GetNewCard(id)?.CardLevel == EpicLevel);
-
-    public int GetEpicRuneNum(JobData job) => CountRunes(job, EpicLevel);
-
-    public int GetLengendRuneNum(JobData job) => CountRunes(job, LegendLevel);
-
-    private static int CountRunes(JobData job, int level) =>
-        job._hero?.EquipRunes.Count(id => Tables.GetRune(id)?.level == level) ?? 0;
 
     internal static bool IsFirstPass(ScoreType type) => type is >= ScoreType.FirstPassDifficulty0 and <= ScoreType.FirstPassDifficulty10;
 

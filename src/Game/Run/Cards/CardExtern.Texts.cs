@@ -33,21 +33,11 @@ public static partial class CardExtern
     public static string PlainName(this NewCard? card) =>
         card is null ? "" : (card.GetElementCardAffix() is { Length: > 0 } affix ? affix + "·" : "") + Text(card.name);
 
-    public static string LogName(this NewCard? card) => card is null ? "null" : $"{Text(card.name)}_{card.id}";
-
-    public static string NameIdCH(this NewCard? card) => card is null ? "NUll_Card" : $"{card.id}{card.NameCH()}";
-
     public static string GetElementCardAffix(this NewCard card) => Text(card.GetElementCardAffixKey());
 
     public static string GetElementCardAffixKey(this NewCard card) => AffixKey("Affix_", card.AffixType);
 
     public static string GetElementCardAffixLinkKey(this NewCard card) => AffixKey("Affix_Link_", card.AffixType);
-
-    /// <summary>The rule text, with the card's own numbers in the places {1}, {2} ...</summary>
-    public static string DescCH(this NewCard? card) =>
-        card is null
-            ? "NULL"
-            : card.FillValues(Text(card.GetElementCardAffixLinkKey()).ToColorByStr(ElementAffixDescColor) + Text(card.desc));
 
     /// <summary>The texts that explain the card's keywords.</summary>
     public static List<string> ExtraDescChList(this NewCard card)
@@ -59,18 +49,6 @@ public static partial class CardExtern
 
         return card.extraText.ToParaList('|').ConvertAll(key => card.FillValues(Text(key)));
     }
-
-    public static string ExtraDescCh(this NewCard card) =>
-        card.extraText == StringExtend.EmptyCell
-            ? StringExtend.EmptyCell
-            : string.Concat(card.ExtraDescChList().ConvertAll(static line => line + "\n"));
-
-    public static string CostForShowUi(this NewCard card) => card.costIconType == 2
-        ? AttributeIconType.Ap.GetIcon() + ":" + card.actionCost.ToString(CultureInfo.InvariantCulture)
-        : AttributeIconType.Mp.GetIcon() + ":" + card.manaCost.ToString(CultureInfo.InvariantCulture);
-
-    /// <summary>A text without its marks: for logs.</summary>
-    public static string CutRich(string str) => Names().Replace(Marks().Replace(str, ""), "");
 
     private static string AffixKey(string start, int affix) => affix > 0 && affix < Affixes.Length ? start + Affixes[affix] : "";
 

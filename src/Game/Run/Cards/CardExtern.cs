@@ -13,8 +13,6 @@ public static partial class CardExtern
     /// <summary>The last card of an upgrade chain.</summary>
     public static bool IsUpgradeCard(this NewCard card) => card.nextLvCard == 0 && card.preLvCard != 0;
 
-    public static bool IsHasCardDamagePoint(this NewCard? card) => card is { CardfaceMark: 1 or 2 };
-
     public static bool IsHasCardShieldPoint(this NewCard? card) => card is { CardfaceMark: 3 };
 
     public static bool IsNeedShowAttackOrShieldIcon(this NewCard card) => card.CardfaceMark != 0;
@@ -23,15 +21,7 @@ public static partial class CardExtern
 
     public static bool IsArcaneCard(this NewCard card) => card.isArcaneCard == 1;
 
-    public static bool IsCanGetByPlayerLevel(this NewCard card, int heroLevel)
-    {
-        var levels = card.GetHeroLevels();
-        return levels.Contains(heroLevel) || levels is [-1];
-    }
-
     public static List<int> GetClasses(this NewCard card) => card.belongFunc.ToIntList('|');
-
-    public static List<int> GetHeroLevels(this NewCard card) => card.heroLevel.ToIntList('|');
 
     public static Elements GetElementsRecipe(this NewCard card) => card.ElementsRecipe.ToElementsInfo('|');
 
@@ -50,8 +40,6 @@ public static partial class CardExtern
         var settings = ConfigureManager.Instance.defaultConfig;
         return settings.AnvilBase + (settings.AnvilFactor * ((PlayerData.Instance.heroData?.updateCardNum ?? 0) + 1));
     }
-
-    public static int GetCardDeleteCost(this NewCard card) => PlayerData.Instance.GetForgetCard();
 
     public static int GetSalePrice(this NewCard card, float discount) => (int)(card.cost * discount);
 

@@ -35,22 +35,6 @@ public sealed partial class CardManager
 
     public void Init() => DataChangeBroadcast.Instance.Subscribe(DataChangeType.OnMapDataInitFinish, (_, _) => OnPassLayerGetRandomCard());
 
-    /// <summary>The cards of which a job may inherit one for a passed chapter.</summary>
-    public List<int> GetJobCardsOfChapter(int jobID, int chapterID)
-    {
-        return chapterID > Tables.GetAllChapters().Count ? [] : Ids(card => HeirsOf(card).ToIntList('|').Contains(jobID));
-
-        string? HeirsOf(NewCard card) => chapterID switch
-        {
-            1 => card.InheritCardJop1,
-            2 => card.InheritCardJop2,
-            3 => card.InheritCardJop3,
-            4 => card.InheritCardJop4,
-            5 => card.InheritCardJop5,
-            _ => null,
-        };
-    }
-
     /// <summary>
     /// The three cards that a beaten monster offers, -1 where none was found: one from any of the job's classes, then one
     /// each from two classes drawn for it. Cards of <paramref name="ridList"/> are left out, and those drawn join it.

@@ -84,12 +84,6 @@ public sealed partial class CardManager : Singleton<CardManager>
         }
     }
 
-    public void ExchageCard(int formCard, int toCard)
-    {
-        Replace(formCard, toCard);
-        Announce(DataChangeType.OnGetCard, toCard);
-    }
-
     /// <summary>The card that went; 0 from an empty deck.</summary>
     public int RandomRemoveCard() => Deck.RandomPop(popout: true);
 
@@ -135,9 +129,6 @@ public sealed partial class CardManager : Singleton<CardManager>
 
     public int GetCardCountByType(CardType type) => CardsOfType(type).Count;
 
-    public int CardForgeCost() =>
-        Run.Hero.deleteCardNum is > 0 and var removed ? Tables.defaultConfig.DeleteBase + (removed * Tables.defaultConfig.DeleteFactor) : 0;
-
     public List<int> GetAllCardsOfFaction(int factionID) => Ids(card => card.belongFunc != "-1" && card.GetClasses().Contains(factionID));
 
     public List<int> GetAllCardsOfJobUpgradeFaction()
@@ -153,8 +144,6 @@ public sealed partial class CardManager : Singleton<CardManager>
 
         return cards;
     }
-
-    public List<int> GetAllCardByType(int cardType) => Ids(card => card.cardType == cardType);
 
     public List<int> GetAllConfigArcaneCard() => Ids(CardExtern.IsArcaneCard);
 

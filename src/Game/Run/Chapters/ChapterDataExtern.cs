@@ -57,8 +57,6 @@ public static partial class ChapterDataExtern
 
     public static ChapterConfig? GetConfig(Chapter chapter) => Tables.GetChapterConfig(chapter.id);
 
-    public static bool IsPlayFilm(Chapter chapter) => GetConfig(chapter)?.EndMovie == 1;
-
     /// <summary>Marks it as passed and ends its run; the caller saves the job and the account.</summary>
     public static void SetPass(Chapter chapter)
     {

@@ -9,28 +9,6 @@ public static partial class JobDataExtern
 {
     private const int NoCard = -1;
 
-    /// <summary>Draws one card for each passed chapter, none of them twice, and saves the offer.</summary>
-    public static void CreateCardReward(JobData job)
-    {
-        var offer = job.cardRewardRandomResult;
-        offer.Clear();
-        foreach (var chapter in job._chapters)
-        {
-            int card = ChapterDataExtern.IsPass(chapter)
-                ? CardManager.Instance.GetJobCardsOfChapter(job.jobType, chapter.id).Except(offer).ToList().RandomPop()
-                : NoCard;
-            if (card == 0)
-            {
-                Debug.LogErrorFormat("can not found a  card of job[{0}] chapter[{1}]!", job.jobType, chapter.id);
-            }
-
-            offer.Add(card == 0 ? NoCard : card);
-        }
-
-        JobDataIO.SaveProgress(job);
-        Debug.Log("get card reward : " + string.Join(' ', offer));
-    }
-
     /// <summary>The card at this place of the offer takes that of the one inherited so far; any other place only ends the offer.</summary>
     public static void UseCardRewardRecord(JobData job, int index)
     {
@@ -45,6 +23,4 @@ public static partial class JobDataExtern
         job.cardRewardRandomResult.Clear();
         JobDataIO.SaveProgress(job);
     }
-
-    public static bool IsJobUsedCardReward(JobData job) => job.cardRewardRandomResult.Count == 0;
 }

@@ -24,8 +24,6 @@ public static partial class JobDataExtern
 
     public static string GetJobMeteorName(JobData job) => LocalizationManager.Instance.GetString($"UI{JobType(job)}Meteor");
 
-    public static string GetJobMeteorDesc(JobData job) => LocalizationManager.Instance.GetString($"UI{JobType(job)}Meteor_spec");
-
     /// <summary>The start runes and those found.</summary>
     public static List<int> GetAllRunes(JobData job) => [.. job.startRune, .. job._hero?.EquipRunes ?? []];
 

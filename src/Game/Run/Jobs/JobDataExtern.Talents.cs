@@ -13,8 +13,6 @@ public static partial class JobDataExtern
     public static List<int> GetAllTalent(JobData job) =>
         [.. ConfigureManager.Instance.GetAllTalentConfig().Values.Where(row => row.jobtype == job.jobType).Select(row => row.ID)];
 
-    public static List<int> GetAllUnlockTalent(JobData job) => job.TalentId;
-
     public static TalentInfo? GetTalentByPathAndIndex(JobData job, int path, int index) =>
         TalentManager.Instance.AllTalentInfo(job).Find(info => info.Path == path && info.SortIndex == index);
 

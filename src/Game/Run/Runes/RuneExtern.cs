@@ -20,10 +20,6 @@ public static partial class RuneExtern
 
     public static bool IsInSkillTree(this Rune rune) => IsInSkillTree(rune.ID, PlayerData.Instance.Hero.job);
 
-    public static bool IsInSameSkillGroup(this Rune rune, Rune compareRune) =>
-        PlayerData.Instance.GetPreviewTalentLv2(rune.ID) is { Count: > 0 } others
-        && (rune.ID == compareRune.ID || others.Contains(compareRune.ID));
-
     public static bool IsHave(this Rune rune) => PlayerData.Instance.Hero.EquipRunes.Contains(rune.ID);
 
     public static bool IsHaveHistory(this Rune rune) => PlayerData.Instance.Job.GetRuneHistory.Contains(rune.ID);

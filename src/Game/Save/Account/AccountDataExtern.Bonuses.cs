@@ -7,12 +7,6 @@ using Dusmere.QellData;
 /// <summary>Permanent bonuses to maps and decks, and the rewards of challenge mode.</summary>
 public static partial class AccountDataExtern
 {
-    public static int GetBuildAddNum(AccountData data, BuildingType buildType, int layer) =>
-        FindGain(data.buildGains, buildType, layer)?.num ?? 0;
-
-    public static void AddBuildNum(AccountData data, BuildingType buildType, int layer, int num) =>
-        AddBuildNum(data.buildGains, buildType, layer, num);
-
     internal static void AddBuildNum(List<MapdataBuildGain> gains, BuildingType buildType, int layer, int num)
     {
         if (FindGain(gains, buildType, layer) is { } gain)
@@ -28,9 +22,6 @@ public static partial class AccountDataExtern
             });
         }
     }
-
-    public static int GetRandomAddNum(AccountData data, int layer) =>
-        data.MapdataRandomGain.Find(gain => gain.layer == layer)?.num ?? 0;
 
     public static void AddMapDataRandomNum(AccountData data, int layer, int num)
     {
@@ -49,10 +40,6 @@ public static partial class AccountDataExtern
 
     public static void AddCardSkin(AccountData data, int job, int fromId, int toId, int num) =>
         data.changeCardSkin.Add(new ChangeStartCard { jobType = job, fromCardId = fromId, toCardId = toId, changeNum = num });
-
-    public static List<ChangeStartCard> GetChangeStartCardInfo(AccountData data) => data.changeStartCard;
-
-    public static List<ChangeStartCard> GetCardSkin(AccountData data) => data.changeCardSkin;
 
     /// <summary>Grants a challenge reward once per job, to the job's own run record, and saves.</summary>
     public static void UseChallengeReward(AccountData data, int id)

@@ -52,8 +52,6 @@ public sealed partial class AccountDataManager
     public int GetUnLockMonsterNum(int monsterBookType) => AccountData.unlockMonsters.Count(
         entry => Tables.GetAllMonster().GetValueOrDefault(entry.id)?.monsterBookType == monsterBookType);
 
-    public int GetUnLockItemsNum() => AccountData.unlockItems.Count;
-
     /// <summary>Enters the cards that the owned items have opened for the unlocked jobs.</summary>
     public void CheckCardBook()
     {

@@ -3,8 +3,6 @@ namespace Dusmere.Game;
 /// <summary>Currencies and keys of the loaded account. Prices that cannot be paid are refused with a message.</summary>
 public sealed partial class AccountDataManager
 {
-    private const int FragmentsPerMagicKey = 2;
-
     public bool TryUseStarDust(int dust)
     {
         if (AccountData.startDust < dust)
@@ -71,17 +69,6 @@ public sealed partial class AccountDataManager
     public int GetKeyNum() => AccountData.KeyNum;
 
     public void AddMagicKey(int addNum) => AccountData.MagicKey += addNum;
-
-    /// <summary>Two fragments become a key; one call makes one key at most.</summary>
-    public void AddMagicKeyFragment(int addNum)
-    {
-        AccountData.MagicKeyFragment += addNum;
-        if (AccountData.MagicKeyFragment >= FragmentsPerMagicKey)
-        {
-            AccountData.MagicKeyFragment -= FragmentsPerMagicKey;
-            AddMagicKey(1);
-        }
-    }
 
     public int GetMagicKeyNum() => AccountData.MagicKey;
 

@@ -11,13 +11,4 @@ public sealed partial class AccountDataManager
         2 => !StarBoxLogicManager.Instance.IsAllBoxOwned(),
         _ => true,
     };
-
-    /// <summary>The camera can always be dragged, whatever the account's option says.</summary>
-    public bool IsCanDragCamera() => true;
-
-    public void SetCameraCanDrag(bool canDrag)
-    {
-        AccountData.isOpenCameraDrag = canDrag ? 1 : 0;
-        SaveAccountData();
-    }
 }

@@ -6,18 +6,12 @@ using System;
 /// The one entry to everything that a video would pay for. A desktop program shows no videos: its accounts skip them, and
 /// the reward is given at once.
 /// </summary>
-public sealed class AdSdkManager : Singleton<AdSdkManager>
+public sealed partial class AdSdkManager : Singleton<AdSdkManager>
 {
     /// <summary>What the next request grants; set before <see cref="PlayAd"/>.</summary>
     public Action? OnSuccessWatch { get; set; }
 
     public string RewardDesc { get; set; } = "";
-
-    /// <summary>How many times in a run a video may pay for going back to before a battle.</summary>
-    public int GameWatchAdBackBeforeBattleLimit { get; }
-
-    /// <summary>How many times in a run a video may pay for going back to the start of the floor.</summary>
-    public int GameWatchAdBackThisFloorLimit { get; }
 
     public void PlayAd(AdType type)
     {

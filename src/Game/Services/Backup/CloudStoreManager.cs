@@ -4,7 +4,7 @@ using System.Linq;
 using Dusmere.Engine;
 
 /// <summary>What is known of the backup; and the second way to keep one, key by key in a store of the device.</summary>
-public sealed class CloudStoreManager : Singleton<CloudStoreManager>
+public sealed partial class CloudStoreManager : Singleton<CloudStoreManager>
 {
     /// <summary>None on a desktop, which has no such store.</summary>
     public CloudStoreExtern? Interface { get; private set; }
@@ -58,6 +58,4 @@ public sealed class CloudStoreManager : Singleton<CloudStoreManager>
     }
 
     public void DeleteByKey(string key) => Interface?.RemoveByKey(key);
-
-    public void ClearData() => Interface?.ClearAllKey();
 }

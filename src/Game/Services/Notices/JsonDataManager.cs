@@ -14,7 +14,7 @@ using Dusmere.Engine;
 /// Asks the notice server three things at start-up, one after the other: the notices, the devices to which a compensation is
 /// due, and what each compensation holds. An answer is taken whole or not at all, and one that fails ends the chain.
 /// </summary>
-public sealed class JsonDataManager : Singleton<JsonDataManager>
+public sealed partial class JsonDataManager : Singleton<JsonDataManager>
 {
     private const string GameName = "Dusmere";
     private const string DefaultNotices = "StreamingAssets/NoticeDefault.json";
@@ -43,9 +43,6 @@ public sealed class JsonDataManager : Singleton<JsonDataManager>
 
     /// <summary>Whether the server can be reached at all.</summary>
     public bool CurrentNetStatus() => url is { } server && (server.IsLoopback || Device.Current.IsOnline);
-
-    /// <summary>The first compensation that is due to this device; empty when there is none.</summary>
-    public string MatchDeviceId() => PlayerDeviceList.Find(static entry => entry.DeviceId == DeviceId.Current)?.AwardType ?? "";
 
     private static NoticeItem ParseNotice(string name, string text)
     {

@@ -20,11 +20,6 @@ public sealed partial class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
     private const float PopTime = 0.3f;
     private const string PicturePrefix = "SharedImg_";
 
-    /// <summary>For a platform that tells how a share ended, through the two methods below. A desktop does not.</summary>
-    public Action<string>? onShareSuccess { get; set; }
-
-    public Action<string>? onShareCancel { get; set; }
-
     private static string Stamp => $"{DeviceClock.Now:yyyy-MM-dd-HH-mm-ss}";
 
     private static string CacheFolder => ServiceFolder.PathOf("cache");
@@ -40,23 +35,6 @@ public sealed partial class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
         (window as UIPassShare)?.ShowForPicture();
         StartRoutine(ShareWnd(window, shareTxt, PopTime));
         return window;
-    }
-
-    public void ShareCurrentScreen() => StartRoutine(ShareWnd(null, "分享屏幕 " + Stamp, PopTime));
-
-    public void ShareWithCapture(string shareText) => StartRoutine(ShareWnd(null, shareText, 0));
-
-    /// <summary>Shares a picture that is shipped with the game.</summary>
-    public void ShareStreamingFile(string text, string filePath)
-    {
-        using var image = Resources.Current.Bytes(filePath) is { Length: > 0 } bytes ? SKImage.FromEncodedData(bytes) : null;
-        if (image is null)
-        {
-            Debug.LogError("can not load texture:" + filePath);
-            return;
-        }
-
-        NativeShare(text, image);
     }
 
     /// <summary>False when there is no log yet.</summary>
@@ -97,20 +75,6 @@ public sealed partial class OrvNativeShare : BehaviourSingleton<OrvNativeShare>
             Debug.LogError(failure.Message);
         }
     }
-
-    public void OnNativeShareSuccess(string result)
-    {
-        Debug.LogFormat("#Share#success {0}", result);
-        onShareSuccess?.Invoke(result);
-    }
-
-    public void OnNativeShareCancel(string result)
-    {
-        Debug.LogFormat("#Share#cancel {0}", result);
-        onShareCancel?.Invoke(result);
-    }
-
-    public string ImageToBase64(SKImage? image) => image is null ? "" : Convert.ToBase64String(ToPng(image));
 
     /// <summary>Three colours a pixel, without a fourth channel.</summary>
     private static byte[] ToPng(SKImage image)

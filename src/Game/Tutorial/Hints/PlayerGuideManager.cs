@@ -4,7 +4,7 @@ using System.Text.Json;
 using Dusmere.Engine;
 
 /// <summary>Hints that hold nobody up: a slip of paper that comes back until the player has closed it.</summary>
-public sealed class PlayerGuideManager : Singleton<PlayerGuideManager>
+public sealed partial class PlayerGuideManager : Singleton<PlayerGuideManager>
 {
     private const string Folder = "UI/Prefab/PlayerGuide/";
     private const string OwnName = "Singleton_PlayerGuideManager";
@@ -57,9 +57,6 @@ public sealed class PlayerGuideManager : Singleton<PlayerGuideManager>
             Debug.Log($"新手引导:{PointName} PlayerGuidePrefab 上没挂 PlayerGuideViewController 脚本");
         }
     }
-
-    /// <summary>For a hint that notes its point by itself, or never.</summary>
-    public void showHint(Template? template, string? PointName) => Make("提示信息:", template, PointName);
 
     public Template? LoadPrefab(string subPath)
     {

@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using Dusmere.Engine;
 
 /// <summary>The marks of the one-time tips that this device has shown.</summary>
-public sealed class NewbieGuideManager : Singleton<NewbieGuideManager>
+public sealed partial class NewbieGuideManager : Singleton<NewbieGuideManager>
 {
     public bool IsHasShowCampsiteRoadTip
     {
@@ -99,15 +99,6 @@ public sealed class NewbieGuideManager : Singleton<NewbieGuideManager>
     {
         get => Get(PrefKeyCenter.KeyIsShowAdventureGuideWindow);
         set => Set(PrefKeyCenter.KeyIsShowAdventureGuideWindow, value);
-    }
-
-    /// <summary>Lets every tip appear again.</summary>
-    public static void DeleteAllNewbieKey()
-    {
-        foreach (string key in PrefKeyCenter.TipKeys)
-        {
-            Preferences.Current.Delete(key);
-        }
     }
 
     /// <summary>Counts every tip as shown but those of the camp, which hold nobody up.</summary>

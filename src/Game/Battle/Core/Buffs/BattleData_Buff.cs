@@ -3,7 +3,7 @@ namespace Dusmere.Game;
 using Dusmere.ProtoConfig;
 
 /// <summary>A counted state of a role, such as shield or poison. At zero layers it is gone.</summary>
-public sealed class BattleData_Buff
+public sealed partial class BattleData_Buff
 {
     internal BattleData_Buff(BuffDefinition definition, int layer, BattleData_Role role, BattleData_Intention? fromIntention, bool isFromRune)
     {
@@ -54,14 +54,6 @@ public sealed class BattleData_Buff
     public BattleData_Role Role { get; }
 
     public BattleData_Intention[] intentions { get; }
-
-    /// <summary>The buff was given during the card play that is still going on.</summary>
-    public bool IsBirthCardAction() =>
-        fromIntention is not null && Role.dataCenter.RoundOrNull is { } round
-        && fromIntention.nRound == round.RoundNum && fromIntention.nCard == round.nCard;
-
-    /// <summary>Takes the buff off its role.</summary>
-    public void Destroy() => Role.setBuffLayer(buffID, 0);
 
     public void UnRegistTimmings()
     {

@@ -12,7 +12,7 @@ using Dusmere.ProtoConfig;
 /// All numbers that play can change sit in one <see cref="State"/>. The first change during a preview puts the old state
 /// aside, and the end of the preview puts it back.
 /// </remarks>
-public sealed class BattleData_Card
+public sealed partial class BattleData_Card
 {
     private State state;
     private State stateBeforePreview;
@@ -99,13 +99,6 @@ public sealed class BattleData_Card
     {
         get => state.ActionCost;
         set => Changing().ActionCost = value;
-    }
-
-    /// <summary>An extra action cost that card copies carry over.</summary>
-    public int actionCostWithRoundBack
-    {
-        get => state.ActionCostWithRoundBack;
-        set => Changing().ActionCostWithRoundBack = value;
     }
 
     /// <summary>An extra action cost that ends when the card leaves the hand.</summary>
@@ -275,16 +268,6 @@ public sealed class BattleData_Card
 
         own.ActionCostRound = round;
         own.ActionCost = aimCost;
-    }
-
-    public void FinishActCostBack()
-    {
-        if (state.ActionCostRound >= 1)
-        {
-            ref var own = ref Changing();
-            own.ActionCostRound = 0;
-            own.ActionCost = own.ActionCostBack;
-        }
     }
 
     /// <summary>Counts a cost for some turns down; tells whether it ran out just now.</summary>

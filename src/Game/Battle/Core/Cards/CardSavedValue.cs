@@ -7,7 +7,7 @@ using System.Text;
 using Dusmere.ProtoConfig;
 
 /// <summary>The numbers that a card's effects and texts use; counted from 1.</summary>
-public sealed class CardSavedValue
+public sealed partial class CardSavedValue
 {
     private readonly BattleData_Card card;
     private float[] values;
@@ -19,8 +19,6 @@ public sealed class CardSavedValue
         valuesConfig = configured;
         values = configured;
     }
-
-    public int Length => values.Length;
 
     internal float[] Values
     {

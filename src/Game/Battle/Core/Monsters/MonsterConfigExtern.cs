@@ -46,6 +46,4 @@ public static partial class MonsterConfigExtern
 
         return MonLvType.None;
     }
-
-    public static int GetMonsterElementType(MonsterConfig row) => row.ElementType;
 }

@@ -1,7 +1,5 @@
 namespace Dusmere.Game;
 
-using System.Diagnostics.CodeAnalysis;
-
 /// <summary>What a preview of a card measured. The target is the side opposite to the card's owner.</summary>
 public sealed class CardSimulateResult
 {
@@ -73,9 +71,4 @@ public sealed class CardSimulateResult
         mpCost = 0;
         dizziness = 0;
     }
-}
-
-public static class CardSimulateResultExtern
-{
-    public static bool IsValid([NotNullWhen(true)] this CardSimulateResult? result) => result is { IsInit: true };
 }

@@ -6,7 +6,7 @@ using System;
 /// Would keep a battle in the middle of the fight, but is switched off: a battle that is left starts anew from the run as
 /// it was saved on entering it. The battle and its HUD call here at the points where an archive would have to act.
 /// </summary>
-public sealed class ArchivingManager : Singleton<ArchivingManager>
+public sealed partial class ArchivingManager : Singleton<ArchivingManager>
 {
     public const bool isUseBattleInstantlyArchive = false;
 
@@ -20,10 +20,6 @@ public sealed class ArchivingManager : Singleton<ArchivingManager>
 
     /// <summary>A choice of cards opens: a battle can't be stored halfway through a card.</summary>
     public void stopArchivingNextTime()
-    {
-    }
-
-    public void reset2LastArchive()
     {
     }
 

@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using Dusmere.QellData;
 
 /// <summary>What a battle remembers beyond its roles: the rounds, the last cards, the heroes as they came in.</summary>
-public sealed class BattleData_BattleInfo(BattleDataCenter dataCenter, int monsterID)
+public sealed partial class BattleData_BattleInfo(BattleDataCenter dataCenter, int monsterID)
 {
     private readonly EventSubscriptions listening = new(dataCenter.Events);
     private readonly List<BattleStepData_Round> rounds = [];
@@ -41,8 +41,6 @@ public sealed class BattleData_BattleInfo(BattleDataCenter dataCenter, int monst
     public BattleStepData_Round CurrentRound => RoundOrNull ??= new BattleStepData_Round(0);
 
     public int CurrentRoundNum => CurrentRound.RoundNum;
-
-    public bool PlayerRound => IsPlayerRound();
 
     public int PlayerPlayNum => CountPlays(round => round.playerAttackData) + Previewed(isPlayer: true);
 
@@ -128,16 +126,6 @@ public sealed class BattleData_BattleInfo(BattleDataCenter dataCenter, int monst
     }
 
     public bool IsPlayerRound() => CurrentRound.ERound == ERound.PlayerRound;
-
-    public bool IsMonsterRound() => CurrentRound.ERound == ERound.MonsterRound;
-
-    /// <summary>The last card a side played in this round, or in the last of the list; -1 without one.</summary>
-    public int GetLastCard(bool isMonster)
-    {
-        var current = Plays(RoundOrNull, isMonster);
-        var plays = current.Count > 0 || rounds.Count == 0 ? current : Plays(rounds[^1], isMonster);
-        return plays.Count == 0 ? -1 : plays[^1].cardID;
-    }
 
     private static IReadOnlyList<BattleStepData_CardAttack> Plays(BattleStepData_Round? round, bool isMonster) =>
         round is null ? [] : isMonster ? round.enermyAttackData : round.playerAttackData;

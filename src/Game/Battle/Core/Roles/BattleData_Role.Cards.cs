@@ -166,15 +166,6 @@ public sealed partial class BattleData_Role
         return true;
     }
 
-    public void OppoHandToDeck(BattleData_Card card)
-    {
-        if (oppositeRole.RemoveHandCard(card))
-        {
-            cardDecks.Add(card);
-            oppositeRole.RaiseMissHandCard(card);
-        }
-    }
-
     public bool OppoDeckToHand(BattleData_Card card) => TakeOver(card, oppositeRole.cardDecks);
 
     public bool OppoGraveToHand(BattleData_Card card) => TakeOver(card, oppositeRole.cardGraves);
@@ -235,10 +226,6 @@ public sealed partial class BattleData_Role
 
     public void SetDeckCard(IReadOnlyCollection<BattleData_Card> cards) => Replace(cardDecks, cards);
 
-    public void SetGraveCard(IReadOnlyCollection<BattleData_Card> cards) => Replace(cardGraves, cards);
-
-    public void SetDesertCard(IReadOnlyCollection<BattleData_Card> cards) => Replace(cardDeserts, cards);
-
     /// <summary>The exile then holds just this card.</summary>
     public void SetDesertCard(BattleData_Card card) => Replace(cardDeserts, [card]);
 
@@ -248,8 +235,6 @@ public sealed partial class BattleData_Role
     public BattleData_Card? RandomDeckCard(int cardType = -1) =>
         dataCenter.Random.Pick(cardType == -1 ? cardDecks : cardDecks.FindAll(card => card.Type == cardType));
 
-    public BattleData_Card? GetHandCard(int id) => cardHands.Find(card => card.config.id == id);
-
     /// <summary>The one nearest the bottom.</summary>
     public BattleData_Card? GetDeckCardCardByID(int cardid) => cardDecks.Find(card => card.config.id == cardid);
 
@@ -258,8 +243,6 @@ public sealed partial class BattleData_Role
     public List<BattleData_Card> GetHandCardCopy() => [.. cardHands];
 
     public List<BattleData_Card> GetGravesCopy() => [.. cardGraves];
-
-    public List<BattleData_Card> GetDesertCopy() => [.. cardDeserts];
 
     /// <summary>A zone by its code: 0 the hand, 1 the deck, 2 the grave, any other all three.</summary>
     public List<BattleData_Card> GetCardsCopyByPos(int pos) => pos switch

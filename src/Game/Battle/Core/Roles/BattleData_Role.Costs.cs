@@ -10,8 +10,6 @@ public sealed partial class BattleData_Role
 
     public void SetAllCardCost(int changeNum) => SetCosts(changeNum, _ => true);
 
-    public void SetAllCardCostById(int cardId, int changeNum) => SetCosts(changeNum, card => card.config.id == cardId);
-
     public void SetAllCardCostByType(int cardType, int changeNum) => SetCosts(changeNum, card => card.Type == cardType);
 
     public void AddAllCardCost(int addNum) => AddCosts(addNum, _ => true);

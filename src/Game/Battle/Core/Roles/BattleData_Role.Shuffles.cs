@@ -24,8 +24,6 @@ public sealed partial class BattleData_Role
     /// <summary>The whole grave in any order, under the deck.</summary>
     public List<BattleData_Card> AllGraveToDeckBottom() => AllGraveToDeckBottomPect(1);
 
-    public List<BattleData_Card> AllGraveToDeckTop() => PutOnDeck(ShuffleRandom(cardGraves, 1), isTop: true);
-
     public List<BattleData_Card> AllGraveToDeckPseudoBottom() => PutOnDeck(ShufflePseudo(cardGraves), isTop: false);
 
     public List<BattleData_Card> AllGraveToDeckPseudoTop() => PutOnDeck(ShufflePseudo(cardGraves), isTop: true);

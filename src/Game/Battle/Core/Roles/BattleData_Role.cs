@@ -2,9 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
-using System.Text;
 using Dusmere.QellData;
 
 /// <summary>
@@ -64,8 +62,6 @@ public sealed partial class BattleData_Role
 
     public List<BattleData_Skill> ActiveSkills { get; } = [];
 
-    public IReadOnlyList<int> forbidCardTypes => state.ForbidCardTypes;
-
     public Dictionary<int, PseudoRate> AddBuffByBuffStandardRateDict { get; } = [];
 
     public BattleData_Role oppositeRole => isPlayer ? dataCenter.BattleDataMonster : dataCenter.BattleDataPlayer;
@@ -101,20 +97,6 @@ public sealed partial class BattleData_Role
     {
         get => state.ShufflePectRoundStart ??= isPlayer ? dataCenter.Tables.ShufflePectRoundStart(configId) : 1;
         set => state.ShufflePectRoundStart = value;
-    }
-
-    public string ForbidCardTypesDesc
-    {
-        get
-        {
-            var text = new StringBuilder();
-            foreach (int type in forbidCardTypes)
-            {
-                text.Append(CultureInfo.InvariantCulture, $";{type}");
-            }
-
-            return text.ToString();
-        }
     }
 
     /// <summary>Takes a hero record over, which the battle then owns, with its skills and its deck.</summary>

@@ -1,7 +1,7 @@
 namespace Dusmere.Game;
 
 /// <summary>The object of the battle scene that builds the battle when the scene is entered, and ends it with the scene.</summary>
-public sealed class BattleInitializeManager : RefSingleton<BattleInitializeManager>
+public sealed partial class BattleInitializeManager : RefSingleton<BattleInitializeManager>
 {
     private readonly EventSubscriptions listening = new(EventCenter.instance);
     private bool isInit;
@@ -14,13 +14,7 @@ public sealed class BattleInitializeManager : RefSingleton<BattleInitializeManag
 
     public static ref bool isPlayerRandomInitCard => ref BattleSwitches.Instance.IsPlayerRandomInitCard;
 
-    public BattleEventCenter eventCenter => dataCenter.Timings;
-
-    public BattleState battleState => dataCenter.IsSetUp ? dataCenter.BattleInfo.state : BattleState.BattleEnd;
-
     private static BattleDataCenter dataCenter => BattleDataCenter.Instance;
-
-    public bool IsDeathCantPlay() => dataCenter.battleStepManager is { IsDeathCantPlayCardOpera: true };
 
     public void init()
     {

@@ -7,7 +7,7 @@ using System.Runtime.CompilerServices;
 /// One resolved intention on its way to the view: what it did, and the battle as it was right after. The view replays it
 /// later, when the battle has long moved on.
 /// </summary>
-public sealed class CapturedBattleData(
+public sealed partial class CapturedBattleData(
     BattleDataCenter battleDataCenter, BattleData_Intention? intention, IReadOnlyList<BaseBattleStrikeCommand> strikeComonds)
 {
     public BattleDataCenter battleDataCenter { get; } = battleDataCenter;
@@ -26,12 +26,6 @@ public sealed class CapturedBattleData(
     public bool IsActionPlayer { get; } = intention is { IsActionPlayer: true };
 
     public BattleData_Role CaptureActionRole => battleDataCenter.GetTargetRole(IsActionPlayer);
-
-    public bool IsHasAction() => Intention is { IsHasAction: true };
-
-    public bool IsHasSelfEffect() => Intention is { IsHasSelfEffect: true };
-
-    public bool IsHasEnemyEffect() => Intention is { IsHasEnemyEffect: true };
 
     public override string ToString() => $"{Intention?.keyName}_{strikeComonds.Count}";
 }

@@ -32,9 +32,6 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         }
     }
 
-    /// <summary>While a role is dead no card can be played.</summary>
-    public bool IsDeathCantPlayCardOpera => dataCenter.IsRoleDead;
-
     private BattleData_BattleInfo Info => dataCenter.BattleInfo;
 
     private EventCenter Events => dataCenter.Events;

@@ -8,7 +8,7 @@ using Dusmere.Engine;
 /// The replay. The rules resolve a card at once; here its intentions wait in groups and are shown one group after the other,
 /// while the rules have long moved on.
 /// </summary>
-public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay, IFrameHook
+public sealed partial class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay, IFrameHook
 {
     private readonly EventSubscriptions listening = new(EventCenter.instance);
     private readonly List<AnimDataUnitGroup> animDataUnitGroups = [];
@@ -19,8 +19,6 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay
     public bool IsShowing => animDataUnitGroups.Count > 0;
 
     public bool IsIdle => !IsShowing && onAnimQueueFinishCallback.Count == 0;
-
-    public string CurrentCaptureDataName => animDataUnitGroups is [var head, ..] ? head.MainAnimName : "empty";
 
     public void Init()
     {
@@ -40,12 +38,6 @@ public sealed class BattleAnimManager : RefSingleton<BattleAnimManager>, IReplay
     }
 
     public void OnFrame() => PlayNextIntention();
-
-    public void LogAnimGroup()
-    {
-        animDataUnitGroups.ForEach(group => Debug.LogFormat("#AnimInfo#{0}", group.AnimInfo));
-        Debug.Log("#AnimInfo#-------------------");
-    }
 
     /// <summary>A card of the player's that leaves the battle burns while it acts; any other stays on display until all was shown.</summary>
     private static void RaiseCardAnimIfExile(CapturedBattleData captured)

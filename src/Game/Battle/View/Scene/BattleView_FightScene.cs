@@ -85,9 +85,6 @@ public sealed partial class BattleView_FightScene : RefSingleton<BattleView_Figh
         return GetOriPos(!isPlayer) + (isPlayer ? new Vector3(-gap, -StepForward, 0) : new Vector3(gap, 0, 0));
     }
 
-    /// <summary>Silences the battle's music.</summary>
-    public void Pause() => bgmEvent?.Stop();
-
     public void OnFrame() => Stage?.Advance(Time.Delta);
 
     protected override void OnCreated()

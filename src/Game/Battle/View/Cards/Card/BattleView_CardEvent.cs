@@ -4,17 +4,10 @@ using System;
 using Dusmere.Engine;
 
 /// <summary>One card on the table: its data, its look, its movement, and the one zone that it belongs to.</summary>
-public sealed class BattleView_CardEvent : Component, IInterfaceElement
+public sealed partial class BattleView_CardEvent : Component, IInterfaceElement
 {
     /// <summary>The player has a card in his hand: what else answers the pointer keeps still.</summary>
     public static bool IsInDragging => BattleViewManager_Cards.Instance?.CardInput.DragCardEvt is not null;
-
-    /// <summary>Something lies over the battle, and keeps the player from his cards.</summary>
-    public static bool IsHasUIOpera
-    {
-        get => BattleViewManager_Cards.Instance?.CardInput.IsCovered == true;
-        set => BattleViewManager_Cards.Instance?.CardInput.IsCovered = value;
-    }
 
     public BattleView_Card CardView { get; set; } = null!;
 

@@ -1,0 +1,6 @@
+namespace Dusmere.Game;
+
+public sealed partial class CardSavedValue
+{
+    public int Length => values.Length;
+}

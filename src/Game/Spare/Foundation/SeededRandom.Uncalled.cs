@@ -1,0 +1,6 @@
+namespace Dusmere.Game;
+
+public sealed partial class SeededRandom
+{
+    public SeededRandom Copy() => new() { State = State };
+}

@@ -1,0 +1,6 @@
+namespace Dusmere.Game;
+
+public partial class UIShowTopTip
+{
+    public void SetDelayTime(float time) => DelayTime = time;
+}

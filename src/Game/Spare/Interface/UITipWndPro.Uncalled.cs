@@ -1,0 +1,6 @@
+namespace Dusmere.Game;
+
+public sealed partial class UITipWndPro
+{
+    public void HideWindow() => Object.SetActive(false);
+}
