@@ -67,6 +67,7 @@ public sealed class MonkeySession(int seed, MonkeyStart start, double seconds, s
             Faults.AddRange(ScreenGame.Errors.Distinct());
         }
 
+        game = null!;
         Directory.Delete(folder, recursive: true);
     }
 

@@ -31,7 +31,7 @@ public sealed class ScreenRun(Options options, int seed)
 
     public int Floor { get; private set; }
 
-    public int Decisions => witness.Lines.Count;
+    public int Decisions { get; private set; }
 
     public int Closings { get; private set; }
 
@@ -58,7 +58,7 @@ public sealed class ScreenRun(Options options, int seed)
                 }
             }
 
-            ScreenFault.Compare("decisions", $"{witness.Expected?.Count ?? Decisions}", $"{Decisions}");
+            ScreenFault.Compare("decisions", $"{witness.Expected?.Count ?? witness.Lines.Count}", $"{witness.Lines.Count}");
         }
         catch (Exception failure)
         {
@@ -69,6 +69,11 @@ public sealed class ScreenRun(Options options, int seed)
         finally
         {
             End();
+            Decisions = witness.Lines.Count;
+
+            // The figures of a run are kept until all are played: whole games and players would fill the memory.
+            (game, witness) = (null!, null!);
+            held.Clear();
         }
     }
 

@@ -96,17 +96,26 @@ public sealed class WholeBattlesTests
     }
 
     [Theory]
-    [InlineData("battle --monster 77")]
-    [InlineData("battle --job 77")]
-    [InlineData("battle --player clever")]
-    [InlineData("battle --count")]
-    [InlineData("fight")]
-    public void The_simulator_refuses_what_makes_no_sense(string command) => Assert.Empty(Simulate(command, exitCode: 2));
+    [InlineData("battle --monster 77", "77")]
+    [InlineData("battle --job 77", "77")]
+    [InlineData("battle --player clever", "clever")]
+    [InlineData("battle --count", "--count")]
+    [InlineData("battle --cuont 3", "--cuont")]
+    [InlineData("run --add 107", "--add")]
+    [InlineData("run --hand hasty", "--hand")]
+    [InlineData("run --screen --json", "--json")]
+    [InlineData("fight", "fight")]
+    public void The_simulator_refuses_what_makes_no_sense_and_names_it(string command, string named)
+    {
+        using var complaints = new StringWriter();
+        Assert.Empty(Simulate(command, exitCode: 2, complaints));
+        Assert.Contains(named, complaints.ToString(), StringComparison.Ordinal);
+    }
 
-    private static string Simulate(string command, int exitCode)
+    private static string Simulate(string command, int exitCode, TextWriter? complaints = null)
     {
         using var output = new StringWriter();
-        Assert.Equal(exitCode, CommandLine.Run(command.Split(' '), output, TextWriter.Null));
+        Assert.Equal(exitCode, CommandLine.Run(command.Split(' '), output, complaints ?? TextWriter.Null));
         return output.ToString();
     }
 

@@ -3,6 +3,7 @@ namespace Dusmere.Game.Tests.Run;
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Dusmere.Engine;
 using Dusmere.Simulator;
 using Xunit;
 
@@ -55,9 +56,21 @@ public sealed class WholeRunsOnScreenTests
 
     private static ScreenRun Play(Options options, Action prepare)
     {
-        var run = new ScreenRun(options, seed: 1) { Prepare = prepare, Closes = IsTimeToClose };
+        var games = new List<WeakReference>();
+        var run = new ScreenRun(options, seed: 1)
+        {
+            Prepare = () =>
+            {
+                games.Add(new WeakReference(GameLoop.Current));
+                prepare();
+            },
+            Closes = IsTimeToClose,
+        };
         run.Play();
         Assert.True(run.Faults.Count == 0, string.Join('\n', run.Faults));
+
+        GC.Collect();
+        Assert.DoesNotContain(games, static game => game.IsAlive);
         return run;
     }
 }
