@@ -13,7 +13,9 @@ public sealed partial class GameConfig : Singleton<GameConfig>
         GameLoop.Current.Clock.StepRate = 30;
         LanguageFonts.Define(Fonts.Current);
         LocalizationManager.Instance.Init();
-        bool keepsLogging = StartOptions.Current.KeepsLog;
+
+        // Before the file is chosen: its place is told only when something will be written there.
+        Logger.Enable = StartOptions.Current.KeepsLog;
         Logger.Init(
         [
             new LogConfig
@@ -26,7 +28,6 @@ public sealed partial class GameConfig : Singleton<GameConfig>
                 LogFile = System.DateTime.Now.ToString("yy-MM-dd-HH-MM", System.Globalization.CultureInfo.InvariantCulture) + ".txt",
             },
         ]);
-        Logger.Enable = keepsLogging;
         Logger.LogLevel = LogLevel.Log;
         _ = setData;
     }

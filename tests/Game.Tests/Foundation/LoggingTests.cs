@@ -41,6 +41,20 @@ public sealed class LoggingTests : IDisposable
         Assert.Empty(game.Lines);
     }
 
+    [Theory]
+    [InlineData("--fast", false)]
+    [InlineData("--log", true)]
+    public void The_file_is_named_only_when_it_will_be_written(string option, bool isNamed)
+    {
+        using var host = new HeadlessHost(StartOptions.Parse([option]));
+        DataFolder.Current = folder;
+        bool hasNamedIt = false;
+        EngineConsole.Current.MessageLogged += (text, _, _) => hasNamedIt |= text.Contains(LogFolder, StringComparison.Ordinal);
+        GameConfig.Instance.Init();
+
+        Assert.Equal(isNamed, hasNamedIt);
+    }
+
     [Fact]
     public void The_file_has_a_header_and_every_line_at_once()
     {
