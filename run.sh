@@ -13,6 +13,10 @@ changed_since() {
   [ ! -e "$mark" ] || [ -n "$(find "$@" \( -name bin -o -name obj \) -prune -o -newer "$mark" -print -quit)" ]
 }
 
+is_code_old() {
+  [ ! -e "$game/Dusmere.dll" ] || [ ! -e "$builder" ] || changed_since code "$root/src" "$root"/Directory.* "$root/global.json"
+}
+
 # A mark bears the time at which its build began, so that an edit made meanwhile is not missed. The folders that a first build makes
 # beside the code come before it, or the next call would take them for an edit.
 build() {
@@ -23,16 +27,26 @@ build() {
   mkdir -p "$marks"
   rm -f "$mark" "$marks/content"
   touch "$mark.begun"
-  (cd "$root" && "$@" >&2)
+  "$@"
   mv "$mark.begun" "$mark"
 }
 
-if [ ! -e "$game/Dusmere.dll" ] || [ ! -e "$builder" ] || changed_since code "$root/src" "$root"/Directory.* "$root/global.json"; then
-  "$root/scripts/setup.sh" >&2
-  echo "Compiling the game ..." >&2
-  build code dotnet build src/Desktop/Desktop.csproj -c Release -p:BuildsContent=false -v quiet --nologo -clp:ErrorsOnly
-fi
-if changed_since content "$root/content"; then
-  build content dotnet "$builder" content artifacts/content --copy-to "$game/Content"
+# Asked once more when the turn has come: another call may have built it meanwhile.
+build_what_is_old() {
+  if is_code_old; then
+    echo "Compiling the game ..."
+    build code dotnet build src/Desktop/Desktop.csproj -c Release -p:BuildsContent=false -v quiet --nologo -clp:ErrorsOnly
+  fi
+  if changed_since content "$root/content"; then
+    build content dotnet "$builder" content artifacts/content --copy-to "$game/Content"
+  fi
+}
+
+if is_code_old || changed_since content "$root/content"; then
+  (
+    cd "$root"
+    . scripts/setup.sh
+    alone build_what_is_old
+  ) >&2
 fi
 exec dotnet "$game/Dusmere.dll" "$@"

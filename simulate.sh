@@ -2,11 +2,17 @@
 # Plays runs and battles without a screen: ./simulate.sh run --job 1 --count 100 --player sensible
 set -euo pipefail
 root=$(cd "$(dirname "$0")" && pwd)
+
 # Only the result goes to the standard output, so that --json can be piped on.
-"$root/scripts/setup.sh" >&2
-dotnet build "$root/src/Simulator/Simulator.csproj" -c Release -v quiet --nologo -clp:ErrorsOnly >&2
+build() (
+  cd "$root"
+  . scripts/setup.sh
+  alone dotnet build "$1" -c Release -v quiet --nologo -clp:ErrorsOnly
+) >&2
+
+build src/Simulator
 if [ "${1:-}" = kill ]; then
-  dotnet build "$root/src/Desktop/Desktop.csproj" -c Release -v quiet --nologo -clp:ErrorsOnly >&2
+  build src/Desktop
   set -- kill --program "$root/src/Desktop/bin/Release/net10.0/Dusmere.dll" "${@:2}"
 fi
 # Every collection stops all threads: have one for each 32 MB, not for each 4. Only the environment can say so.

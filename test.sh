@@ -2,6 +2,7 @@
 # Builds everything and runs all tests.
 set -euo pipefail
 cd "$(dirname "$0")"
-scripts/setup.sh
-dotnet build Dusmere.slnx -c Release -v quiet --nologo -clp:ErrorsOnly
+. scripts/setup.sh
+echo "Compiling everything ..."
+alone dotnet build Dusmere.slnx -c Release -v quiet --nologo -clp:ErrorsOnly
 dotnet test --solution Dusmere.slnx -c Release --no-build "$@"

@@ -3,7 +3,7 @@
 # They lie in artifacts/publish, or where OUTPUT says.
 set -euo pipefail
 cd "$(dirname "$0")/.."
-scripts/setup.sh
+. scripts/setup.sh
 output=${OUTPUT:-artifacts/publish}
 mkdir -p "$output"
 output=$(cd "$output" && pwd)
@@ -11,7 +11,8 @@ output=$(cd "$output" && pwd)
 publish() {
   local system=$1 folder=$2; shift 2
   rm -rf "$folder"
-  dotnet publish src/Desktop -c Release -r "$system" --self-contained -o "$folder" -v quiet --nologo "$@"
+  echo "Compiling for $system ..."
+  alone dotnet publish src/Desktop -c Release -r "$system" --self-contained -o "$folder" -v quiet --nologo "$@"
 }
 
 [ $# -gt 0 ] || set -- linux windows macos

@@ -1,7 +1,5 @@
-#!/usr/bin/env bash
-# What every build begins with: installs what the game needs on Debian-like systems, when it is missing, and fails where it may not.
-set -euo pipefail
-cd "$(dirname "$0")/.."
+# Every script that builds reads this first, in the project's folder. It installs what build and game need on Debian-like systems, when it is
+# missing, and fails where it may not.
 
 refuse() {
   echo "Please install $1" >&2
@@ -9,22 +7,44 @@ refuse() {
 }
 
 install_missing() {
-  local missing=() as_root=()
-  for package in libfontconfig1 libgl1 libgl1-mesa-dri libegl1; do
+  local package missing=() as_root=()
+  for package in ca-certificates libfontconfig1 libgl1 libgl1-mesa-dri libegl1; do
     dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'install ok installed' || missing+=("$package")
   done
   [ ${#missing[@]} -gt 0 ] || return 0
   if [ "$(id -u)" -ne 0 ]; then
     as_root=(sudo)
-    sudo true 2>/dev/null || refuse "what the game needs: sudo apt install ${missing[*]}"
+    sudo true 2>/dev/null || refuse "what build and game need: sudo apt install ${missing[*]}"
   fi
-  echo "Installing ${missing[*]} ..."
-  "${as_root[@]}" apt-get update -qq || true
+  echo "Installing ${missing[*]} ..." >&2
+  "${as_root[@]}" apt-get update -qq >&2 || true
   "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq "${missing[@]}" >/dev/null
 }
+
+# Runs a build when no other of these scripts does: two at a time would write the same files.
+alone() {
+  mkdir -p artifacts
+  {
+    # By Perl, for macOS has no command for it.
+    if command -v perl >/dev/null; then
+      perl -MFcntl=:flock -e '
+        open my $lock, ">&=9";
+        flock $lock, LOCK_EX | LOCK_NB and exit;
+        print STDERR "Waiting for another build ...\n";
+        flock $lock, LOCK_EX;'
+    fi
+    # Servers that the build leaves running must not keep the lock.
+    "$@" 9>&-
+  } 9> artifacts/building
+}
+
+# The SDK needs no ICU then, which a bare Debian lacks.
+export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 
 command -v dotnet >/dev/null || refuse "the .NET 10 SDK: https://dotnet.microsoft.com/download"
 if command -v apt-get >/dev/null && command -v dpkg-query >/dev/null; then
   install_missing
 fi
-[ -d artifacts/content ] || echo "The first build compiles the whole game, paints its pictures and plays its sounds. This takes some minutes ..."
+if [ ! -d artifacts/content ]; then
+  echo "The first build compiles the whole game, paints its pictures and plays its sounds. This takes some minutes ..." >&2
+fi
