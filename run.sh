@@ -35,6 +35,8 @@ build() {
 build_what_is_old() {
   if is_code_old; then
     echo "Compiling the game ..."
+    # A game that is still being played keeps its files when they are gone, but not when a build writes into them.
+    rm -f "$game"/Dusmere*.dll
     build code dotnet build src/Desktop/Desktop.csproj -c Release -p:BuildsContent=false -v quiet --nologo -clp:ErrorsOnly
   fi
   if changed_since content "$root/content"; then
