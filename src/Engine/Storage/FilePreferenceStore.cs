@@ -12,7 +12,7 @@ using System.Threading.Tasks;
 /// Preferences in one file, replaced as a whole: a new file is written beside it, flushed and renamed. The file of the
 /// save before stays as a second copy. Whenever the program is stopped, the state before or after the save is read back.
 /// </summary>
-public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
+public sealed partial class FilePreferenceStore : MemoryPreferenceStore, IDisposable
 {
     private static readonly TimeSpan WriteDelay = TimeSpan.FromSeconds(1);
 
@@ -32,6 +32,9 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
 
     /// <summary>How the file begins that this store has read or written last; none when there was no whole one.</summary>
     private byte[]? ownHead;
+
+    /// <summary>The file was found damaged, and could not be renamed yet.</summary>
+    private bool isDamageLeft;
 
     /// <param name="isAlone">Keeps every other store that asks the same away from the file, until this one is disposed.</param>
     public FilePreferenceStore(string path, bool isAlone = false)
@@ -136,11 +139,7 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
                 }
 
                 isOnDisk = true;
-
-                // Between the two moves only the previous file exists: loading then takes that one.
-                MakeRoom();
-                Patience.Run(() => File.Move(newPath, path, overwrite: true));
-                ownHead = file[..PreferenceFile.HeadLength];
+                PutInPlace(file[..PreferenceFile.HeadLength]);
                 written = number;
                 refusal = StoreProblem.None;
                 return true;
@@ -152,9 +151,17 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
         }
     }
 
+    /// <summary>The new file is whole and flushed. Wherever this is cut short, loading finds it.</summary>
+    private void PutInPlace(byte[] head)
+    {
+        MakeRoom();
+        Patience.Run(() => File.Move(newPath, path, overwrite: true));
+        ownHead = head;
+    }
+
     /// <summary>
     /// The file of the last save becomes the previous one. A file that somebody has copied in meanwhile would be gone with
-    /// the next save, so it gets a name that stays.
+    /// the next save, so it gets a name that stays; and so does one that can't be read any more.
     /// </summary>
     private void MakeRoom()
     {
@@ -163,11 +170,31 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
             return;
         }
 
-        bool isOwn = ownHead is not null && Patience.Get(HeadOfFile).AsSpan().SequenceEqual(ownHead);
-        Patience.Run(() => File.Move(path, isOwn ? previousPath : NameAside("copied-in"), overwrite: isOwn));
-        if (!isOwn)
+        bool? isOwn = IsOwn();
+        string place = isOwn switch
+        {
+            true => previousPath,
+            false => NameAside("copied-in"),
+            null => NameAside("damaged"),
+        };
+        Patience.Run(() => File.Move(path, place, overwrite: isOwn == true));
+        isDamageLeft = false;
+        if (isOwn == false)
         {
             problems.Enqueue(StoreProblem.StrangerSetAside);
+        }
+    }
+
+    /// <summary>Whether the file is the one that this store knows; none when it is damaged.</summary>
+    private bool? IsOwn()
+    {
+        try
+        {
+            return isDamageLeft ? null : ownHead is not null && Patience.Get(HeadOfFile).AsSpan().SequenceEqual(ownHead);
+        }
+        catch (IOException error) when (IsDamage(error))
+        {
+            return null;
         }
     }
 
@@ -226,73 +253,5 @@ public sealed class FilePreferenceStore : MemoryPreferenceStore, IDisposable
             // Where not even this file can be made, the first save will tell.
             Obstacle = error is IOException && File.Exists(file) ? StoreObstacle.SecondProgram : StoreObstacle.None;
         }
-    }
-
-    private void Load()
-    {
-        try
-        {
-            var state = Read(path, out ownHead);
-            if (state == FileState.Whole)
-            {
-                return;
-            }
-
-            var before = state == FileState.Later ? state : Read(previousPath, out _);
-            if (before == FileState.Later)
-            {
-                Obstacle = StoreObstacle.LaterFormat;
-                return;
-            }
-
-            // Renamed, so that no later save overwrites them.
-            SetAside(path, state);
-            SetAside(previousPath, before);
-            if (state == FileState.Damaged || before == FileState.Damaged)
-            {
-                problems.Enqueue(before == FileState.Whole ? StoreProblem.PreviousStateUsed : StoreProblem.StartedEmpty);
-            }
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Values.Clear();
-            Obstacle = error is IOException ? StoreObstacle.Busy : StoreObstacle.NoAccess;
-        }
-    }
-
-    private FileState Read(string file, out byte[]? head)
-    {
-        head = null;
-        try
-        {
-            byte[] bytes = Patience.Get(() => File.ReadAllBytes(file));
-            if (!PreferenceFile.Read(bytes, Values))
-            {
-                return PreferenceFile.IsLater(bytes) ? FileState.Later : FileState.Damaged;
-            }
-
-            head = bytes[..PreferenceFile.HeadLength];
-            return FileState.Whole;
-        }
-        catch (IOException error) when (error is FileNotFoundException or DirectoryNotFoundException)
-        {
-            return FileState.Missing;
-        }
-    }
-
-    private void SetAside(string file, FileState state)
-    {
-        if (state == FileState.Damaged)
-        {
-            Patience.Run(() => File.Move(file, NameAside("damaged")));
-        }
-    }
-
-    private enum FileState
-    {
-        Missing,
-        Whole,
-        Damaged,
-        Later,
     }
 }

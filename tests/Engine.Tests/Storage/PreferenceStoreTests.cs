@@ -57,12 +57,14 @@ public sealed class PreferenceStoreTests : IDisposable
     [InlineData("cut", "", 1, StoreProblem.PreviousStateUsed, 1)]
     [InlineData("counted too high", "", 1, StoreProblem.PreviousStateUsed, 1)]
     [InlineData("counted too low", "", 1, StoreProblem.PreviousStateUsed, 1)]
+    [InlineData("unreadable", "", 1, StoreProblem.PreviousStateUsed, 1)]
     [InlineData("emptied", "damaged", 0, StoreProblem.StartedEmpty, 2)]
     [InlineData("damaged", "missing", 0, StoreProblem.StartedEmpty, 1)]
     [InlineData("missing", "", 1, StoreProblem.None, 0)]
     public void A_damaged_file_is_set_aside_and_the_one_before_is_used(
         string file, string previous, int expected, StoreProblem problem, int aside)
     {
+        Assert.SkipWhen(file == "unreadable" && !OperatingSystem.IsLinux(), "Only Linux has a file that answers like a bad sector.");
         using (var store = new FilePreferenceStore(FilePath))
         {
             store.SetInt("a", 1);
@@ -86,6 +88,62 @@ public sealed class PreferenceStoreTests : IDisposable
         Assert.Equal(
             aside,
             Directory.GetFiles(Path.GetDirectoryName(FilePath)!).Count(name => name.Contains("damaged", StringComparison.Ordinal)));
+    }
+
+    [Fact]
+    public void A_damaged_file_that_cant_be_renamed_doesnt_hide_the_one_before()
+    {
+        // With what setting it aside would add, the name is too long for any system.
+        string file = Path.Combine(folder, new string('a', 230));
+        using (var store = new FilePreferenceStore(file))
+        {
+            store.SetInt("a", 1);
+            store.Save();
+            store.SetInt("a", 2);
+        }
+
+        Harm(file, "damaged");
+        Assert.Equal(1, new FilePreferenceStore(file).GetInt("a"));
+
+        File.Delete(file + ".previous");
+        Assert.Equal(StoreObstacle.Busy, new FilePreferenceStore(file).Obstacle);
+    }
+
+    /// <summary>When the power fails, a file may have outlived its renaming.</summary>
+    [Theory]
+    [InlineData("", "", 0, 3)]
+    [InlineData("", "", -1, 2)]
+    [InlineData("cut", "", 0, 2)]
+    [InlineData("", "damaged", 0, 3)]
+    [InlineData("", "missing", 0, 3)]
+    public void A_whole_file_that_was_not_put_in_its_place_is_used_when_it_is_the_latest(string unfinished, string file, int hours, int expected)
+    {
+        using (var store = new FilePreferenceStore(FilePath + ".new"))
+        {
+            store.SetInt("a", 3);
+        }
+
+        using (var store = new FilePreferenceStore(Path.Combine(folder, "other")))
+        {
+            store.SetInt("a", 1);
+            store.Save();
+            store.SetInt("a", 2);
+        }
+
+        File.Move(Path.Combine(folder, "other"), FilePath);
+        File.Move(Path.Combine(folder, "other.previous"), FilePath + ".previous");
+        File.SetLastWriteTimeUtc(FilePath + ".new", File.GetLastWriteTimeUtc(FilePath).AddHours(hours));
+        Harm(FilePath + ".new", unfinished);
+        Harm(FilePath, file);
+
+        using (var store = new FilePreferenceStore(FilePath))
+        {
+            Assert.Equal(expected, store.GetInt("a"));
+            store.SetInt("a", 4);
+        }
+
+        // The next save has not written over the only copy of it.
+        Assert.Equal(expected, new FilePreferenceStore(FilePath + ".previous").GetInt("a"));
     }
 
     /// <summary>A folder stands in the place of a file, which every system refuses to replace.</summary>
@@ -182,6 +240,10 @@ public sealed class PreferenceStoreTests : IDisposable
                 break;
             case "emptied":
                 File.WriteAllBytes(file, []);
+                break;
+            case "unreadable":
+                File.Delete(file);
+                File.CreateSymbolicLink(file, "/proc/self/mem");
                 break;
             case "cut":
                 File.WriteAllBytes(file, File.ReadAllBytes(file)[..^1]);
