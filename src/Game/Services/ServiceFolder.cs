@@ -24,7 +24,10 @@ public sealed class ServiceFolder : IDisposable
     /// <summary>
     /// Replaces a file in one step: who reads it meanwhile, or after a power cut, finds the old one or the new one whole.
     /// </summary>
-    public static void Replace(string file, ReadOnlySpan<byte> content)
+    /// <param name="file">What to replace.</param>
+    /// <param name="content">All of its new content.</param>
+    /// <param name="keptAs">Where the replaced file stays; none when it may go.</param>
+    public static void Replace(string file, ReadOnlySpan<byte> content, string? keptAs = null)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         string beside = $"{file}.{Guid.NewGuid():N}.tmp";
@@ -36,7 +39,17 @@ public sealed class ServiceFolder : IDisposable
                 stream.Flush(flushToDisk: true);
             }
 
-            Patience.Run(() => File.Move(beside, file, overwrite: true));
+            Patience.Run(() =>
+            {
+                if (keptAs is not null && File.Exists(file))
+                {
+                    File.Replace(beside, file, keptAs, ignoreMetadataErrors: true);
+                }
+                else
+                {
+                    File.Move(beside, file, overwrite: true);
+                }
+            });
         }
         finally
         {

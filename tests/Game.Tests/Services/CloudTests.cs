@@ -163,6 +163,21 @@ public sealed class CloudTests : IDisposable
     }
 
     [Fact]
+    public void The_backup_that_an_upload_replaces_stays_beside_it()
+    {
+        using var game = Start("home");
+        string[] backups = [Upload(game), UploadWith(5), UploadWith(6)];
+
+        Assert.Equal(backups[1], File.ReadAllText(Path.Combine(root, "shared", FolderCloudService.PreviousName)));
+
+        string UploadWith(int dust)
+        {
+            SetDust(dust);
+            return Upload(game);
+        }
+    }
+
+    [Fact]
     public void A_failed_upload_names_no_backup_and_frees_the_window()
     {
         using var game = Start("home", "Campsite_new");

@@ -11,6 +11,10 @@ using Dusmere.Engine;
 public sealed class FolderCloudService(string folder) : ICloudService
 {
     public const string FileName = "Dusmere.backup";
+
+    /// <summary>The backup before: whoever presses the wrong button on a new computer has not lost his account.</summary>
+    public const string PreviousName = "Dusmere.previous.backup";
+
     public const string NoBackup = "no backup yet";
 
     /// <summary>Many times what a full account takes.</summary>
@@ -99,7 +103,7 @@ public sealed class FolderCloudService(string folder) : ICloudService
 
     private int Keep(byte[] backup)
     {
-        ServiceFolder.Replace(Kept, backup);
+        ServiceFolder.Replace(Kept, backup, keptAs: Path.Combine(folder, PreviousName));
         return backup.Length;
     }
 
