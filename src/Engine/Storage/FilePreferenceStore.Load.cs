@@ -63,7 +63,8 @@ public sealed partial class FilePreferenceStore
         try
         {
             return File.Exists(newPath) && Read(newPath) is { State: FileState.Whole } file
-                && (other.State != FileState.Whole || File.GetLastWriteTimeUtc(newPath) >= File.GetLastWriteTimeUtc(other.Path)) ? file : null;
+                && (other.State != FileState.Whole || File.GetLastWriteTimeUtc(newPath) >= File.GetLastWriteTimeUtc(other.Path))
+                ? file : null;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -103,8 +104,9 @@ public sealed partial class FilePreferenceStore
         }
     }
 
-    /// <summary>Whether the disk can't read what it has stored: a bad sector, by the number of Linux and macOS or those of Windows.</summary>
-    private static bool IsDamage(IOException error) => error.HResult is 5 or unchecked((int)0x80070017) or unchecked((int)0x8007045D);
+    /// <summary>Whether the disk can't read what it has stored, by the number of Linux and macOS or those of Windows.</summary>
+    private static bool IsDamage(IOException error) =>
+        error.HResult is 5 or unchecked((int)0x80070017) or unchecked((int)0x8007045D);
 
     /// <summary>False when a damaged file keeps its name.</summary>
     private bool SetAside(StoredFile file)

@@ -31,7 +31,7 @@ public sealed partial class Exploration
     /// </summary>
     public bool SetPlayerGrid(GridData cell)
     {
-        isInStory = false;
+        IsInStory = false;
         if (cell != Here)
         {
             if (MapPaths.cantMove(cell) || cell.isSearched == 0 || MapPaths.StepsBetween(Here, cell) > 1)

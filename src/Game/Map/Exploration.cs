@@ -12,9 +12,6 @@ using Dusmere.QellData;
 /// </summary>
 public sealed partial class Exploration
 {
-    /// <summary>The hero has come back into the middle of a story, and hasn't taken a step since.</summary>
-    private bool isInStory;
-
     private Exploration(Mapdata map, Dungeon floor)
     {
         Map = map;
@@ -32,6 +29,9 @@ public sealed partial class Exploration
     public GridData Here => MapDataExtern.GetPlayerGrid(Map)!;
 
     public bool IsDoorOpen => Boss.IsDead;
+
+    /// <summary>The hero has come back into the middle of a story, which will go on once he has arrived.</summary>
+    public bool IsInStory { get; private set; }
 
     private static PlayerData Run => PlayerData.Instance;
 
@@ -62,7 +62,7 @@ public sealed partial class Exploration
             }
 
             Run.Hero.LastBattleMonPos = null;
-            visit.isInStory = visit.Here.gridType == GridType.RandomEvent;
+            visit.IsInStory = visit.Here.gridType == GridType.RandomEvent;
             done();
         });
         EventCenter.instance.Raise(new StatEventEnterDungon(visit!.Floor));
@@ -89,9 +89,8 @@ public sealed partial class Exploration
         NoteKillsShown();
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnKillMonsterNumChange);
 
-        // Whoever left the game in the middle of a story is told it from the choice on, without taking a step. On the screen he may have
-        // walked on by now.
-        if (isInStory)
+        // Whoever left the game in the middle of a story is told it from the choice on, without taking a step.
+        if (IsInStory)
         {
             SetPlayerGrid(Here);
         }

@@ -8,6 +8,9 @@ using Dusmere.QellData;
 /// <summary>What a fight does to the cell that it is fought on.</summary>
 public static class MapFights
 {
+    /// <summary>The cell of the fight during which the game was closed; none when there was none, or when it belongs to a story.</summary>
+    public static GridData? Interrupted => RunRoads.FoughtCell is { gridType: not GridType.Ground, enermy: not null } cell ? cell : null;
+
     private static PlayerData Run => PlayerData.Instance;
 
     /// <param name="monsterId">Whom the hero meets.</param>
@@ -19,7 +22,7 @@ public static class MapFights
     /// <summary>Begins anew the fight during which the game was closed; false when there is none.</summary>
     public static bool Resume()
     {
-        if (RunRoads.FoughtCell is not { gridType: not GridType.Ground, enermy: { } enemy } cell)
+        if (Interrupted is not { enermy: { } enemy } cell)
         {
             return false;
         }

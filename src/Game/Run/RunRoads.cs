@@ -48,33 +48,17 @@ public static class RunRoads
         JobDataExtern.InitNewChapter(job, difficulty);
     }
 
-    /// <summary>
-    /// Whether the job has a run that can be gone on with. A lost challenge is over, also when the game was closed at the defeat.
-    /// </summary>
-    public static bool CanContinue(JobData? job) =>
-        ChapterDataExtern.IsHasRuntimeData(JobDataChapter.GetCurrentChapter(job)) && !IsLostChallenge(job);
+    /// <summary>Whether the job has a run that can be gone on with.</summary>
+    public static bool CanContinue(JobData? job) => ChapterDataExtern.IsHasRuntimeData(JobDataChapter.GetCurrentChapter(job));
 
-    /// <summary>Goes on with the current job's run: with the rewards of a won fight, with a fight from its start, or on the map.</summary>
+    /// <summary>
+    /// Goes on with the current job's run: with the defeat of a challenge that waits for its answer, with the rewards of a won
+    /// fight, with a fight from its start, or on the map.
+    /// </summary>
     public static void ContinueGame()
     {
         Run.SetNormalData();
-        if (IsLostChallenge(Run.Job))
-        {
-            GiveUp();
-            return;
-        }
-
-        RandManager.Instance.InitWithSavedKey();
-        EventCenter.instance.Raise(new AnalyticsEvent(new AnalyticsParamsStartGame()));
-        if (Settlement.Pending is { } result)
-        {
-            RandManager.Instance.RefreshSeedWithGrid(FoughtCell, result.rewardMonId);
-            RunStage.Current.EnterBattle(new BattleFight(result.rewardMonId) { Grid = FoughtCell, isJustCheckBattleCalculate = true });
-        }
-        else if (!MapFights.Resume())
-        {
-            RunStage.Current.EnterMap(MapEntry.Continued);
-        }
+        Flow.AskIf(Run.Hero is { HasCalculate: 1, CalculateResult: 0 }, static () => new UnansweredDefeat(), GoOn);
     }
 
     /// <summary>The same cell always gives the same fight. What is saved here is what going back before the fight returns to.</summary>
@@ -144,7 +128,7 @@ public static class RunRoads
     /// <summary>Uses one of the hero's returns to just before this fight; false, with a tip, when there is none.</summary>
     public static bool ReadBeforeBattle(bool isFree = false)
     {
-        int left = Run.Hero.BackBeforeBattleNum - (isFree ? 0 : 1);
+        var (left, revivals) = (Run.Hero.BackBeforeBattleNum - (isFree ? 0 : 1), Run.Hero.resurgenceNum);
         if (left < 0 || !Accounts.BackToBeforeBattle())
         {
             RunStage.Tip("UINoChangeBackBeforeBattle");
@@ -153,7 +137,7 @@ public static class RunRoads
 
         StopBattle();
         Run.SetNormalData();
-        Run.Hero.BackBeforeBattleNum = left;
+        (Run.Hero.BackBeforeBattleNum, Run.Hero.resurgenceNum) = (left, revivals);
         Run.Hero.LastBattleMonPos = null;
         Run.Hero.AutoTriggerMonster = 0;
         Run.SaveData();
@@ -227,5 +211,18 @@ public static class RunRoads
     /// <summary>Whatever the battle still had to show or to do is dropped: it must not settle into a run that has moved on.</summary>
     public static void StopBattle() => EventCenter.instance.Raise(new BattleEventExitBattleInSettingUI());
 
-    private static bool IsLostChallenge(JobData? job) => job?._hero is { HasCalculate: 1, CalculateResult: 0 };
+    private static void GoOn()
+    {
+        RandManager.Instance.InitWithSavedKey();
+        EventCenter.instance.Raise(new AnalyticsEvent(new AnalyticsParamsStartGame()));
+        if (Settlement.Pending is { } result)
+        {
+            RandManager.Instance.RefreshSeedWithGrid(FoughtCell, result.rewardMonId);
+            RunStage.Current.EnterBattle(new BattleFight(result.rewardMonId) { Grid = FoughtCell, isJustCheckBattleCalculate = true });
+        }
+        else if (!MapFights.Resume())
+        {
+            RunStage.Current.EnterMap(MapEntry.Continued);
+        }
+    }
 }

@@ -3,6 +3,7 @@ namespace Dusmere.Game;
 using System;
 using System.Collections.Generic;
 using Dusmere.Engine;
+using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>
@@ -34,6 +35,19 @@ public sealed class RunSave
 
             then?.Invoke();
         });
+    }
+
+    /// <summary>Notes what stands whatever becomes of a grant under way: in the run, and in its stored state from before the grant.</summary>
+    public static void Note(Action<HeroData> change)
+    {
+        var run = PlayerData.Instance;
+        change(run.Hero);
+        run.SaveData();
+        if (IsHolding && JobDataIO.ReadJobData((Job_Type)run.Job.jobType) is { _hero: { } hero } stored)
+        {
+            change(hero);
+            DataCenter.Instance.SaveData(JobDataIO.GetSaveKey(stored, GameMode.NormalMode), stored);
+        }
     }
 
     /// <summary>The scene is left, and no grant that waited in it will report: stores what was held back.</summary>

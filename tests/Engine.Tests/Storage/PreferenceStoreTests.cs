@@ -116,7 +116,8 @@ public sealed class PreferenceStoreTests : IDisposable
     [InlineData("cut", "", 0, 2)]
     [InlineData("", "damaged", 0, 3)]
     [InlineData("", "missing", 0, 3)]
-    public void A_whole_file_that_was_not_put_in_its_place_is_used_when_it_is_the_latest(string unfinished, string file, int hours, int expected)
+    public void A_whole_file_that_was_not_put_in_its_place_is_used_when_it_is_the_latest(
+        string unfinished, string file, int hours, int expected)
     {
         using (var store = new FilePreferenceStore(FilePath + ".new"))
         {

@@ -172,10 +172,12 @@ public sealed class StoryTests
     [InlineData("gone back from", false)]
     [InlineData("won after a revival", true)]
     [InlineData("fled from", true)]
-    public void A_storys_fight_and_its_prize_belong_together(string end, bool isPrizeKept)
+    [InlineData("closed over the defeat", false, GameMode.ChallengeMode)]
+    [InlineData("closed after a revival", false, GameMode.ChallengeMode)]
+    public void A_storys_fight_and_its_prize_belong_together(string end, bool isPrizeKept, GameMode mode = GameMode.NormalMode)
     {
         const int Hedge = 20;
-        using var game = OnMap();
+        using var game = OnMap(mode: mode);
         Hero.BackBeforeBattleNum = 1;
         var here = MapDataManager.Instance.Visit!.Here;
         (here.gridType, here.ramdomBuild) = (GridType.RandomEvent, new() { randomId = Hedge, page = 2001 });
@@ -201,13 +203,23 @@ public sealed class StoryTests
                 game.Headless.Battle!.Stage.Run();
                 game.EndFight(isWon: true);
                 break;
+            case "closed over the defeat":
+                game.EndFight(isWon: false);
+                break;
+            case "closed after a revival":
+                game.EndFight(isWon: false);
+                game.Asked<DefeatPrompt>().WatchAdToResurgence();
+                game.Headless.Battle!.Stage.Run();
+                break;
             case "fled from":
                 game.Headless.Battle!.Center.ProcessBattleEscape();
                 break;
         }
 
         game.Restart();
+        (game.Top as DefeatPrompt)?.WatchAdToResurgence();
 
+        Assert.Equal(mode == GameMode.ChallengeMode ? 1 : Hero.resurgenceNum, Hero.resurgenceNum);
         Assert.Equal(isPrizeKept, Hero.EquipRunes.Count == 1);
         Assert.Equal(isPrizeKept ? GridType.Ground : GridType.RandomEvent, MapDataExtern.GetPlayerGrid(Run.CurrentMap!)!.gridType);
         game.Headless.Step();

@@ -42,11 +42,14 @@ public sealed class RoadsTests
         Assert.Equal([SaveNotice.Checkpoint], SaveNotices.Instance.Take());
     }
 
-    [Fact]
-    public void Revivals_run_out_also_within_one_fight_and_across_a_restart()
+    [Theory]
+    [InlineData(GameMode.NormalMode, true)]
+    [InlineData(GameMode.ChallengeMode, false)]
+    public void Revivals_run_out_and_only_a_tale_gives_them_back_with_an_unfinished_fight(GameMode mode, bool isGivenBack)
     {
-        using var game = OnMap();
-        game.Fight(isWon: false);
+        using var game = OnMap(mode: mode);
+        game.GoToLastFloor();
+        LoseToBoss(game);
         for (int left = Tables.defaultConfig.MaxResurgence; left > 0; left--)
         {
             Assert.Equal(left, game.Asked<DefeatPrompt>().RevivalsLeft);
@@ -55,12 +58,17 @@ public sealed class RoadsTests
             game.EndFight(isWon: false);
         }
 
-        game.Restart();
-        game.Headless.Step();
-        game.EndFight(isWon: false);
         game.Asked<DefeatPrompt>().WatchAdToResurgence();
-
         Assert.Equal("UITipNoChanceResurgence", game.Tips[^1]);
+
+        game.Restart();
+        if (game.Top is null)
+        {
+            game.Headless.Step();
+            game.EndFight(isWon: false);
+        }
+
+        Assert.Equal(isGivenBack ? Tables.defaultConfig.MaxResurgence : 0, game.Asked<DefeatPrompt>().RevivalsLeft);
     }
 
     [Fact]
@@ -132,28 +140,34 @@ public sealed class RoadsTests
             (game.Headless.Stage.IsHome, RunRoads.CanContinue(Run.Job), AccountDataManager.Instance.CurrentJob!.HoldMeteorNum));
     }
 
-    [Theory]
-    [InlineData(GameMode.NormalMode, false, true)]
-    [InlineData(GameMode.ChallengeMode, false, false)]
-    [InlineData(GameMode.ChallengeMode, true, true)]
-    public void A_challenge_is_lost_for_good_unless_the_hero_is_revived_before_the_game_is_closed(
-        GameMode mode, bool isRevived, bool canContinue)
+    [Fact]
+    public void A_challenge_that_is_closed_over_its_defeat_asks_again()
     {
-        using var game = OnMap(mode: mode);
+        using var game = OnMap(mode: GameMode.ChallengeMode);
         game.GoToLastFloor();
-        MapFights.Fight(Run.Floor.boss, Run.CurrentMap!.bossGrid);
-        game.Headless.Step();
-        game.EndFight(isWon: false);
-        if (isRevived)
+        Hero.hp = 17;
+        LoseToBoss(game);
+
+        for (int closings = 0; closings < 2; closings++)
         {
-            game.Asked<DefeatPrompt>().WatchAdToResurgence();
-            game.Headless.Battle!.Stage.Run();
+            game.Restart();
+            Assert.Equal((1, 17), (game.Asked<DefeatPrompt>().RevivalsLeft, game.Asked<DefeatPrompt>().LifeOnRevival));
         }
 
-        bool couldContinue = RunRoads.CanContinue(Run.Job);
+        game.Asked<DefeatPrompt>().WatchAdToResurgence();
         game.Restart();
+        game.Headless.Step();
+        Assert.Equal((Run.Floor.boss, 17, 1), (game.Headless.Battle!.Center.Fight.MonsterId, Hero.hp, Hero.resurgenceNum));
 
-        Assert.Equal((canContinue, canContinue, !canContinue), (couldContinue, RunRoads.CanContinue(Run.Job), game.Headless.Stage.IsHome));
+        // Neither of the ways out of a fight gives the revival back.
+        Hero.BackBeforeBattleNum = 1;
+        RunRoads.ReadBeforeBattle();
+        game.Headless.Step();
+        LoseToBoss(game);
+        Assert.Equal(0, game.Asked<DefeatPrompt>().RevivalsLeft);
+
+        game.Asked<DefeatPrompt>().Abandon();
+        Assert.False(RunRoads.CanContinue(AccountDataManager.Instance.ChallengeJob));
     }
 
     [Fact]
@@ -204,24 +218,10 @@ public sealed class RoadsTests
         Assert.Equal(mimic, game.Headless.Stage.NextBattle?.MonsterId);
     }
 
-    [Fact]
-    public void A_house_gives_the_same_again_but_decides_no_chance_at_home()
+    private static void LoseToBoss(RunGame game)
     {
-        using var game = OnMap();
-        GlobalRandom.Current.Seed(1);
-        float free = GlobalRandom.Current.Value;
-        GlobalRandom.Current.Seed(1);
-
-        float[] gifts = [Gift(), Gift()];
-        RunRoads.PutAside(isInBattle: false);
-
-        Assert.Equal(gifts[0], gifts[1]);
-        Assert.Equal(free, GlobalRandom.Current.Value);
-
-        static float Gift()
-        {
-            RandManager.Instance.RefreshSeedWithGift(MapDataExtern.GetPlayerGrid(Run.CurrentMap!));
-            return GlobalRandom.Current.Value;
-        }
+        MapFights.Fight(Run.Floor.boss, Run.CurrentMap!.bossGrid);
+        game.Headless.Step();
+        game.EndFight(isWon: false);
     }
 }

@@ -84,8 +84,11 @@ public sealed class RunOnScreenTests : IDisposable
             + "until BtnEndTurn\nwait 5\nkey Escape\nwait 0.5\ntap BtnToMenu\nwait 1", "leave-story");
         Assert.Single(Run.Hero.EquipRunes);
 
-        Play("tap BtnOK\nuntil UIMainMenu\nwait 3\ntap UIMainMenu/BtnStart\nwait 3\n"
-            + "tap Altar\nuntil UIPickCharactorsNew\nwait 2\ntap BtnContinue\nuntil Hud/Esc\nwait 3", "story-again");
+        Play("tap BtnOK\nuntil UIMainMenu\nwait 3\ntap UIMainMenu/BtnStart\nwait 3\ntap Altar\nuntil UIPickCharactorsNew\nwait 2");
+        bool couldWalk = false;
+        GameLoop.Current.BeforeDraw += () => couldWalk |= MapGenerator.Instance is { Visit: not null } map && map.Get<FindPath>()!.IsOpen;
+        Play("tap BtnContinue\nuntil Hud/Esc\nwait 3", "story-again");
+        Assert.False(couldWalk, "the map was the player's before the story went on");
 
         here = MapDataManager.Instance.Visit!.Here;
         Assert.Equal((0, GridType.RandomEvent, 2001), (Run.Hero.EquipRunes.Count, here.gridType, here.ramdomBuild!.page));

@@ -14,13 +14,15 @@ public class DefeatPrompt(bool isGiveUp) : Prompt
 
     public int ReturnsLeft => PlayerData.Instance.Hero.BackBeforeBattleNum;
 
-    public int RevivalsLeft =>
-        IsGiveUp ? 0 : int.Max(0, ConfigureManager.Instance.defaultConfig.MaxResurgence - PlayerData.Instance.Hero.resurgenceNum);
+    public int RevivalsLeft => IsGiveUp ? 0 : int.Max(0, ConfigureManager.Instance.defaultConfig.MaxResurgence - Fallen.resurgenceNum);
 
-    public int LifeOnRevival => (int)MathF.Ceiling(ConfigureManager.Instance.defaultConfig.ResurgenceHpPeRcent * Fallen.maxhp);
+    public virtual int LifeOnRevival => (int)MathF.Ceiling(ConfigureManager.Instance.defaultConfig.ResurgenceHpPeRcent * Fallen.maxhp);
 
     /// <summary>What ending the run banks; none outside the tales.</summary>
     public int? Meteors => DataCenter.Instance.IsNorMalMode() ? PlayerData.Instance.Hero.MeteorNum : null;
+
+    /// <summary>The key of what the narrator says.</summary>
+    public virtual string StoryKey => IsGiveUp ? "UIGiveUpStory" : "UILoseStory";
 
     private static HeroData Fallen =>
         BattleDataCenter.Instance is { IsSetUp: true } battle ? battle.BattleDataPlayer.heroData : PlayerData.Instance.Hero;
@@ -63,10 +65,9 @@ public class DefeatPrompt(bool isGiveUp) : Prompt
 
         var videos = AdSdkManager.Instance;
         videos.RewardDesc = "失败面板看广告复活";
-        videos.OnSuccessWatch = () => Finish(static done =>
+        videos.OnSuccessWatch = () => Finish(done =>
         {
-            BattleDataCenter.Instance.Events.Raise(
-                new BattleEventPlayerReliveOpera(ConfigureManager.Instance.defaultConfig.ResurgenceHpPeRcent));
+            Revive();
             done();
         });
         videos.PlayAd(AdType.RewardVideo);
@@ -89,4 +90,8 @@ public class DefeatPrompt(bool isGiveUp) : Prompt
             Finish();
         }
     }
+
+    protected virtual void Revive() =>
+        BattleDataCenter.Instance.Events.Raise(
+            new BattleEventPlayerReliveOpera(ConfigureManager.Instance.defaultConfig.ResurgenceHpPeRcent));
 }

@@ -33,8 +33,7 @@ public sealed partial class PlayerData
     /// <summary>Notes how a challenge has ended, and saves; a won one gives its reward.</summary>
     public void CalculateChallengeMode(bool isWin)
     {
-        (Hero.HasCalculate, Hero.CalculateResult) = (1, isWin.ToInt());
-        SaveData();
+        RunSave.Note(hero => (hero.HasCalculate, hero.CalculateResult) = (1, isWin.ToInt()));
         if (isWin && Hero.ChallengeRewardId != 0)
         {
             AccountDataExtern.UseChallengeReward(AccountDataManager.Instance.AccountData, Hero.ChallengeRewardId);

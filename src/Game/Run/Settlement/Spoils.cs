@@ -53,6 +53,7 @@ public sealed partial class Spoils(BattleDataCenter battle)
         hero.coin = int.Min(Fought.coin, hero.coin);
         hero.exp = Fought.exp;
         hero.psionicNum = Fought.psionicNum;
+        hero.resurgenceNum = Fought.resurgenceNum;
         TakeSkillsBack(hero);
         MapFights.SetFinghtMonsterHp(battle.Fight.Grid, battle.BattleDataMonster.heroData.hp, battle.IsMonsterBoss);
         MapFights.ExcuteInvisibleAndChestMonster(battle.monCfg!, battle.Fight.Grid);
@@ -73,15 +74,17 @@ public sealed partial class Spoils(BattleDataCenter battle)
         RaiseBattleEnd(BribeDelay);
     }
 
-    /// <summary>For a revival: the run forgets the defeat, but counts the revival.</summary>
+    /// <summary>
+    /// For a revival. The battle counts it, and gives the count back with the hero: who leaves a tale's fight undecided has it
+    /// again. A challenge keeps it spent.
+    /// </summary>
     public void Forget()
     {
-        // It had only ended a challenge.
-        Run.Hero.HasCalculate = 0;
-
-        // A victory later writes the battle's count back to the run.
-        Fought.resurgenceNum = ++Run.Hero.resurgenceNum;
-        Run.SaveData();
+        int used = ++Fought.resurgenceNum;
+        if (DataCenter.Instance.IsChanllengeMode())
+        {
+            RunSave.Note(hero => (hero.HasCalculate, hero.resurgenceNum) = (0, used));
+        }
     }
 
     /// <summary>The run's hero becomes the one who has won. A defeat leaves him as he was.</summary>
@@ -90,10 +93,9 @@ public sealed partial class Spoils(BattleDataCenter battle)
         var hero = Run.Hero;
         if (!isWin)
         {
-            // A challenge is over with the first defeat; any other run is saved as it was before the battle.
+            // Who closes a challenge now is asked again how it goes on; any other run is saved as it was before the battle.
             if (DataCenter.Instance.IsChanllengeMode())
             {
-                RunSave.Release();
                 Run.CalculateChallengeMode(isWin: false);
             }
 

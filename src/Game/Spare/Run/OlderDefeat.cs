@@ -49,9 +49,7 @@ public static class OlderDefeat
         return true;
     }
 
-    /// <summary>
-    /// A lost battle has written nothing to the run, so the run as it stands is the one before it, with its revivals used.
-    /// </summary>
+    /// <summary>A lost battle has written nothing to the run, so the run as it stands is the one before it.</summary>
     public static void ReadBeforeBattle()
     {
         RunRoads.StopBattle();
@@ -66,9 +64,7 @@ public static class OlderDefeat
         // A challenge is over with its first defeat, and must stay so.
         if (RevivalsLeft == 0 && Run.CurrentMap is not null && !DataCenter.Instance.IsChanllengeMode() && Accounts.BackToBeforeBattle())
         {
-            int used = Run.Hero.resurgenceNum;
             Run.SetNormalData();
-            Run.Hero.resurgenceNum = used;
             ForgetFight();
         }
     }

@@ -23,13 +23,13 @@ public sealed class OlderEndWindowTests
         accounts.AccountData.resurgenceCoin = 2;
         game.Play("tap UIBattleLose/BtnResurgence\ngone UIBattleLose\nwait 4");
         var hero = BattleDataCenter.Instance.BattleDataPlayer.heroData;
-        Assert.Equal((1, 1, hero.maxhp), (accounts.GetResurgenceCoin(), Run.Hero.resurgenceNum, hero.hp));
+        Assert.Equal((1, 1, hero.maxhp), (accounts.GetResurgenceCoin(), hero.resurgenceNum, hero.hp));
 
         var before = Run.Hero;
         Fall(game);
         game.Play("tap UIBattleLose/BtnResurgence\nuntil UIOneButtonTipWndPro");
         Assert.NotSame(before, Run.Hero);
-        Assert.Equal((1, 1), (accounts.GetResurgenceCoin(), Run.Hero.resurgenceNum));
+        Assert.Equal((1, 0), (accounts.GetResurgenceCoin(), Run.Hero.resurgenceNum));
     }
 
     [Fact]
@@ -42,9 +42,10 @@ public sealed class OlderEndWindowTests
         PlayedGame.Windows.Find<UIBattleLose>()!.ResurgenceByAd();
         game.Play("gone UIBattleLose\nwait 4");
 
+        var battle = BattleDataCenter.Instance;
         Assert.Equal(
             (2, 1, false),
-            (AccountDataManager.Instance.GetResurgenceCoin(), Run.Hero.resurgenceNum, BattleDataCenter.Instance.IsRoleDead));
+            (AccountDataManager.Instance.GetResurgenceCoin(), battle.BattleDataPlayer.heroData.resurgenceNum, battle.IsRoleDead));
         Assert.Null(Travik.TravikManager.Instance.OnPlayVideoOver);
     }
 

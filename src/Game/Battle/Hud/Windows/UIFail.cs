@@ -51,7 +51,7 @@ public sealed class UIFail : PromptWindow<DefeatPrompt>
     protected override void Show()
     {
         TitleText.SetTextByKey(Prompt.IsGiveUp ? "UIBtnGiveUp" : "UI08LoseText");
-        TextStory.SetTextByKey(Prompt.IsGiveUp ? "UIGiveUpStory" : "UILoseStory");
+        TextStory.SetTextByKey(Prompt.StoryKey);
         Offer(BtnResurgence, !Prompt.IsGiveUp, TextResurgence, Prompt.RevivalsLeft);
         Offer(BtnBackBeforeBattle, Prompt.OffersReturn, BeforeBattleBtnText, Prompt.ReturnsLeft);
         ResurgenceLife.ShowLife(Prompt.RevivalsLeft > 0 ? Prompt.LifeOnRevival : null);

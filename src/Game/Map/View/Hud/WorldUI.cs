@@ -48,9 +48,9 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
     /// <summary>Above all windows.</summary>
     public SceneObject CanvasForAni { get; set; } = null!;
 
-    /// <summary>The hero stands still until the floor has given what it owes him, and while the boss wakes.</summary>
-    public bool HoldsWalking => Visit.Boss.IsWaking
-        || (!hasArrived && (Visit.Map.LevelRunes == 0 || (Visit.Boss.IsBossNeedSpawn && !Visit.Boss.IsAwake && !Visit.Boss.IsDead)));
+    /// <summary>The hero stands still until the floor has given what it owes him or his story goes on, and while the boss wakes.</summary>
+    public bool HoldsWalking => Visit.Boss.IsWaking || (!hasArrived
+        && (Visit.IsInStory || Visit.Map.LevelRunes == 0 || (Visit.Boss.IsBossNeedSpawn && !Visit.Boss.IsAwake && !Visit.Boss.IsDead)));
 
     private Exploration Visit => Scene.Visit;
 

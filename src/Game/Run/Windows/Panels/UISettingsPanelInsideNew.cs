@@ -40,6 +40,10 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
             : BattleDataCenter.Instance.Fight.Over is null ? "UIToMainMenuFromFightHint"
             : "UIToMainMenuFromStoryHint";
 
+    /// <summary>A challenge doesn't give back the revival of a fight that begins anew.</summary>
+    private bool IsRevivalLost => IsInBattle && DataCenter.Instance.IsChanllengeMode()
+        && PlayerData.Instance.Hero.resurgenceNum > BattleDataCenter.Instance.BattleInfo.PlayerBattleDataBattleIn?.resurgenceNum;
+
     private static bool IsGuiding => GuideManager.Instance.IsGuiding;
 
     public void HideThisWindow()
@@ -91,7 +95,8 @@ public sealed class UISettingsPanelInsideNew : Component, IInterfaceElement, IFr
     public void GoMainMenu()
     {
         EventCenter.instance.Raise(new BattleEvent_SaveData());
-        RunAsking.AreYouSure(RunAsking.Text("UI05ConfirmText"), RunAsking.Text(StayHint), LeaveForMenu);
+        string hint = RunAsking.Text(StayHint) + (IsRevivalLost ? "\n" + RunAsking.Text("UIRevivalStaysSpent") : "");
+        RunAsking.AreYouSure(RunAsking.Text("UI05ConfirmText"), hint, LeaveForMenu);
     }
 
     public void GiveUp() => new DefeatPrompt(isGiveUp: true).Ask();
