@@ -37,7 +37,7 @@ public sealed class RunSave
         });
     }
 
-    /// <summary>Notes what stands whatever becomes of a grant under way: in the run, and in its stored state from before the grant.</summary>
+    /// <summary>Notes what stands whatever becomes of a grant under way: in the run, and in the stored one from before it.</summary>
     public static void Note(Action<HeroData> change)
     {
         var run = PlayerData.Instance;

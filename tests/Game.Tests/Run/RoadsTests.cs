@@ -218,6 +218,27 @@ public sealed class RoadsTests
         Assert.Equal(mimic, game.Headless.Stage.NextBattle?.MonsterId);
     }
 
+    [Fact]
+    public void A_house_gives_the_same_again_but_decides_no_chance_at_home()
+    {
+        using var game = OnMap();
+        GlobalRandom.Current.Seed(1);
+        float free = GlobalRandom.Current.Value;
+        GlobalRandom.Current.Seed(1);
+
+        float[] gifts = [Gift(), Gift()];
+        RunRoads.PutAside(isInBattle: false);
+
+        Assert.Equal(gifts[0], gifts[1]);
+        Assert.Equal(free, GlobalRandom.Current.Value);
+
+        static float Gift()
+        {
+            RandManager.Instance.RefreshSeedWithGift(MapDataExtern.GetPlayerGrid(Run.CurrentMap!));
+            return GlobalRandom.Current.Value;
+        }
+    }
+
     private static void LoseToBoss(RunGame game)
     {
         MapFights.Fight(Run.Floor.boss, Run.CurrentMap!.bossGrid);

@@ -15,3 +15,12 @@ internal sealed class UIFailGiveUpSample : PromptSample<UIFail>
 
     protected override Prompt MakePrompt() => new DefeatPrompt(isGiveUp: true);
 }
+
+internal sealed class UIFailUnansweredSample : PromptSample<UIFail>
+{
+    public override string? WayOut => null;
+
+    public override bool StaysAtBackKey => true;
+
+    protected override Prompt MakePrompt() => new UnansweredDefeat();
+}
