@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using Dusmere.Engine;
 
 /// <summary>What follows from each answer of the cloud service.</summary>
@@ -53,13 +54,7 @@ internal sealed class AndroidCloudAssist(AndroidCloudServiceManager cloud)
         ServiceFolder.Discard(cloud.filePath);
         if (!isRestored)
         {
-            string tip = cause switch
-            {
-                StoreProblem.DiskFull => "UITipDownLoadDiskFull",
-                StoreProblem.WriteForbidden or StoreProblem.FileHeld or StoreProblem.NotWritten => "UITipDownLoadNotWritten",
-                _ => "UITipDownLoadFail",
-            };
-            Fail(tip, cause == StoreProblem.None ? "the backup was refused" : $"{cause}");
+            Fail(cause, cause == StoreProblem.None ? "the backup was refused" : $"{cause}");
             return;
         }
 
@@ -68,7 +63,7 @@ internal sealed class AndroidCloudAssist(AndroidCloudServiceManager cloud)
         TimerManager.Instance.addDelayTimerf(LastWords, static _ => Host.Current?.Quit());
     }
 
-    public void DownLoadFail(string info) => Fail("UITipDownLoadFail", info);
+    public void DownLoadFail(string info) => Fail(Enum.TryParse(info, out StoreProblem cause) ? cause : StoreProblem.None, info);
 
     public void OnLoginSuccess(string uid)
     {
@@ -85,10 +80,17 @@ internal sealed class AndroidCloudAssist(AndroidCloudServiceManager cloud)
         Bus.Raise(new UIEventCloseWaitingPop());
     }
 
-    private static void Fail(string tip, string info)
+    /// <param name="cause">What this computer's own disk has refused; none when the fault is the backup's or the service's.</param>
+    /// <param name="info">The same for the log.</param>
+    private static void Fail(StoreProblem cause, string info)
     {
         Bus.Raise(new UIEventCloseWaitingPop());
-        Bus.Raise(new UIEventShowTip(tip));
+        Bus.Raise(new UIEventShowTip(cause switch
+        {
+            StoreProblem.DiskFull => "UITipDownLoadDiskFull",
+            StoreProblem.WriteForbidden or StoreProblem.FileHeld or StoreProblem.NotWritten => "UITipDownLoadNotWritten",
+            _ => "UITipDownLoadFail",
+        }));
         Debug.LogErrorFormat("云存档下载失败,msg:{0}", info);
     }
 }
