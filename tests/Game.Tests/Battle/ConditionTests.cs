@@ -94,6 +94,7 @@ public sealed class ConditionTests
     [InlineData("AfterRoleRaisedIntention", "SetCriticalRate;1|Damage;5@Enemy", "Crit==1", "Crit==2")]
     [InlineData("AfterRoleRaisedIntention", "RandomDiscard;1", "IsDiscard==1", "IsDiscard==2")]
     [InlineData("AfterBuffAdded", "AddBuff;3;1@Enemy", "BuffAddedID##3", "BuffAddedID##2")]
+    [InlineData("AfterBuffAdded", "AddBuff;3;1@Enemy", "BuffAddedID!#1", "BuffAddedID!#3")]
     [InlineData("AfterRoleRaisedIntention", "FunctionNULL", "IntentionType##PlayCardCost", "IntentionType##Counter")]
     [InlineData("AfterAllIntentionRaised", "AddDizziness;100@Enemy", "IsStunned==1", "IsStunned==2")]
     [InlineData("WhenRoleCardPlaying", "FunctionNULL", "SelfHandCard==6", "SelfHandCard==5")]

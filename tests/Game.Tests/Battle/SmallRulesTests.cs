@@ -21,7 +21,7 @@ public sealed class SmallRulesTests
         game.Buff(68);
         game.Start(1, 1).Do("AddBuff;68;6@Enemy");
 
-        Assert.Equal(value, BattleDataGetter.GetFloatWithExpression(text, game.Player));
+        Assert.Equal(value, BattleDataGetter.GetFloatWithExpression(new BattleExpression(text), game.Player));
     }
 
     [Theory]

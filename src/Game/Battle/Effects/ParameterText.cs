@@ -11,6 +11,7 @@ public sealed class ParameterText
     private readonly int?[] wholes;
     private readonly float?[] numbers;
     private readonly IReadOnlyList<int>?[] lists;
+    private readonly BattleExpression?[] expressions;
 
     public ParameterText(IReadOnlyList<string> pieces)
     {
@@ -18,6 +19,7 @@ public sealed class ParameterText
         wholes = Array.ConvertAll(this.pieces, ReadWhole);
         numbers = Array.ConvertAll(this.pieces, ReadNumber);
         lists = new IReadOnlyList<int>?[this.pieces.Length];
+        expressions = new BattleExpression?[this.pieces.Length];
         Text = string.Join(';', this.pieces);
     }
 
@@ -43,6 +45,9 @@ public sealed class ParameterText
     /// <summary>Whole numbers joined by "-".</summary>
     public IReadOnlyList<int> IntList(int index) => index >= lists.Length ? [] : lists[index] ??= this[index].ToIntList('-');
 
+    /// <summary>A number in words, such as "Self_HandNum*2".</summary>
+    public BattleExpression Expression(int index) => expressions[index] ??= new BattleExpression(this[index]);
+
     /// <summary>This parameter and all after it, as whole numbers.</summary>
     public int[] IntsFrom(int index) => Array.ConvertAll(wholes[index..], whole => whole ?? 0);
 
@@ -55,9 +60,10 @@ public sealed class ParameterText
         _ => true,
     };
 
-    /// <summary>A parameter as an int, a float or a text.</summary>
+    /// <summary>A parameter as an int, a float, an expression or a text.</summary>
     internal T Read<T>(int index) => (T)(Signature.KindOf<T>() switch
     {
+        _ when typeof(T) == typeof(BattleExpression) => Expression(index),
         ParameterKind.Whole => Int(index),
         ParameterKind.Number => Float(index),
         _ => (object)this[index].Trim(),

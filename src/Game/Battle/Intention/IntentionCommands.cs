@@ -20,7 +20,7 @@ public sealed class IntentionCommands
 
     public bool IsCommandsEmpty() => Commands.Count == 0;
 
-    public bool HasImmuneOrCounterCommand() => IsHasCmd<StrikeCommandImmune>() || IsHasCmd<StrikeCommandCounter>();
+    public bool HasImmuneOrCounterCommand() => Commands.Exists(static command => command is StrikeCommandImmune or StrikeCommandCounter);
 
     public T? GetCmd<T>() where T : BaseBattleStrikeCommand
     {

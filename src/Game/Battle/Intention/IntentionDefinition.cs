@@ -29,6 +29,7 @@ public sealed class IntentionDefinition
 {
     private IntentionDataConditionBase[]? conditions;
     private BattleDataFunctionBase[]? functions;
+    private int? awaitedBuff;
 
     public IntentionDefinition(Intention row)
     {
@@ -85,6 +86,9 @@ public sealed class IntentionDefinition
 
     /// <summary>The conditions that could be read; the others were logged.</summary>
     public IntentionDataConditionBase[] Conditions => conditions ??= ReadConditions();
+
+    /// <summary>Of all buffs that are added, only this one can make it act; 0: any may.</summary>
+    public int AwaitedBuff => awaitedBuff ??= ConditionLogicBuffAddedID.FindNeeded(Conditions);
 
     /// <summary>The one effect function, or none when it couldn't be read.</summary>
     public BattleDataFunctionBase[] Functions => functions ??= ReadFunctions();

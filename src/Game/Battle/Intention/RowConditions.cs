@@ -13,7 +13,7 @@ internal static class RowConditions
     {
         try
         {
-            return ConditionLogicManager.Instance.IsFit(conditions, context, isLogicNot);
+            return ConditionLogicManager.IsFit(conditions, context, isLogicNot);
         }
         catch (Exception failure)
         {

@@ -1,7 +1,9 @@
 namespace Dusmere.Game;
 
-/// <summary>The target's buff becomes as large as an expression is when the command is applied. Where it already is, nothing follows.</summary>
-public sealed class StrikeCommandSetBuffByExpression(bool isPlayer, bool isTargetSelf, int buffId, string expression)
+/// <summary>
+/// The target's buff becomes as large as an expression is when the command is applied. Where it already is, nothing follows.
+/// </summary>
+public sealed class StrikeCommandSetBuffByExpression(bool isPlayer, bool isTargetSelf, int buffId, BattleExpression expression)
     : BaseStrikeCommandAddBuff(isPlayer, isTargetSelf)
 {
     public override void DealData(BattleDataCenter dataCenter)

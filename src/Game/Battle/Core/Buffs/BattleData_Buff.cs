@@ -5,9 +5,11 @@ using Dusmere.ProtoConfig;
 /// <summary>A counted state of a role, such as shield or poison. At zero layers it is gone.</summary>
 public sealed partial class BattleData_Buff
 {
-    internal BattleData_Buff(BuffDefinition definition, int layer, BattleData_Role role, BattleData_Intention? fromIntention, bool isFromRune)
+    internal BattleData_Buff(
+        BuffDefinition definition, int layer, BattleData_Role role, BattleData_Intention? fromIntention, bool isFromRune)
     {
         Definition = definition;
+        buffID = definition.Row.id;
         Role = role;
         this.fromIntention = fromIntention;
         isFormRune = isFromRune;
@@ -28,6 +30,7 @@ public sealed partial class BattleData_Buff
     private BattleData_Buff(BattleData_Buff source, BattleData_Role role)
     {
         Definition = source.Definition;
+        buffID = source.buffID;
         Role = role;
         fromIntention = source.fromIntention;
         isFormRune = source.isFormRune;
@@ -42,7 +45,8 @@ public sealed partial class BattleData_Buff
 
     public Buff config => Definition.Row;
 
-    public int buffID => Definition.Row.id;
+    // Every look for a buff compares it: kept here, it is one step away.
+    public int buffID { get; }
 
     public int layer { get; internal set; }
 

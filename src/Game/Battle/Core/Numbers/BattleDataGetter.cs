@@ -14,16 +14,16 @@ public static class BattleDataGetter
 {
     private static readonly Word[] Words =
     [
-        Word.Of("Self", (BattleDataCenter _, BattleData_Role self) => self),
-        Word.Of("Enemy", (BattleDataCenter _, BattleData_Role self) => self.oppositeRole),
-        Word.Of("BattleDataPlayer", (BattleDataCenter battle) => battle.BattleDataPlayer),
-        Word.Of("BattleDataMonster", (BattleDataCenter battle) => battle.BattleDataMonster),
-        Word.Of("BattleInfo", (BattleDataCenter battle) => battle.BattleInfo),
-        Word.Of("CurrentRoundNum", (BattleDataCenter battle) => battle.CurrentRoundNum),
-        Word.Of("IsMonsterBoss", (BattleDataCenter battle) => battle.IsMonsterBoss),
-        Word.Of("IsMonsterS", (BattleDataCenter battle) => battle.IsMonsterS),
-        Word.Of("IsRoleDead", (BattleDataCenter battle) => battle.IsRoleDead),
-        Word.Of("Instance", (BattleDataCenter battle) => battle),
+        Word.First("Self", self => self),
+        Word.First("Enemy", self => self.oppositeRole),
+        Word.First("BattleDataPlayer", self => self.dataCenter.BattleDataPlayer),
+        Word.First("BattleDataMonster", self => self.dataCenter.BattleDataMonster),
+        Word.First("BattleInfo", self => self.dataCenter.BattleInfo),
+        Word.First("CurrentRoundNum", self => self.dataCenter.CurrentRoundNum),
+        Word.First("IsMonsterBoss", self => self.dataCenter.IsMonsterBoss),
+        Word.First("IsMonsterS", self => self.dataCenter.IsMonsterS),
+        Word.First("IsRoleDead", self => self.dataCenter.IsRoleDead),
+        Word.First("Instance", self => self.dataCenter),
 
         Word.Of("hp", (BattleData_Role role) => role.heroData.hp),
         Word.Of("Psionic", (BattleData_Role role) => role.heroData.psionicNum),
@@ -53,31 +53,53 @@ public static class BattleDataGetter
     ];
 
     /// <summary>The words that can follow a value of that type, and what each leads to. The builder checks the tables by them.</summary>
-    public static IEnumerable<(string Name, Type Value)> WordsOf(Type owner) => Words.Where(word => word.Owner == owner).Select(word => (word.Name, word.Value));
+    public static IEnumerable<(string Name, Type Value)> WordsOf(Type owner) =>
+        Words.Where(word => word.Owner == owner).Select(word => (word.Name, word.Value));
 
-    public static float GetFloatWithExpression(string text, BattleData_Role self)
+    public static float GetFloatWithExpression(BattleExpression expression, BattleData_Role self)
     {
         float total = 0;
-        char pending = '\0';
-        int start = 0;
-        for (int i = 0; i <= text.Length; i++)
+        foreach (var (sign, operand) in expression.Operands)
         {
-            if (i < text.Length && text[i] is not ('+' or '-' or '*'))
-            {
-                continue;
-            }
-
-            float operand = GetfloatWithPropirtiesList(text.AsSpan(start, i - start), self);
-            total = CaculateBySign(pending, total, operand);
-            pending = i < text.Length ? text[i] : pending;
-            start = i + 1;
+            total = CaculateBySign(sign, total, operand(self));
         }
 
         return total;
     }
 
     /// <summary>The value of one path, rounded to a whole number, halves to the even one.</summary>
-    public static int GetIntWithPropirtiesList(string path, BattleData_Role self) => (int)MathF.Round(GetfloatWithPropirtiesList(path, self));
+    public static int GetIntWithPropirtiesList(BattleExpression path, BattleData_Role self) =>
+        (int)MathF.Round(GetFloatWithExpression(path, self));
+
+    /// <summary>Finds the words of an operand once, so that working it out only has to follow them. What leads nowhere counts 0.</summary>
+    internal static Func<BattleData_Role, float> ReadOperand(string text)
+    {
+        if (float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number))
+        {
+            return _ => number;
+        }
+
+        var type = typeof(BattleDataCenter);
+        var way = new Way(null, static _ => 0);
+        foreach (string piece in text.Split('_', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (int.TryParse(piece, NumberStyles.Integer, CultureInfo.InvariantCulture, out int buffId))
+            {
+                var holder = way.Place as Func<BattleData_Role, BattleData_Role> ?? (static self => self.dataCenter.BattleDataPlayer);
+                (type, way) = (typeof(int), new Way(null, self => holder(self).getBuffLayer(buffId)));
+            }
+            else if (Array.Find(Words, word => word.Name == piece && word.Owner == type) is { } word)
+            {
+                (type, way) = (word.Value, word.Follow(way.Place));
+            }
+            else
+            {
+                return static _ => 0;
+            }
+        }
+
+        return way.Number;
+    }
 
     // Before the first operator there is nothing on the left.
     private static float CaculateBySign(char sign, float left, float right) => sign switch
@@ -88,55 +110,28 @@ public static class BattleDataGetter
         _ => right,
     };
 
-    private static float GetfloatWithPropirtiesList(ReadOnlySpan<char> text, BattleData_Role self)
+    /// <summary>Where some words lead, seen from the role that asks: to a place with further words, or to a number.</summary>
+    private readonly record struct Way(Func<BattleData_Role, object?>? Place, Func<BattleData_Role, float> Number)
     {
-        if (float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number))
-        {
-            return number;
-        }
-
-        object? at = self.dataCenter;
-        var role = self.dataCenter.BattleDataPlayer;
-        foreach (var piece in text.Split('_'))
-        {
-            var word = text[piece];
-            if (word.IsEmpty)
+        public static Way To<TValue>(Func<BattleData_Role, TValue> read) => new(
+            read as Func<BattleData_Role, object?>,
+            self => read(self) switch
             {
-                continue;
-            }
-
-            at = int.TryParse(word, NumberStyles.Integer, CultureInfo.InvariantCulture, out int buffId) ? role.getBuffLayer(buffId) : Find(at, word)?.Read(at!, self);
-            role = at as BattleData_Role ?? role;
-        }
-
-        return at switch
-        {
-            int whole => whole,
-            float fraction => fraction,
-            bool flag => flag ? 1 : 0,
-            _ => 0,
-        };
+                int whole => whole,
+                float fraction => fraction,
+                bool flag => flag ? 1 : 0,
+                _ => 0,
+            });
     }
 
-    private static Word? Find(object? owner, ReadOnlySpan<char> name)
+    /// <param name="Follow">Takes the way to the owner.</param>
+    private sealed record Word(string Name, Type Owner, Type Value, Func<Func<BattleData_Role, object?>?, Way> Follow)
     {
-        foreach (var word in Words)
-        {
-            if (name.SequenceEqual(word.Name) && word.Owner.IsInstanceOfType(owner))
-            {
-                return word;
-            }
-        }
+        /// <summary>A word of the battle itself, where every way begins.</summary>
+        public static Word First<TValue>(string name, Func<BattleData_Role, TValue> read) =>
+            new(name, typeof(BattleDataCenter), typeof(TValue), _ => Way.To(read));
 
-        return null;
-    }
-
-    /// <param name="Read">Takes the owner and the role that asks.</param>
-    private sealed record Word(string Name, Type Owner, Type Value, Func<object, BattleData_Role, object?> Read)
-    {
-        public static Word Of<TOwner, TValue>(string name, Func<TOwner, TValue> read) => Of(name, (TOwner owner, BattleData_Role _) => read(owner));
-
-        public static Word Of<TOwner, TValue>(string name, Func<TOwner, BattleData_Role, TValue> read) =>
-            new(name, typeof(TOwner), typeof(TValue), (owner, self) => read((TOwner)owner, self));
+        public static Word Of<TOwner, TValue>(string name, Func<TOwner, TValue> read) =>
+            new(name, typeof(TOwner), typeof(TValue), owner => Way.To(self => read((TOwner)owner!(self)!)));
     }
 }

@@ -13,7 +13,7 @@ public sealed class ConditionLogicManager : Singleton<ConditionLogicManager>
 
     public ConditionLogicBase? Find(string key) => conditions.GetValueOrDefault(key);
 
-    public bool IsFit(IntentionDataConditionBase condition, ConditionParams conditionParams)
+    public static bool IsFit(IntentionDataConditionBase condition, ConditionParams conditionParams)
     {
         if (condition.Logic is { } logic)
         {
@@ -28,7 +28,7 @@ public sealed class ConditionLogicManager : Singleton<ConditionLogicManager>
     /// Gives the condition that makes the list fail, or nothing when the list fits. All must fit; with the flag, at least
     /// one. An empty list always fits.
     /// </summary>
-    public IntentionDataConditionBase? IsFit(
+    public static IntentionDataConditionBase? IsFit(
         IReadOnlyList<IntentionDataConditionBase> conditions, ConditionParams conditionParams, bool isLogicNot)
     {
         IntentionDataConditionBase? failed = null;

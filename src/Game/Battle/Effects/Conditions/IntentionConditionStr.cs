@@ -3,9 +3,13 @@ namespace Dusmere.Game;
 using System;
 
 /// <summary>Asks whether a text is, or isn't, among what was measured.</summary>
-public sealed class IntentionConditionStr(ParameterText values, bool isContained, ConditionLogicBase? logic) : IntentionDataConditionBase(values, logic)
+public sealed class IntentionConditionStr(ParameterText values, bool isContained, ConditionLogicBase? logic)
+    : IntentionDataConditionBase(values, logic)
 {
     private readonly string target = values[1];
+
+    /// <summary>The text must be there; otherwise it must not.</summary>
+    public bool IsContained => isContained;
 
     /// <summary>The value may hold several texts, joined by ";".</summary>
     public bool IsFit(string value)

@@ -20,6 +20,7 @@ public sealed class BattleEventCenter(BattleDataCenter dataCenter)
     private readonly int[] raisesBeforePreview = new int[TimingManager.Count];
     private bool isChangedInPreview;
     private bool isDirect = true;
+    private bool isAddedBuffNamed = true;
 
     public void Add(BattleData_Intention intention)
     {
@@ -46,7 +47,9 @@ public sealed class BattleEventCenter(BattleDataCenter dataCenter)
     public void StartStep()
     {
         Array.Clear(raises);
-        isDirect = BattleConfig.Instance.isTimingInEventCenter;
+        var config = BattleConfig.Instance;
+        isDirect = config.isTimingInEventCenter;
+        isAddedBuffNamed = config.isConditionBuffAddedIdUseNew;
         dataCenter.IsTraced = LogBattle.isLog;
     }
 
@@ -141,7 +144,7 @@ public sealed class BattleEventCenter(BattleDataCenter dataCenter)
 
     private void Offer(TimingVKRBase timing, BattleData_Intention intention)
     {
-        bool isFired = intention.IsFiredBy(timing);
+        bool isFired = IsMeant(timing, intention) && intention.IsFiredBy(timing);
         if (dataCenter.IsTraced)
         {
             LogBattle.DebugTimingRaise(intention, timing, isFired);
@@ -152,6 +155,11 @@ public sealed class BattleEventCenter(BattleDataCenter dataCenter)
             dataCenter.Logic.BattleBuffExecuteAtTimingHandler(timing, intention);
         }
     }
+
+    // Buffs come all the time, and most of what waits for one names it: its other conditions needn't be asked then.
+    private bool IsMeant(TimingVKRBase timing, BattleData_Intention intention) =>
+        !isAddedBuffNamed || timing is not TimingAfterBuffAdded added
+        || intention.Definition.AwaitedBuff is var awaited && (awaited == 0 || awaited == added.buffId);
 
     private bool MayPass(TimingVKRBase timing)
     {

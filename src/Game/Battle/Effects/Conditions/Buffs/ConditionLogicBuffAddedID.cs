@@ -7,6 +7,9 @@ using System.Globalization;
 [ConditionAttr("BuffAddedID", "match;Buff")]
 public sealed class ConditionLogicBuffAddedID : ConditionLogicBase
 {
+    /// <summary>The buff without which such conditions never fit, as they all must; 0 when they name none.</summary>
+    public static int FindNeeded(IntentionDataConditionBase[] conditions) => Array.Find(conditions, IsNeed)?.Values.Int(1) ?? 0;
+
     public override bool IsFit(IntentionDataConditionBase data, ConditionParams conditionParams)
     {
         if (data is not IntentionConditionStr text)
@@ -20,6 +23,10 @@ public sealed class ConditionLogicBuffAddedID : ConditionLogicBase
         }
 
         return Array.Exists(
-            conditionParams.intentionRole.dataCenter.BuffLogic.lastCreateBuffs, buff => text.IsFit(buff.buffID.ToString(CultureInfo.InvariantCulture)));
+            conditionParams.intentionRole.dataCenter.BuffLogic.lastCreateBuffs,
+            buff => text.IsFit(buff.buffID.ToString(CultureInfo.InvariantCulture)));
     }
+
+    private static bool IsNeed(IntentionDataConditionBase condition) =>
+        condition is IntentionConditionStr { IsContained: true, Logic: ConditionLogicBuffAddedID };
 }

@@ -9,5 +9,5 @@ public sealed class ConditionLogicExpression : ConditionVKRBattleBase<float>
     protected override bool IsWholeTarget => true;
 
     protected override float GetSource(IntentionDataConditionBase data, ConditionParams conditionParams) =>
-        BattleDataGetter.GetFloatWithExpression(data.Values[2], conditionParams.intentionRole);
+        BattleDataGetter.GetFloatWithExpression(data.Values.Expression(2), conditionParams.intentionRole);
 }

@@ -6,5 +6,6 @@ public sealed class FunctionLogicDamageByData : FunctionVKRBattleBase<ParameterT
 {
     protected override Signature Signature => new(Form) { Surplus = Surplus.Ignored };
 
-    protected override void Execute(ParameterText value) => Queue(new StrikeCommandDamageByData(isPlayer, isTargetSelf, value[1]));
+    protected override void Execute(ParameterText value) =>
+        Queue(new StrikeCommandDamageByData(isPlayer, isTargetSelf, value.Expression(1)));
 }

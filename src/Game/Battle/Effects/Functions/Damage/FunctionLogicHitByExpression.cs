@@ -4,5 +4,6 @@ namespace Dusmere.Game;
 [BattleFunction("HitByExpression", "expression")]
 public sealed class FunctionLogicHitByExpression : FunctionVKRBattleBase<ParameterText>
 {
-    protected override void Execute(ParameterText value) => QueueHit((int)BattleDataGetter.GetFloatWithExpression(value[1], role));
+    protected override void Execute(ParameterText value) =>
+        QueueHit((int)BattleDataGetter.GetFloatWithExpression(value.Expression(1), role));
 }
