@@ -185,12 +185,37 @@ public sealed class PreviewTests
         Assert.Empty(watch.Traces);
     }
 
+    [Theory]
+    [InlineData("FunctionNULL", 1, 3)]
+    [InlineData("ExtraTurn", 2, 6)]
+    public void The_monsters_plan_knows_of_the_turn_that_the_hero_has_won_before_it(string effect, int turns, int damage)
+    {
+        using var game = new BattleFixture();
+        game.Buff(1);
+        game.Buff(5, game.Intention("AddBuff;1;3@Enemy", "WhenRoleEndTurn"));
+        game.Card(2, "DamageBySelfBuff;1;1@Enemy").actionCost = 0;
+        game.Start().Do(effect);
+        game.Player.AddBuff(5, 1);
+        var card = game.Give(game.Enemy, 2);
+        var watch = new PreviewWatch();
+
+        CardSimulationManager.SimulateTurn(game.Enemy);
+        int shown = card.RealDamagePoint;
+        for (int turn = 0; turn < turns; turn++)
+        {
+            game.Battle.EndTurn();
+        }
+
+        Assert.Equal((damage, damage), (shown, 40 - game.Player.heroData.hp));
+        Assert.Empty(watch.Traces);
+    }
+
     [Fact]
     public void The_watch_over_previews_sees_a_single_draw_of_chance()
     {
         using var game = SampleEffects.NewGame();
         var watch = new PreviewWatch();
-        game.Center.Events.AddListener<BattleEventMissHandCard>(_ => GlobalRandom.Current.Range(0, 2));
+        game.Center.Events.AddListener<BattleIntentionCardPlayedEvent>(_ => GlobalRandom.Current.Range(0, 2));
 
         CardSimulationManager.Simulate(game.InHand(2), isFilterSpecialWhenSimulator: false);
 

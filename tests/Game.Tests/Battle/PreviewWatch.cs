@@ -64,9 +64,6 @@ internal sealed class PreviewWatch
 
                 break;
 
-            // Only the rules hear these.
-            case BattleEventGetHandCard or BattleEventMissHandCard or BattleEventRecordDiscardCard:
-                break;
             case var _ when BattleDataCenter.Instance.IsSimulating:
                 Traces.Add($"{e.GetType().Name} was raised");
                 break;

@@ -80,7 +80,7 @@ public abstract class BaseBattleStrikeCommand(bool isPlayer, bool isTargetSelf) 
     /// <summary>Tells the view that it will have player's cards to move for this command.</summary>
     protected void AnnounceMove(BattleDataCenter dataCenter)
     {
-        if (IsTargetPlayer && !dataCenter.IsSimulating)
+        if (IsTargetPlayer)
         {
             dataCenter.Events.Raise(new BattleEventAddCardTranslateCmd());
         }

@@ -10,6 +10,7 @@ public sealed partial class BattleDataCenter
     public void InitBattle()
     {
         ListenTo(Events);
+        ListenTo(Preview.Events);
         IsAbandon = false;
         InitPlayer();
         InitEnermy(Fight.MonsterId);
@@ -86,6 +87,7 @@ public sealed partial class BattleDataCenter
     {
         Events.RemoveListener<BattleEventRecordDiscardCard>(OnRecordDiscardCard);
         Events.RemoveListener<BattleEventBeforeEndTurnTiming>(OnBeforeEndTurn);
+        Events.RemoveListener<BattleEventGetAnotherRound>(OnGetAnotherRound);
         battleInfo?.Destroy();
         player?.ClearAllBuff();
         monster?.ClearAllBuff();
@@ -95,10 +97,11 @@ public sealed partial class BattleDataCenter
         GameContext.Current.Set<BattleDataCenter>(null);
     }
 
-    internal void ListenTo(EventCenter events)
+    private void ListenTo(EventCenter events)
     {
         events.AddListener<BattleEventRecordDiscardCard>(OnRecordDiscardCard);
         events.AddListener<BattleEventBeforeEndTurnTiming>(OnBeforeEndTurn);
+        events.AddListener<BattleEventGetAnotherRound>(OnGetAnotherRound);
     }
 
     // Talents lower the meter, but one that exists stays at least 1: a meter of 0 means that the monster can't be stunned.
@@ -125,4 +128,6 @@ public sealed partial class BattleDataCenter
 
     private void OnBeforeEndTurn(BattleEventBeforeEndTurnTiming e) =>
         Events.Raise(new StrikeCommandRefreshCostInternal(isPlayer: true, isTargetSelf: true, GetTargetRole(e.IsPlayer).CountCardsDown()));
+
+    private void OnGetAnotherRound(BattleEventGetAnotherRound e) => GetTargetRole(e.m_IsPlayer).HasExtraTurn = true;
 }

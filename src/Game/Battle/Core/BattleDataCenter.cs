@@ -58,7 +58,7 @@ public sealed partial class BattleDataCenter
     /// <summary>The battle of this game; made anew on the first use after the last one was left.</summary>
     public static BattleDataCenter Instance => GameContext.Current.Get<BattleDataCenter>();
 
-    /// <summary>The game's bus; during a rehearsal one that only the rules hear.</summary>
+    /// <summary>The game's bus; while something is only tried out, one that only the rules hear.</summary>
     public EventCenter Events { get; internal set; }
 
     public UtilID Ids { get; }

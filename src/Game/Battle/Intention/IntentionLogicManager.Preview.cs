@@ -153,14 +153,14 @@ public sealed partial class IntentionLogicManager
 
     private void GiveTurnTo(BattleData_Role role)
     {
-        var round = dataCenter.BattleInfo.RoundOrNull = dataCenter.BattleInfo.CurrentRound.Copy();
-        role.oppositeRole.CountCardsDown();
-        Rehearse(new TimingWhenRoleEndTurn(role.oppositeRole));
-        Rehearse(new TimingAfterRoleEndTurn(role.oppositeRole));
-        round.ERound = role.isPlayer ? ERound.PlayerRound : ERound.MonsterRound;
-        dataCenter.isPlayerRound = role.isPlayer;
-        Rehearse(new TimingWhenRoleStartTurn(role));
-        role.Action = role.heroData.action;
+        var other = role.oppositeRole;
+        dataCenter.FinishTurn(other);
+        if (dataCenter.TakeNextTurn(other, dataCenter.BeginTurn) == other)
+        {
+            // It does nothing in its extra turn, and wins no third.
+            dataCenter.FinishTurn(other);
+            dataCenter.BeginTurn(role);
+        }
     }
 
     private bool CanPlayNext(BattleData_Card card, BattleData_Role role)

@@ -3,12 +3,7 @@ namespace Dusmere.Game;
 /// <summary>What a <see cref="Rehearsal"/> needs of the engine: it resolves card after card, aside from the battle's own resolution.</summary>
 public sealed partial class IntentionLogicManager
 {
-    internal void StartRehearsal(EventCenter events)
-    {
-        events.AddListener<BattleEventGetHandCard>(OnBattleEventGetHandCard);
-        events.AddListener<BattleEventMissHandCard>(OnBattleEventMissHandCard);
-        (current, aside) = (aside, current);
-    }
+    internal void StartRehearsal() => (current, aside) = (aside, current);
 
     internal void EndRehearsal()
     {

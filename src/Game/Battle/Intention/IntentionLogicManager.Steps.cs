@@ -325,7 +325,9 @@ public sealed partial class IntentionLogicManager
         if (config.isRaiseDataInRealNotifyView && (isSimulating ? config.isCopyDataInSimulatorNotifyView : config.isCopyDataInRealNotifyView))
         {
             var captured = new CapturedBattleData(Util_BattleDataCopy.CopyData(dataCenter), intention, [.. commands]);
-            dataCenter.Events.Raise(new BattleIntentionDoneEvent(captured, isSimulating));
+
+            // Whoever switches it on for previews wants to hear of them.
+            EventCenter.instance.Raise(new BattleIntentionDoneEvent(captured, isSimulating));
         }
     }
 }

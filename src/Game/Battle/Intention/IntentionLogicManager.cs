@@ -38,6 +38,8 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
         listening.Add<BattleEventGetHandCard>(OnBattleEventGetHandCard);
         listening.Add<BattleEventMissHandCard>(OnBattleEventMissHandCard);
         listening.Add<BattleEventOnBattleDataChangedDetectDeath>(OnAfterBattleDataChanged);
+        dataCenter.Preview.Events.AddListener<BattleEventGetHandCard>(OnBattleEventGetHandCard);
+        dataCenter.Preview.Events.AddListener<BattleEventMissHandCard>(OnBattleEventMissHandCard);
     }
 
     public void Destroy() => listening.RemoveAll();

@@ -18,7 +18,6 @@ public sealed partial class MonsterAI(BattleDataCenter dataCenter) : RoleAI(data
     private bool isStop;
     private bool isViewPause;
     private bool isDoneWithRound;
-    private int drawsSinceShuffle;
     private int playsInRound;
     private BattleData_Card? lastPlayedCard;
 
@@ -40,6 +39,7 @@ public sealed partial class MonsterAI(BattleDataCenter dataCenter) : RoleAI(data
         listening.Add<BattleEventPlayerReliveOpera>(OnPlayerRelive);
         listening.Add<BattleEventMonsterRebirthPlayCard>(OnRebirthPlayCard);
         listening.Add<StrikeCommandIntentionFinish>(OnCardFinished);
+        dataCenter.Preview.Events.AddListener<BattleEventMonsterDrawCardOnRoundEnd>(_ => DrawOnRoundEnd());
     }
 
     /// <summary>What the monster has not played goes to its grave, unless something holds it in the hand.</summary>
@@ -85,7 +85,6 @@ public sealed partial class MonsterAI(BattleDataCenter dataCenter) : RoleAI(data
         }
 
         isStop = false;
-        RoleData.RegainAction();
         var stage = dataCenter.Stage;
         stage.WhenReplayed(() =>
         {
@@ -211,17 +210,20 @@ public sealed partial class MonsterAI(BattleDataCenter dataCenter) : RoleAI(data
         PlayNextCard();
     }
 
-    // Every third draw of a round's end shuffles the deck.
     private void OnDrawOnRoundEnd(BattleEventMonsterDrawCardOnRoundEnd e)
     {
-        if (isStop)
+        if (!isStop)
         {
-            return;
+            DrawOnRoundEnd();
         }
+    }
 
+    // Every third draw of a round's end shuffles the deck.
+    private void DrawOnRoundEnd()
+    {
         LogBattle.LogStep("怪物回合抽卡");
-        drawsSinceShuffle = (drawsSinceShuffle + 1) % DrawsBetweenShuffles;
-        ExecuteRoundDraw(isShufflingDeck: drawsSinceShuffle == 0, isRefilling: true);
+        RoleData.DrawsSinceShuffle = (RoleData.DrawsSinceShuffle + 1) % DrawsBetweenShuffles;
+        ExecuteRoundDraw(isShufflingDeck: RoleData.DrawsSinceShuffle == 0, isRefilling: true);
     }
 
     private void OnDeathStop(BattleEventMonsterDeathStopAI e) => isStop = true;

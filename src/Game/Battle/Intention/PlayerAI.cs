@@ -47,6 +47,8 @@ public sealed partial class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataC
         listening.Add<BattleEventBattleEnd>(OnBattleEnd);
         listening.Add<BattleEventPlayerReliveOpera>(OnRelive);
         listening.Add<BattleEventAfterBattleDataChanged>(OnDataChanged);
+        dataCenter.Preview.Events.AddListener<BattleEventPlayerDrawCardOnRoundStart>(OnDrawOnRoundStart);
+        dataCenter.Preview.Events.AddListener<BattleEventPlayerDrawCardOnRoundEnd>(OnDrawOnRoundEnd);
     }
 
     public override void Destroy()
@@ -82,7 +84,6 @@ public sealed partial class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataC
     {
         if (!IsStop)
         {
-            RoleData.RegainAction();
             dataCenter.Skills.StartTurn();
         }
     }

@@ -15,9 +15,6 @@ public sealed class StrikeCommandCreateCardsToDeckById(bool isPlayer, bool isTar
     {
         MoveList.Add(card);
         MoveListOrder.Add(Role.AddDeckCard(card, isRandomPos: true));
-        if (!dataCenter.IsSimulating)
-        {
-            dataCenter.Events.Raise(new BattleEventAddCardTranslateCmd());
-        }
+        dataCenter.Events.Raise(new BattleEventAddCardTranslateCmd());
     });
 }

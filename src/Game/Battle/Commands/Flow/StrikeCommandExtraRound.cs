@@ -5,7 +5,5 @@ public sealed class StrikeCommandExtraRound(bool isPlayer, bool isTargetSelf) : 
 {
     public bool GetIsPlayer() => IsTargetPlayer;
 
-    protected override bool IsSkippedInPreview => true;
-
     public override void DealData(BattleDataCenter dataCenter) => dataCenter.Events.Raise(new BattleEventGetAnotherRound { m_IsPlayer = GetIsPlayer() });
 }

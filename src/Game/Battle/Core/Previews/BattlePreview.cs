@@ -14,14 +14,19 @@ public sealed class BattlePreview(BattleDataCenter dataCenter)
 {
     private readonly BattleDataCenter.Backup before = new();
     private readonly List<BattleData_Card> changedCards = [];
+    private EventCenter? gameEvents;
     private int previews;
 
     /// <summary>Tells previews apart; 0 outside one.</summary>
     public int Number { get; private set; }
 
+    /// <summary>The battle's bus meanwhile. Only the rules listen to it: nobody else is to hear of what never happened.</summary>
+    internal EventCenter Events { get; } = new();
+
     internal void Start()
     {
         Number = ++previews;
+        (gameEvents, dataCenter.Events) = (dataCenter.Events, Events);
         dataCenter.Save(before);
         dataCenter.Timings.StartPreview();
         dataCenter.Random.StartPreview();
@@ -37,6 +42,7 @@ public sealed class BattlePreview(BattleDataCenter dataCenter)
         changedCards.Clear();
         dataCenter.Restore(before);
         dataCenter.Timings.EndPreview();
+        dataCenter.Events = gameEvents!;
         Number = 0;
     }
 

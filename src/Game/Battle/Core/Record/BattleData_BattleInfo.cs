@@ -58,11 +58,8 @@ public sealed partial class BattleData_BattleInfo(BattleDataCenter dataCenter, i
 
     public void init()
     {
-        listening.Add<BattleEventPlayerRoundStart>(OnPlayerRoundStart);
-        listening.Add<BattleEventMonsterRoundStart>(OnMonsterRoundStart);
         listening.Add<BattleEventPlayerPlayCard>(OnPlayerPlayCard);
         listening.Add<BattleEventMonsterPlayCard>(OnMonsterPlayCard);
-        listening.Add<BattleEventPlayerRoundEnd>(OnPlayerRoundEnd);
     }
 
     public void Destroy() => listening.RemoveAll();
@@ -77,6 +74,22 @@ public sealed partial class BattleData_BattleInfo(BattleDataCenter dataCenter, i
         }
 
         return round;
+    }
+
+    /// <summary>Each turn of the hero begins a new round.</summary>
+    internal void NoteTurn(ERound half)
+    {
+        if (half == ERound.PlayerRound)
+        {
+            RoundOrNull = dataCenter.IsSimulating ? new BattleStepData_Round(CurrentRoundNum + 1) : AddARound();
+        }
+        else if (dataCenter.IsSimulating)
+        {
+            // The record belongs to the battle, which goes on from it.
+            RoundOrNull = CurrentRound.Copy();
+        }
+
+        CurrentRound.ERound = half;
     }
 
     /// <summary>Keeps a played card for the record panel, which shows only the last ones.</summary>
@@ -141,22 +154,6 @@ public sealed partial class BattleData_BattleInfo(BattleDataCenter dataCenter, i
         }
 
         return count;
-    }
-
-    private void OnPlayerRoundStart(BattleEventPlayerRoundStart e)
-    {
-        RoundOrNull = AddARound();
-        RoundOrNull.ERound = ERound.PlayerRound;
-    }
-
-    private void OnMonsterRoundStart(BattleEventMonsterRoundStart e) => CurrentRound.ERound = ERound.MonsterRound;
-
-    private void OnPlayerRoundEnd(BattleEventPlayerRoundEnd e)
-    {
-        if (RoundOrNull is { } round)
-        {
-            round.ERound = ERound.PlayerRoundEnd;
-        }
     }
 
     private void OnPlayerPlayCard(BattleEventPlayerPlayCard e)

@@ -8,7 +8,6 @@ internal sealed class BattleSnapshot
     private readonly BattleDataCenter.Backup state = new();
     private readonly List<BattleData_Card.Backup> cards = [];
     private readonly List<BattleData_Intention>[] waiting = BattleEventCenter.NewLists();
-    private bool hasExtraTurn;
     private ulong chance;
 
     public void Take(BattleDataCenter battle)
@@ -21,7 +20,6 @@ internal sealed class BattleSnapshot
         }
 
         battle.Timings.Save(waiting);
-        hasExtraTurn = battle.Rehearsal!.HasExtraTurn;
         chance = battle.Random.Scratch;
     }
 
@@ -34,7 +32,7 @@ internal sealed class BattleSnapshot
         }
 
         battle.Timings.Restore(waiting);
-        battle.Rehearsal!.HasExtraTurn = hasExtraTurn;
+        battle.Rehearsal!.ForgetChoices();
         battle.Random.Scratch = chance;
     }
 }

@@ -2,28 +2,24 @@ namespace Dusmere.Game;
 
 using System;
 
-/// <summary>The change of turns, as <see cref="BattleStepManager"/> and <see cref="MonsterAI"/> make it, without their waiting.</summary>
+/// <summary>Whole turns, as <see cref="BattleStepManager"/> and <see cref="MonsterAI"/> let them follow each other, without their waiting.</summary>
 public sealed partial class Rehearsal
 {
     private const int MostPlaysInTurn = 15;
+    private const int MostTurnsInARow = 3;
 
     /// <summary>Ends the hero's turn, lets the monster play the hand that it shows, and opens the next; or stops where the battle is decided.</summary>
     public void EndTurn()
     {
-        CloseTurn(Hero);
-        if (!HasExtraTurn && !IsDecided)
+        var role = ChangeTurn(Hero);
+        for (int turn = 0; role == Monster && !IsDecided && turn < MostTurnsInARow; turn++)
         {
-            PlayMonstersTurn();
-        }
-
-        if (!IsDecided)
-        {
-            HasExtraTurn = false;
-            battle.BattleInfo.RoundOrNull = new BattleStepData_Round(battle.CurrentRoundNum + 1) { ERound = ERound.PlayerRound };
-            battle.isPlayerRound = true;
-            Hero.RegainAction();
-            battle.Controllers.GetRoleAI(isTargetPlayer: true).ExecuteRoundDraw(isShufflingDeck: false, isRefilling: false);
-            battle.Logic.Rehearse(new TimingWhenRoleStartTurn(Hero));
+            PlayInOrder(Monster);
+            if (!IsDecided)
+            {
+                MonsterAI.DropHand(Monster);
+                role = ChangeTurn(Monster);
+            }
         }
     }
 
@@ -50,30 +46,16 @@ public sealed partial class Rehearsal
         return null;
     }
 
-    private void PlayMonstersTurn()
+    private BattleData_Role ChangeTurn(BattleData_Role role)
     {
-        battle.BattleInfo.RoundOrNull = battle.BattleInfo.CurrentRound.Copy();
-        battle.BattleInfo.CurrentRound.ERound = ERound.MonsterRound;
-        battle.isPlayerRound = false;
-        battle.Logic.Rehearse(new TimingWhenRoleStartTurn(Monster));
-        Monster.RegainAction();
-        PlayInOrder(Monster);
+        battle.FinishTurn(role);
+        SettleChoices();
         if (!IsDecided)
         {
-            MonsterAI.DropHand(Monster);
-            CloseTurn(Monster);
-        }
-    }
-
-    private void CloseTurn(BattleData_Role role)
-    {
-        battle.Events.Raise(new BattleEventBeforeEndTurnTiming(role.isPlayer));
-        battle.Logic.Rehearse(new TimingWhenRoleEndTurn(role));
-        if (!role.isPlayer && role.heroData.cardNum > 0)
-        {
-            battle.Controllers.GetRoleAI(isTargetPlayer: false).ExecuteRoundDraw(isShufflingDeck: false, isRefilling: true);
+            role = battle.TakeNextTurn(role, battle.BeginTurn);
+            SettleChoices();
         }
 
-        battle.Logic.Rehearse(new TimingAfterRoleEndTurn(role));
+        return role;
     }
 }

@@ -15,7 +15,6 @@ public sealed partial class Rehearsal : IDisposable
 {
     private readonly BattleDataCenter battle;
     private readonly IBattlePlayer chooser;
-    private readonly EventCenter gameEvents;
     private readonly Queue<StrikeCommandSelectCardBreakFlow> choices = new();
     private readonly CardSimulateResult price = new();
     private readonly Bookmark start;
@@ -25,13 +24,10 @@ public sealed partial class Rehearsal : IDisposable
     /// <param name="seed">Decides the imagined order of the decks, and all chance.</param>
     public Rehearsal(BattleDataCenter battle, IBattlePlayer chooser, int seed)
     {
-        (this.battle, this.chooser, gameEvents) = (battle, chooser, battle.Events);
+        (this.battle, this.chooser) = (battle, chooser);
         battle.Preview.Start();
         battle.Rehearsal = this;
-        battle.Events = new EventCenter();
-        battle.Events.AddListener<BattleEventGetAnotherRound>(e => HasExtraTurn |= e.m_IsPlayer);
-        battle.ListenTo(battle.Events);
-        battle.Logic.StartRehearsal(battle.Events);
+        battle.Logic.StartRehearsal();
         start = Mark();
         ImagineDecks(seed);
     }
@@ -41,8 +37,6 @@ public sealed partial class Rehearsal : IDisposable
     public BattleData_Role Monster => battle.BattleDataMonster;
 
     public bool IsDecided => Hero.heroData.hp <= 0 || Monster.heroData.hp <= 0;
-
-    internal bool HasExtraTurn { get; set; }
 
     /// <summary>A moment to come back to. Bookmarks end in the reverse order of their making.</summary>
     public Bookmark Mark() => new(battle);
@@ -100,7 +94,6 @@ public sealed partial class Rehearsal : IDisposable
     {
         start.Dispose();
         battle.Logic.EndRehearsal();
-        battle.Events = gameEvents;
         battle.Rehearsal = null;
         battle.Preview.End();
     }
@@ -115,6 +108,8 @@ public sealed partial class Rehearsal : IDisposable
             }
         }
     }
+
+    internal void ForgetChoices() => choices.Clear();
 
     internal void SettleChoices()
     {

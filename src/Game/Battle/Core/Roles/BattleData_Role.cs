@@ -54,8 +54,14 @@ public sealed partial class BattleData_Role
 
     public ref bool IsStun => ref state.IsStun;
 
+    /// <summary>It has won another turn after this one.</summary>
+    public ref bool HasExtraTurn => ref state.HasExtraTurn;
+
     /// <summary>The next card that is drawn into the hand brings so many copies along.</summary>
     public ref int ExtraCards => ref state.ExtraCards;
+
+    /// <summary>The draws at the end of its turns since the monster's deck was last shuffled.</summary>
+    internal ref int DrawsSinceShuffle => ref state.DrawsSinceShuffle;
 
     /// <summary>At most one of each kind, in order of creation.</summary>
     public List<BattleData_Buff> buffs { get; } = [];
@@ -280,9 +286,11 @@ public sealed partial class BattleData_Role
         public bool CanDrawCard;
         public bool IsDead;
         public bool IsStun;
+        public bool HasExtraTurn;
         public float? ShufflePectRoundStart;
 
         public int ExtraCards;
+        public int DrawsSinceShuffle;
 
         // These are replaced when they change, never written to: copies share them.
         public int[] ForbidCardTypes;

@@ -13,8 +13,6 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
     private const float PlayerTurnBannerSeconds = 1.5f;
 
     private readonly EventSubscriptions listening = new(dataCenter.Events);
-    private bool playerHasExtraTurn;
-    private bool monsterHasExtraTurn;
     private int turnChanges;
 
     /// <summary>Which half of the round runs.</summary>
@@ -48,7 +46,6 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
         listening.Add<BattleEventPlayerRoundEnd>(OnPlayerRoundEnd);
         listening.Add<BattleEventMonsterRoundStart>(OnMonsterRoundStart);
         listening.Add<BattleEventMonsterRoundEnd>(OnMonsterRoundEnd);
-        listening.Add<BattleEventGetAnotherRound>(OnGetAnotherRound);
         listening.Add<BattleEventRoleDie>(OnRoleDie);
         listening.Add<BattleEventAfterPlayerReliveOpera>(OnAfterPlayerRelive);
         listening.Add<StrikeCommandRoleDied>(OnRoleDied);
@@ -75,7 +72,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
     // When the player acts first, the HUD opens the first round right after this.
     private void OnBattleStart(BattleEventBattleStart e)
     {
-        StartStep();
+        dataCenter.Timings.StartStep();
         dataCenter.Timings.RaiseTiming(new TimingBattleStart());
         LogBattle.LogStep("战斗开始");
         if (!BattleInitializeManager.isPlayerRoundFirst)
@@ -92,14 +89,8 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
             return;
         }
 
-        var player = dataCenter.BattleDataPlayer;
         dataCenter.Stage.ShowPlayerTurn(isShown: true);
-        dataCenter.isPlayerRound = true;
-        StartStep();
-        Events.Raise(new BattleEventRoundPreparation());
-        Events.Raise(new BattleEventPlayerDrawCardOnRoundStart());
-        Events.Raise(new BattleEventBeforeStartTurnTiming(isPlayer: true));
-        dataCenter.Timings.RaiseTiming(new TimingWhenRoleStartTurn(player));
+        dataCenter.BeginTurn(dataCenter.BattleDataPlayer);
         Events.Raise(new BattleEvent_AfterPlayerTurnStart());
         Events.Raise(new BattleEventAfterBattleDataChanged(isOnlyMonsterSimulatorDamage: false));
         Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());
@@ -117,25 +108,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
     private void OnPlayerRoundEnd(BattleEventPlayerRoundEnd e)
     {
         Round = ERound.PlayerRoundEnd;
-        if (IsOver)
-        {
-            return;
-        }
-
-        EndTurn(dataCenter.BattleDataPlayer, new BattleEventPlayerDrawCardOnRoundEnd());
-        CallAfterTurn(() =>
-        {
-            if (playerHasExtraTurn)
-            {
-                LogBattle.LogStep("玩家额外回合");
-                Events.Raise(new BattleEventPlayerRoundStart());
-                playerHasExtraTurn = false;
-            }
-            else
-            {
-                Events.Raise(new BattleEventMonsterRoundStart());
-            }
-        });
+        EndTurn(dataCenter.BattleDataPlayer);
     }
 
     private void OnMonsterRoundStart(BattleEventMonsterRoundStart e)
@@ -146,10 +119,7 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
             return;
         }
 
-        dataCenter.isPlayerRound = false;
-        StartStep();
-        Events.Raise(new BattleEventBeforeStartTurnTiming(isPlayer: false));
-        dataCenter.Timings.RaiseTiming(new TimingWhenRoleStartTurn(dataCenter.BattleDataMonster));
+        dataCenter.BeginTurn(dataCenter.BattleDataMonster);
         Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());
         if (!dataCenter.BattleDataMonster.IsDead)
         {
@@ -160,36 +130,21 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
     private void OnMonsterRoundEnd(BattleEventMonsterRoundEnd e)
     {
         Round = ERound.MonsterRoundEnd;
+        EndTurn(dataCenter.BattleDataMonster);
+    }
+
+    private void EndTurn(BattleData_Role role)
+    {
         if (IsOver)
         {
             return;
         }
 
-        EndTurn(dataCenter.BattleDataMonster, new BattleEventMonsterDrawCardOnRoundEnd());
-        CallAfterTurn(() =>
-        {
-            if (monsterHasExtraTurn)
-            {
-                LogBattle.LogStep("怪物额外回合");
-                Events.Raise(new BattleEventMonsterRoundStart());
-                monsterHasExtraTurn = false;
-            }
-            else
-            {
-                Events.Raise(new BattleEventPlayerRoundStart());
-            }
-        });
-    }
-
-    private void EndTurn(BattleData_Role role, BattleEventBase draw)
-    {
-        StartStep();
         LogBattle.LogStep(role.isPlayer ? "玩家回合结束Timing" : "怪物回合结束Timing");
-        Events.Raise(new BattleEventBeforeEndTurnTiming(role.isPlayer));
-        dataCenter.Timings.RaiseTiming(new TimingWhenRoleEndTurn(role));
-        Events.Raise(draw);
-        dataCenter.Timings.RaiseTiming(new TimingAfterRoleEndTurn(role));
+        dataCenter.FinishTurn(role);
         Events.Raise(new BattleEventOnBattleDataChangedDetectDeath());
+        CallAfterTurn(() => dataCenter.TakeNextTurn(
+            role, next => Events.Raise(next.isPlayer ? new BattleEventPlayerRoundStart() : new BattleEventMonsterRoundStart())));
     }
 
     // The next turn waits for an open choice of cards, and until the end of this one has been shown. A role that is reborn as a
@@ -213,13 +168,5 @@ public sealed partial class BattleStepManager(BattleDataCenter dataCenter)
                 startNextTurn();
             }
         }));
-    }
-
-    private void StartStep() => dataCenter.Timings.StartStep();
-
-    private void OnGetAnotherRound(BattleEventGetAnotherRound e)
-    {
-        playerHasExtraTurn |= e.m_IsPlayer;
-        monsterHasExtraTurn |= !e.m_IsPlayer;
     }
 }

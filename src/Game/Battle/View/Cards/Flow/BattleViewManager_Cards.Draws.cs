@@ -65,7 +65,7 @@ public sealed partial class BattleViewManager_Cards
     // This comes when the card is made, long before it is seen; its object is made by the step that first moves it.
     private void OnCreateCard(BattleEventCreateCard e)
     {
-        if (e.Zone == ECardZone.Deck && !battle!.IsSimulating)
+        if (e.Zone == ECardZone.Deck)
         {
             madeInDeck.Add(e.Card);
         }
