@@ -12,12 +12,16 @@ using Xunit;
 internal sealed class RunGame : WatchedGame
 {
     private readonly IRunPlayer player;
+    private readonly Action<ConfigureManager>? change;
     private GameContext context = null!;
     private GameContext.Scope scope;
 
-    public RunGame(int seed = 1, IRunPlayer? player = null)
+    /// <param name="seed">Of chance, and of the player when there is none given.</param>
+    /// <param name="player">Who plays when the run is stepped through.</param>
+    /// <param name="change">Writes rows into tables that belong to this game alone.</param>
+    public RunGame(int seed = 1, IRunPlayer? player = null, Action<ConfigureManager>? change = null)
     {
-        this.player = player ?? new RandomRunPlayer(seed);
+        (this.player, this.change) = (player ?? new RandomRunPlayer(seed), change);
         Start(store: null, seed);
     }
 
@@ -35,9 +39,10 @@ internal sealed class RunGame : WatchedGame
     public Prompt? Top => Headless.Stage.Top;
 
     /// <summary>A run that stands on its first map, with nothing asked.</summary>
-    public static RunGame OnMap(Job_Type job = Job_Type.Warrior, int difficulty = 0, GameMode mode = GameMode.NormalMode)
+    public static RunGame OnMap(
+        Job_Type job = Job_Type.Warrior, int difficulty = 0, GameMode mode = GameMode.NormalMode, Action<ConfigureManager>? change = null)
     {
-        var game = new RunGame();
+        var game = new RunGame(change: change);
         RunRoads.Begin(job, difficulty, mode);
         game.Headless.Step();
         game.AnswerAll();
@@ -135,6 +140,11 @@ internal sealed class RunGame : WatchedGame
         Logger.LogLevel = LogLevel.Error;
         Watch(warnings: false);
         ConfigureManager.ShareTables();
+        if (change is not null)
+        {
+            change(OwnTables.Take());
+        }
+
         GlobalRandom.Current.Seed(seed);
         context.Set(store ?? new MemoryPreferenceStore());
         HeadlessRun.StartGame();

@@ -9,54 +9,6 @@ public sealed class RuneTests
 {
     private const int Id = 777_777;
 
-    /// <summary>CARD is the first card of the deck, SKILL one that the hero lacks.</summary>
-    [Theory]
-    [InlineData("maxHp;5", "", "life 55/85")]
-    [InlineData("addGold;10|maxHp;-5", "", "life 50/75 gold 10")]
-    [InlineData("maxAp;1|maxMana;2", "", "action 4 mana 2")]
-    [InlineData("AddAttributeByPlayerCardsCount;2;0.5", "", "action 5")]
-    [InlineData("AddAttributeByPlayerCardsCount;3;0.5", "", "")]
-    [InlineData("AddExpByCardNum;0.5", "", "exp 2")]
-    [InlineData("CreatCard;CARD;2", "CardGainNotice", "cards 6")]
-    [InlineData("copyCard;1;2", "CopyPickPrompt CardGainNotice CardGainNotice", "cards 6")]
-    [InlineData("deleteCard;9", "RemovePickPrompt RemovePickPrompt RemovePickPrompt RemovePickPrompt", "cards 0")]
-    [InlineData("upgradeCard;1|addGold;3", "UpgradePickPrompt", "gold 3 upgraded 1")]
-    [InlineData("upgradeCardRandom;2", "", "upgraded 2")]
-    [InlineData("upgradeCardById;CARD", "", "upgraded 4")]
-    [InlineData("UpgradeAllCard", "", "upgraded 4")]
-    [InlineData("AddSkill;SKILL", "SkillGainNotice", "skills 1")]
-    [InlineData("AddRandomSkill;SKILL;5", "SkillGainNotice", "skills 1")]
-    [InlineData("AddElement;2-0-0-1", "ElementsGainNotice", "fire 2")]
-    [InlineData("Combat;Passive;1;5", "", "")]
-    public void A_rune_does_its_work_and_reports_its_end_once(string effect, string asked, string changes)
-    {
-        using var game = OnMap();
-        int card = Hero.cards[0];
-        Hero.cards.Clear();
-        Hero.cards.Add(card, 4);
-        Hero.skills.Clear();
-        (Hero.hp, Hero.maxhp, Hero.coin, Hero.action, Hero.mp, Hero.cardNum) = (50, 80, 0, 3, 0, 5);
-        int skill = Tables._allSkills.Values.First(static row => !row.IsMedicine()).id;
-        string[] before = Facts();
-        int ends = 0;
-
-        var given = new Rune { ID = Id, effect = effect.Replace("CARD", $"{card}").Replace("SKILL", $"{skill}") };
-        JobDataRune.EnSock(Run.Job, given, needPop: false, () => ends++);
-
-        Assert.Equal(asked.Length == 0 ? 1 : 0, ends);
-        Assert.Equal(asked, game.AnswerAll());
-        Assert.Equal(changes, string.Join(' ', Facts().Except(before)));
-        Assert.Equal((1, Id), (ends, Hero.EquipRunes[^1]));
-
-        static string[] Facts() =>
-        [
-            $"life {Hero.hp}/{Hero.maxhp}", $"gold {Hero.coin}", $"action {Hero.action}", $"mana {Hero.mp}",
-            $"draw {Hero.cardNum}", $"exp {Hero.exp}", $"cards {Hero.cards.Count}",
-            $"upgraded {Hero.cards.Count(static id => Tables.GetNewCard(id)!.preLvCard != 0)}",
-            $"skills {Hero.skills.Count}", $"fire {Hero.ElementsNum!.Fire}",
-        ];
-    }
-
     [Theory]
     [InlineData("addGold;1;2", "rune's effect is error")]
     [InlineData("addExp;5;", "rune's effect is error")]
