@@ -72,6 +72,39 @@ public sealed class RoadsTests
     }
 
     [Fact]
+    public void A_revival_gives_the_life_that_it_promises()
+    {
+        using var game = OnMap();
+        MapFights.Fight(Run.Floor.monsters[0], null);
+        game.Headless.Step();
+        var fighter = game.Headless.Battle!.Center.BattleDataPlayer.heroData;
+        (fighter.maxhp, fighter.hp) = (83, 0);
+        game.EndFight(isWon: false);
+        int promised = game.Asked<DefeatPrompt>().LifeOnRevival;
+
+        game.Asked<DefeatPrompt>().WatchAdToResurgence();
+        game.Headless.Battle.Stage.Run();
+
+        Assert.Equal((promised, false), (fighter.hp, promised is 0 or 83));
+    }
+
+    [Theory]
+    [InlineData(0, 100)]
+    [InlineData(1, 100)]
+    [InlineData(2, 60)]
+    [InlineData(3, 60)]
+    public void A_new_floor_heals_fully_but_from_the_third_telling_on_only_by_half(int difficulty, int life)
+    {
+        using var game = OnMap(difficulty: difficulty);
+        (Hero.hp, Hero.maxhp) = (10, 100);
+
+        Data.DungeonExtern.NextLevel(Run.Floor);
+        game.Headless.Step();
+
+        Assert.Equal(life, Hero.hp);
+    }
+
+    [Fact]
     public void A_fight_won_after_a_revival_takes_its_monster_off_the_map()
     {
         using var game = OnMap();

@@ -72,6 +72,16 @@ public sealed class RunOnScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_pause_has_one_slider_for_the_music_and_one_for_all_other_sounds()
+    {
+        Begin();
+
+        Play("tap Hud/Esc\nwait 0.5\ndrag Music/Volume 400 0\ndrag Sound/Volume -400 0\nkey Escape\nwait 0.5");
+
+        Assert.Equal((1, 0), (AccountDataManager.Instance.AccountData.music, AccountDataManager.Instance.AccountData.audio));
+    }
+
+    [Fact]
     public void Who_saves_and_leaves_in_a_storys_fight_is_told_where_it_goes_on_and_finds_the_choice_again()
     {
         const int Hedge = 20;

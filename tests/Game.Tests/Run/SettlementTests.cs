@@ -1,5 +1,6 @@
 namespace Dusmere.Game.Tests.Run;
 
+using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Data;
 using Dusmere.ProtoConfig;
@@ -40,6 +41,61 @@ public sealed class SettlementTests
 
         game.Asked<BattleClearNotice>();
         Assert.InRange(Hero.coin - gold, range[0], range[1] - 1);
+    }
+
+    [Fact]
+    public void What_a_hero_has_become_in_a_fight_stays_when_he_wins_it()
+    {
+        using var game = OnMap(Job_Type.Necromancer);
+        int life = Hero.maxhp;
+        MapFights.Fight(Run.Floor.monsters[0], null);
+        game.Headless.Step();
+        var fighter = game.Headless.Battle!.Center.BattleDataPlayer.heroData;
+
+        (fighter.maxhp, fighter.hp, fighter.mp, fighter.psionicNum) = (life + 5, 33, 7, 9);
+        game.EndFight(isWon: true);
+
+        Assert.Equal((life + 5, 33, 7, 9), (Hero.maxhp, Hero.hp, Hero.mp, Hero.psionicNum));
+    }
+
+    [Fact]
+    public void A_monster_keeps_its_wounds_when_the_hero_flees()
+    {
+        using var game = OnMap();
+        var place = Run.CurrentMap.GetAll(GridType.Enemy)[0];
+        var monster = Meet();
+        int healthy = monster.hp;
+        monster.hp -= 3;
+        game.Headless.Battle!.Center.ProcessBattleEscape();
+        game.Headless.Step();
+        game.Headless.Step();
+
+        Assert.Equal(healthy - 3, Meet().hp);
+
+        HeroData Meet()
+        {
+            var cell = Run.CurrentMap!.At(place.x, place.y)!;
+            MapFights.Fight(cell.enermy!.monsterID, cell);
+            game.Headless.Step();
+            return game.Headless.Battle!.Center.BattleDataMonster.heroData;
+        }
+    }
+
+    [Fact]
+    public void A_rune_that_pays_for_every_second_kill_counts_them()
+    {
+        using var game = OnMap(Job_Type.Elementalist);
+        Hero.killDropIncrement.Add(new perKillMonsterDrop { targetNum = 2, elementDrop = new Elements { Dark = 100 } });
+        var paid = new List<int>();
+        foreach (var cell in Run.CurrentMap.GetAll(GridType.Enemy).Take(4).ToList())
+        {
+            game.Fight(isWon: true, cell);
+            game.AnswerAll();
+            game.Headless.Step();
+            paid.Add(Hero.ElementsNum!.Dark / 100);
+        }
+
+        Assert.Equal([0, 1, 1, 2], paid);
     }
 
     [Fact]
