@@ -1,18 +1,22 @@
 namespace Dusmere.ContentBuilder;
 
+using System.Collections.Generic;
 using System.Linq;
+using System.Text.RegularExpressions;
 using Dusmere.Game;
 using Dusmere.ProtoConfig;
 
 /// <summary>
 /// Does every choice of a story lead somewhere, whatever its conditions say, and end only when all is given? A page has no other way out.
+/// A house that is left tells its story from the start again: does it give only when it ends?
 /// </summary>
-internal sealed class StoryEnds : ICheck
+internal sealed partial class StoryEnds : ICheck
 {
     private static readonly string[] WaysOut = ["ENDING", "LEAVE", "JUMPSTORYBOARD"];
 
     public void Run(ContentTables tables, BuildContext context)
     {
+        var ofHouses = PagesOfHouses(tables);
         foreach (var page in tables[nameof(StoryBoard)])
         {
             string[] choices = [.. "123".Where(number => page["choiceButton" + number] != "").Select(number => "choiceEffect" + number)];
@@ -37,6 +41,13 @@ internal sealed class StoryEnds : ICheck
                 {
                     context.Report.Error(page.PlaceOf(choice), $"{choice}: after ENDING, only FIGHTMONSTER may follow");
                 }
+                else if (ofHouses.Contains(page.Key)
+                    && outcomes.Any(static commands => !commands.Contains("ENDING") && commands.Any(IsGift)))
+                {
+                    context.Report.Error(
+                        page.PlaceOf(choice),
+                        $"{choice}: whoever leaves this house and comes back is given it again; give only in an outcome that has ENDING");
+                }
                 else if (page["type"] == "OPTIONAL" && outcomes[^1].Any(command => command.StartsWith("IF")))
                 {
                     context.Report.Error(
@@ -45,4 +56,32 @@ internal sealed class StoryEnds : ICheck
             }
         }
     }
+
+    private static HashSet<string> PagesOfHouses(ContentTables tables)
+    {
+        var pages = tables[nameof(StoryBoard)].ToDictionary(static page => page.Key);
+        var open = new Queue<string>(tables[nameof(RandomEvent)]
+            .Where(static story => story["isRandomEventBuilding"] == $"{RandomEventsManager.HousePool}")
+            .Select(static story => story["startStoryboard"]));
+        var found = new HashSet<string>();
+        while (open.TryDequeue(out string? key))
+        {
+            if (pages.TryGetValue(key, out var page) && found.Add(key))
+            {
+                NextPage().Matches(string.Concat("123".Select(number => page["choiceEffect" + number])))
+                    .ToList().ForEach(next => open.Enqueue(next.Value));
+            }
+        }
+
+        return found;
+    }
+
+    /// <summary>All but conditions, prices and ways out.</summary>
+    private static bool IsGift(string command) => !WaysOut.Contains(command)
+        && command is not ("NEED" or "BLEEDWITHWALK")
+        && !command.StartsWith("IF")
+        && !command.StartsWith("LOSS");
+
+    [GeneratedRegex(@"(?<=JUMPSTORYBOARD:)\d+")]
+    private static partial Regex NextPage();
 }

@@ -98,6 +98,27 @@ public sealed class TextsFitTests
         Assert.Empty(game.Faults);
     }
 
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void Every_rune_fits_a_level_that_offers_it(SystemLanguage language)
+    {
+        using var game = PlayedGame.On(SampleStage.Run, language);
+        var window = WindowSamples.Find(nameof(UIPlayerUpdateAwardPanelSelectSkill))!.Open();
+        game.Wait(1);
+        var slips = window.Object.GetAllBelow<UpdateAwardItem>();
+        foreach (var runes in ConfigureManager.Instance.runeConfig.Values.Chunk(slips.Count))
+        {
+            foreach (var (rune, slip) in runes.Zip(slips))
+            {
+                slip.ShowItem(rune);
+            }
+
+            Check(window.Object);
+        }
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
     private static bool IsOnScreen(SceneObject target)
     {
         // What can be scrolled to, or is not drawn, may lie anywhere.

@@ -76,6 +76,8 @@ public sealed partial class ContentBuilderTests
             8: { numbers: { damge: 6 }, Intentions: hit }       # => NewCard 8 has no number "damage"; did you mean "damge"?
             9: { like: 1, desc: slash, cardType: Rde }          # => shows {heal}, but the row => no CardType "Rde"; did you mean "Red"?
             11: { desc: slap, Intentions: prick }
+            12: { nextLvCard: 13 }
+            13: { like: 12, preLvCard: 12 }                     # => card 13 has nextLvCard: 13 from the card that it is like
             10: { numbers: { a: $(b*2), b: $a } }               # => the number "a" follows from itself => "b" follows from itself
             """),
         ("Tables/MonsterConfig.yaml", """
@@ -104,7 +106,10 @@ public sealed partial class ContentBuilderTests
               choiceDescription2: fee
               choiceButton3: poison
               choiceEffect3: ENDING;JUMPSTORYBOARD:2            # => there is no StoryBoard 2 => after ENDING, only FIGHTMONSTER may follow
+            3: { choiceButton1: poison, choiceEffect1: LOSSGOLD:9;JUMPSTORYBOARD:4 }
+            4: { choiceButton1: poison, choiceEffect1: LOSSHP:1;ADDGOLD:9;LEAVE }   # => leaves this house and comes back is given it again
             """),
+        ("Tables/RandomEvent.yaml", "1: { isRandomEventBuilding: 0, startStoryboard: 3 }"),
         ("Tables/DefaultConfigure.yaml", "OpenDifficultyNum: 4  # => there are 1 difficulties"),
         ("Tables/DropClass.yaml", """
             1: { FlipModeInitialCardWeigh: 0|1|0|0 }  # => a card of level 1 on floor 1, 2, 3, 4 => 3 of the runes to have loot 13
