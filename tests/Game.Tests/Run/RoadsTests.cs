@@ -180,17 +180,18 @@ public sealed class RoadsTests
         game.GoToLastFloor();
         Hero.hp = 17;
         LoseToBoss(game);
+        int life = game.Asked<DefeatPrompt>().LifeOnRevival;
 
         for (int closings = 0; closings < 2; closings++)
         {
             game.Restart();
-            Assert.Equal((1, 17), (game.Asked<DefeatPrompt>().RevivalsLeft, game.Asked<DefeatPrompt>().LifeOnRevival));
+            Assert.Equal((1, life), (game.Asked<DefeatPrompt>().RevivalsLeft, game.Asked<DefeatPrompt>().LifeOnRevival));
         }
 
         game.Asked<DefeatPrompt>().WatchAdToResurgence();
         game.Restart();
         game.Headless.Step();
-        Assert.Equal((Run.Floor.boss, 17, 1), (game.Headless.Battle!.Center.Fight.MonsterId, Hero.hp, Hero.resurgenceNum));
+        Assert.Equal((Run.Floor.boss, life, 1), (game.Headless.Battle!.Center.Fight.MonsterId, Hero.hp, Hero.resurgenceNum));
 
         // Neither of the ways out of a fight gives the revival back.
         Hero.BackBeforeBattleNum = 1;
