@@ -64,6 +64,8 @@ public static partial class LogBattle
 
     public static ref bool isLogSortIntention => ref Switches.IsLogSortIntention;
 
+    public static ref bool isLogParseCondition => ref Switches.IsLogParseCondition;
+
     public static ref bool isLogAfterDealData => ref Switches.IsLogAfterDealData;
 
     public static ref bool isLogParseFunction => ref Switches.IsLogParseFunction;

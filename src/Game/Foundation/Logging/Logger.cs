@@ -20,6 +20,12 @@ public static partial class Logger
         set => Own.Enable = value;
     }
 
+    public static bool EnableBattleLog
+    {
+        get => State.EnableBattleLog;
+        set => Own.EnableBattleLog = value;
+    }
+
     public static LogLevel LogLevel
     {
         get => State.LogLevel;

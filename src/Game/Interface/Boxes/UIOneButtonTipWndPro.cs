@@ -40,9 +40,7 @@ public class UIOneButtonTipWndPro : Dialog
 
 /// <summary>The same without a title; errors are shown in it.</summary>
 [TemplatePath("base/UIPopupOneButtonDialogPro")]
-public sealed class UIPopupOneButtonDialog : UIOneButtonTipWndPro
+public sealed partial class UIPopupOneButtonDialog : UIOneButtonTipWndPro
 {
     public void ShowMessage(string? tips, string? caption, Action? callback) => ShowMessage(titleText.Text, tips, caption, callback);
-
-    public override bool PopupToRootOnLogin() => false;
 }

@@ -4,7 +4,7 @@ using Dusmere.Engine;
 
 /// <summary>Base of everything that is shown as the one tips window above the stack; by itself a plain notice.</summary>
 [TemplatePath("PopWindow/UIPopupTipsWindow")]
-public class UIPopupTipsWindow : Dialog
+public partial class UIPopupTipsWindow : Dialog
 {
     public const int default_time = 3;
 
@@ -18,8 +18,6 @@ public class UIPopupTipsWindow : Dialog
     public bool isAutoDisappear { get; set; }
 
     public void SetText(string text) => tips_text?.Text = text;
-
-    public override bool ExitOnLogin() => false;
 
     public override void OnClosed()
     {

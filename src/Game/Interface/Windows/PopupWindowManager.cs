@@ -20,7 +20,6 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
     private const string TemplateFolder = "UI/Prefab/";
 
     private readonly List<WindowRootCanvas> windowsStack = [];
-    private Action<bool>? windowStatusListener;
     private bool hasNewWindow;
 
     /// <summary>Blocks the back key while a card is shown large.</summary>
@@ -349,9 +348,11 @@ public sealed partial class PopupWindowManager : BehaviourSingleton<PopupWindowM
         if (showing != isAnyWindowShowing)
         {
             isAnyWindowShowing = showing;
-            windowStatusListener?.Invoke(showing);
+            TellWindowStatus();
         }
     }
+
+    partial void TellWindowStatus();
 
     /// <summary>A scene change takes windows along without closing them.</summary>
     private void DropDestroyed() => windowsStack.RemoveAll(static root => !root.IsAlive());

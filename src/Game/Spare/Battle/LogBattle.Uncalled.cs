@@ -8,8 +8,6 @@ public static partial class LogBattle
     /// <summary>Lines of the stopwatches; independent of the master switch.</summary>
     public static ref bool isLogPerform => ref StopwatchManager.Instance.IsLogged;
 
-    public static ref bool isLogParseCondition => ref Switches.IsLogParseCondition;
-
     public static void LogMonsterAI(IReadOnlyCollection<BattleData_Card> canPlayList, IReadOnlyCollection<BattleData_Card> cards) =>
         Print(On(isLogMonsterAI), "#ai#怪物可出牌数量：{0}  牌数量:{1}", canPlayList.Count, cards.Count);
 

@@ -7,12 +7,6 @@ public static partial class Logger
 {
     private const int IndentStep = 4;
 
-    public static bool EnableBattleLog
-    {
-        get => State.EnableBattleLog;
-        set => Own.EnableBattleLog = value;
-    }
-
     public static IReadOnlyList<ILogger> loggers => State.Loggers;
 
     public static void AddIndent() => Own.Indent += IndentStep;

@@ -8,6 +8,8 @@ public sealed partial class PopupWindowManager
 {
     public const int SPEAKER_LAYER = 31;
 
+    private Action<bool>? windowStatusListener;
+
     /// <summary>A tip with a text; with <paramref name="autoDisappear"/> it goes after a while.</summary>
     public UIPopupTipsWindow? ShowTip(string tip, Action? hideCallback, bool autoDisappear, bool holdOn = false)
     {
@@ -41,4 +43,6 @@ public sealed partial class PopupWindowManager
     /// <summary>The same in a later frame; a missing template calls nothing back.</summary>
     public void LoadPrefabAsync(string subPath, Action<SceneObject> aCallback) =>
         ResourceManager_VKR.Instance.LoadResourcesAsync(TemplateFolder + subPath, template => aCallback(template.Copy()));
+
+    partial void TellWindowStatus() => windowStatusListener?.Invoke(isAnyWindowShowing);
 }

@@ -1,0 +1,6 @@
+namespace Dusmere.Game;
+
+public partial class UIPopupTipsWindow
+{
+    public override bool ExitOnLogin() => false;
+}
