@@ -29,7 +29,8 @@ public static class CommandLine
 
     private static Command Commands(TextWriter output, TextWriter complaints)
     {
-        return new("./simulate.sh", "Plays battles and whole runs. Ends with 1 when the game logged an error, with 2 when a word makes no sense.")
+        return new("./simulate.sh", "Plays battles and whole runs. "
+            + "Ends with 1 when the game logged an error, with 2 when a word makes no sense.")
         {
             new HelpOption(),
             OfRuns(),

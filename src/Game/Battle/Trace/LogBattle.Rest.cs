@@ -76,7 +76,8 @@ public static partial class LogBattle
                 conditions = condition + "  " + conditions;
             }
 
-            Print(true, "#CFit#{0}{1}: {2}({3})", NameCH(card), result, card.Definition.IsConditionLogicNot ? "!" : string.Empty, conditions);
+            Print(true, "#CFit#{0}{1}: {2}({3})",
+                NameCH(card), result, card.Definition.IsConditionLogicNot ? "!" : string.Empty, conditions);
         }
     }
 

@@ -25,7 +25,8 @@ public static partial class LogBattle
         if (On(isLogIntentionFit))
         {
             var (word, mark) = FitWords(isFit);
-            Notice(true, "#{0}#{1} {2} {3} {4}", word, mark, tempIntentionParams.BattleDataRole.Name(), tempIntentionParams.Intention.FullName, isFit?.Key);
+            Notice(true, "#{0}#{1} {2} {3} {4}",
+                word, mark, tempIntentionParams.BattleDataRole.Name(), tempIntentionParams.Intention.FullName, isFit?.Key);
         }
     }
 
@@ -62,7 +63,8 @@ public static partial class LogBattle
     {
         if (On(isLogDealData))
         {
-            Notice(true, "#DD#{0}", isImmueCounter ? "被免疫" : (isHasStunned ? "+眩晕" : string.Empty) + (isHasBuffAdded ? "+Buff" : string.Empty));
+            Notice(true, "#DD#{0}",
+                isImmueCounter ? "被免疫" : (isHasStunned ? "+眩晕" : string.Empty) + (isHasBuffAdded ? "+Buff" : string.Empty));
         }
     }
 
@@ -95,7 +97,9 @@ public static partial class LogBattle
     {
         if (On(isLogLastIntentions))
         {
-            Notice(true, "#LastIntens#{0}: {1}_{2}", title + " " + intention?.FullName, timingIntention?.keyName ?? "NullIntention", timingIntention?.GetTypeListStr() ?? "NullType");
+            Notice(true, "#LastIntens#{0}: {1}_{2}",
+                title + " " + intention?.FullName,
+                timingIntention?.keyName ?? "NullIntention", timingIntention?.GetTypeListStr() ?? "NullType");
         }
     }
 
@@ -104,7 +108,8 @@ public static partial class LogBattle
         if (isLog)
         {
             var card = evt.cardData;
-            Notice(true, "#Play#{0}{1}打牌:{2}_{3}{4}", Frame(isShowFrame), evt.role.Name(), NameCH(card), card.config.id, isCounter ? "反制" : string.Empty);
+            Notice(true, "#Play#{0}{1}打牌:{2}_{3}{4}",
+                Frame(isShowFrame), evt.role.Name(), NameCH(card), card.config.id, isCounter ? "反制" : string.Empty);
         }
     }
 
@@ -140,7 +145,8 @@ public static partial class LogBattle
         }
     }
 
-    public static void DebugBuffIntentionFit(TimingVKRBase timing, TempIntentionParams tempBuffIntentionParams, int index, IntentionDataConditionBase? isFit)
+    public static void DebugBuffIntentionFit(
+        TimingVKRBase timing, TempIntentionParams tempBuffIntentionParams, int index, IntentionDataConditionBase? isFit)
     {
         if (On(isLogBuffIntentionFit))
         {
@@ -162,19 +168,24 @@ public static partial class LogBattle
     {
         if (On(isLogTiming))
         {
-            Notice(true, "#Timing#T{0}{1}_{2} num:{3}", timing.role?.Name(), timing.IntentionBelongTo?.FullName, timing.GetType().Name, triggerIntentionCount);
+            Notice(true, "#Timing#T{0}{1}_{2} num:{3}",
+                timing.role?.Name(), timing.IntentionBelongTo?.FullName, timing.GetType().Name, triggerIntentionCount);
         }
     }
 
     /// <summary>What a group of commands has come to, and how both sides stand after it.</summary>
     internal static void LogGroup(IntentionCommands group, BattleDataCenter state)
     {
-        LogDealData(group.HasImmuneOrCounterCommand(), group.IsHasCmd<StrikeCommandHadRemovedCard>(), group.IsHasCmd<StrikeCommandRoleAddBuff>());
+        LogDealData(
+            group.HasImmuneOrCounterCommand(),
+            group.IsHasCmd<StrikeCommandHadRemovedCard>(),
+            group.IsHasCmd<StrikeCommandRoleAddBuff>());
         LogAfterDealData(group.Intention.FullName + group.GetCmdNames());
         if (!state.IsSimulating)
         {
             var (hero, monster) = (state.BattleDataPlayer, state.BattleDataMonster);
-            LogData($"{hero.Name()} {hero.heroData.hp}+{hero.GetShieldLayer()} {monster.Name()} {monster.heroData.hp}+{monster.GetShieldLayer()}");
+            LogData($"{hero.Name()} {hero.heroData.hp}+{hero.GetShieldLayer()} "
+                + $"{monster.Name()} {monster.heroData.hp}+{monster.GetShieldLayer()}");
         }
     }
 

@@ -47,7 +47,8 @@ public static partial class LogBattle
     {
         if (On(isLogBattleAnim))
         {
-            Print(true, "#{0}特效#特效 {1} {2}", aBattleDataIntention.RoleName, aBattleDataIntention.FullName, aBattleDataIntention.getConfig.selfEffect);
+            Print(true, "#{0}特效#特效 {1} {2}",
+                aBattleDataIntention.RoleName, aBattleDataIntention.FullName, aBattleDataIntention.getConfig.selfEffect);
         }
     }
 
@@ -78,7 +79,8 @@ public static partial class LogBattle
 
     /// <param name="cardName">The name that the card's picture shows.</param>
     /// <param name="isInSpecial">Only a card that has its special light is worth a line.</param>
-    public static void LogSpecialColor(string cardName, bool isInSpecial) => Print(isInSpecial && On(isLogSpecialColor), "#Special#{0}背光", cardName);
+    public static void LogSpecialColor(string cardName, bool isInSpecial) =>
+        Print(isInSpecial && On(isLogSpecialColor), "#Special#{0}背光", cardName);
 
     private static string SideName(bool isPlayer) => isPlayer ? "玩家" : "怪物";
 }

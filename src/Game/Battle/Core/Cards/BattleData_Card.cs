@@ -255,7 +255,8 @@ public sealed partial class BattleData_Card
 
     public bool AreConditionsFit(BattleData_Role role) => IsFit(Definition.Conditions, role, Definition.IsConditionLogicNot);
 
-    public bool IsCanSpecialBackColor(BattleData_Role role) => IsFit(Definition.SpecialBackColorconditions, role, Definition.IsLightConditionLogicNot);
+    public bool IsCanSpecialBackColor(BattleData_Role role) =>
+        IsFit(Definition.SpecialBackColorconditions, role, Definition.IsLightConditionLogicNot);
 
     /// <summary>A cost for some turns of the owner; 0 turns: for the rest of the battle.</summary>
     public void SetActionCostWithBack(int aimCost, int round)

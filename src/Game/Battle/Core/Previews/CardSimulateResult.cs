@@ -33,7 +33,9 @@ public sealed class CardSimulateResult
 
     public int dizziness { get; set; }
 
-    /// <summary>Its owner will not get to play it this turn. Only the preview of a whole turn finds that out; others leave it as it was.</summary>
+    /// <summary>
+    /// Its owner will not get to play it this turn. Only the preview of a whole turn finds that out; others leave it as it was.
+    /// </summary>
     public bool IsLeftOver { get; set; }
 
     public bool isPlayerCard { get; set; }
@@ -53,7 +55,8 @@ public sealed class CardSimulateResult
         ShieldTaken += later.ShieldTaken;
         cardShieldPoint += later.cardShieldPoint;
         dizziness += later.dizziness;
-        (hp, maxHp, shield, poison, specialBuffLayerAfter) = (later.hp, later.maxHp, later.shield, later.poison, later.specialBuffLayerAfter);
+        (hp, maxHp, shield, poison, specialBuffLayerAfter) =
+            (later.hp, later.maxHp, later.shield, later.poison, later.specialBuffLayerAfter);
     }
 
     /// <summary>The card has changed hands or come back since: it is to be previewed anew.</summary>

@@ -18,9 +18,10 @@ internal static class BattleTally
                 case StrikeCommandAddGold { isPlayer: true, Paid: > 0 and var price }:
                     Tell(DataChangeType.OnConsumeCoin, price);
                     break;
-                case StrikeCommandRoleAddBuff { GetBuffChangedID: BuffLogicManager.Shield, GetBuffChangedLayer: > 0 and var gain, isPlayer: true, IsTargetPlayer: true }:
-                    Tell(DataChangeType.OnGetShield, gain);
-                    Tell(DataChangeType.OnDailyTaskGetShield, gain);
+                case StrikeCommandRoleAddBuff { GetBuffChangedID: BuffLogicManager.Shield, isPlayer: true, IsTargetPlayer: true } shield
+                    when shield.GetBuffChangedLayer > 0:
+                    Tell(DataChangeType.OnGetShield, shield.GetBuffChangedLayer);
+                    Tell(DataChangeType.OnDailyTaskGetShield, shield.GetBuffChangedLayer);
                     break;
             }
         }

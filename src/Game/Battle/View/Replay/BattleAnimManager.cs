@@ -39,7 +39,9 @@ public sealed partial class BattleAnimManager : RefSingleton<BattleAnimManager>,
 
     public void OnFrame() => PlayNextIntention();
 
-    /// <summary>A card of the player's that leaves the battle burns while it acts; any other stays on display until all was shown.</summary>
+    /// <summary>
+    /// A card of the player's that leaves the battle burns while it acts; any other stays on display until all was shown.
+    /// </summary>
     private static void RaiseCardAnimIfExile(CapturedBattleData captured)
     {
         foreach (var command in captured.strikeComonds)
