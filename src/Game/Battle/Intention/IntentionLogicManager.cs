@@ -10,9 +10,6 @@ namespace Dusmere.Game;
 /// </remarks>
 public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 {
-    // An extra pass that has no say in where its card goes then.
-    private const int AsAlways = 2;
-
     private readonly EventSubscriptions listening = new(dataCenter.Events);
     private readonly BattleWatches watches = new();
     private Resolution current = new(dataCenter);
@@ -157,14 +154,14 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 
         if (role.TakeTwiceCard() is { } isExile)
         {
-            if (isExile != AsAlways)
+            if (isExile != AfterTwice.AsAlways)
             {
-                card.temp_isExile = isExile;
+                card.temp_isExile = isExile == AfterTwice.Burn ? 1 : 0;
             }
 
             if (dataCenter.IsTraced)
             {
-                LogBattle.LogTemp($"{card.LogName()} acts once more, exile {isExile}");
+                LogBattle.LogTemp($"{card.LogName()} acts once more, exile {isExile:D}");
             }
 
             AddPass(card, role, isWithCost: false);

@@ -241,13 +241,13 @@ public sealed partial class BattleData_Role
     public bool IsHaveSkillCanPlay() =>
         isPlayer && dataCenter.Skills.Slots.Any(skill => !skill.IsPotion && dataCenter.Skills.Check(skill) == SkillCheck.Usable);
 
-    /// <summary>Its next card makes one more pass; with 1 it then leaves the battle, with 0 it stays, with 2 it does as always.</summary>
-    public void AddTwiceCard(int isExile) => state.TwiceCards = [.. state.TwiceCards, isExile];
+    /// <summary>Its next card makes one more pass.</summary>
+    public void AddTwiceCard(AfterTwice isExile) => state.TwiceCards = [.. state.TwiceCards, isExile];
 
     /// <summary>Takes the oldest promise of one more pass; none without any.</summary>
-    public int? TakeTwiceCard()
+    public AfterTwice? TakeTwiceCard()
     {
-        if (state.TwiceCards is not [int isExile, .. var rest])
+        if (state.TwiceCards is not [var isExile, .. var rest])
         {
             return null;
         }
@@ -295,7 +295,7 @@ public sealed partial class BattleData_Role
         // These are replaced when they change, never written to: copies share them.
         public int[] ForbidCardTypes;
 
-        /// <summary>One entry for each extra pass that its next cards make: 1 when the card then leaves the battle.</summary>
-        public int[] TwiceCards;
+        /// <summary>One entry for each extra pass that its next cards make.</summary>
+        public AfterTwice[] TwiceCards;
     }
 }

@@ -1,12 +1,9 @@
 namespace Dusmere.Game;
 
-/// <summary>
-/// The target's next card acts twice. Parameters: a number that is only shown; whether that card then burns,
-/// stays even if it would burn, or does as always.
-/// </summary>
+/// <summary>The target's next card acts twice. Parameters: a number that is only shown; what becomes of that card then.</summary>
 [BattleFunction("SetNextCardTwice", "int;afterTwice")]
 public sealed class FunctionLogicSetNextCardTwice : FunctionVKRBattleBase<int, int>
 {
     protected override void Execute(int count, int isExile) =>
-        Queue(new StrikeCommandSetNextCardTwice(isPlayer, isTargetSelf, count, isExile));
+        Queue(new StrikeCommandSetNextCardTwice(isPlayer, isTargetSelf, count, (AfterTwice)isExile));
 }
