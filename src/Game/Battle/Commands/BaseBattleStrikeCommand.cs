@@ -87,13 +87,16 @@ public abstract class BaseBattleStrikeCommand(bool isPlayer, bool isTargetSelf) 
     }
 
     /// <summary>The card that the command's intention comes from, or none.</summary>
-    protected BattleData_Card? CardBelongTo => IntentionBelongTo is { IsCardIntention: true } intention ? intention.IntentionFrom!.cardBelongTo : null;
+    protected BattleData_Card? CardBelongTo =>
+        IntentionBelongTo is { IsCardIntention: true } intention ? intention.IntentionFrom!.cardBelongTo : null;
 
     protected BattleData_Role ActionRole(BattleDataCenter dataCenter) => dataCenter.GetTargetRole(isPlayer);
 
     protected BattleData_Role TargetRole(BattleDataCenter dataCenter) => dataCenter.GetTargetRole(IsTargetPlayer);
 
-    /// <summary>The intention's acting role or its opposite; the same as <see cref="TargetRole"/> when the flags come from the intention.</summary>
+    /// <summary>
+    /// The intention's acting role or its opposite; the same as <see cref="TargetRole"/> when the flags come from the intention.
+    /// </summary>
     protected BattleData_Role IntentionTarget()
     {
         var role = (IntentionBelongTo ?? throw new InvalidOperationException("The command belongs to no intention.")).actionRole;

@@ -17,12 +17,15 @@ public sealed partial class IntentionLogicManager
     /// Fills the card's preview result. With the filter, intentions that chance decides are left out. False while a choice of
     /// cards is open: then nothing can be previewed.
     /// </summary>
-    public bool Simulate(BattleData_Card card, bool isFilterSpecialWhenSimulator) => Preview(card.Role, isFilterSpecialWhenSimulator, [card], () =>
+    public bool Simulate(BattleData_Card card, bool isFilterSpecialWhenSimulator)
     {
-        // Whether the hero wards a blow off only counts in its turn: what the monster may play doesn't depend on it.
-        IsMonsterSimulator = !card.Role.isPlayer;
-        Try(card);
-    });
+        return Preview(card.Role, isFilterSpecialWhenSimulator, [card], () =>
+        {
+            // Whether the hero wards a blow off only counts in its turn: what the monster may play doesn't depend on it.
+            IsMonsterSimulator = !card.Role.isPlayer;
+            Try(card);
+        });
+    }
 
     /// <summary>
     /// Fills the results of a whole hand as its side's next turn will play it: each card finds what the end of the other's turn,

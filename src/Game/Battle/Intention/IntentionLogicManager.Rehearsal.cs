@@ -1,6 +1,8 @@
 namespace Dusmere.Game;
 
-/// <summary>What a <see cref="Rehearsal"/> needs of the engine: it resolves card after card, aside from the battle's own resolution.</summary>
+/// <summary>
+/// What a <see cref="Rehearsal"/> needs of the engine: it resolves card after card, aside from the battle's own resolution.
+/// </summary>
 public sealed partial class IntentionLogicManager
 {
     internal void StartRehearsal() => (current, aside) = (aside, current);

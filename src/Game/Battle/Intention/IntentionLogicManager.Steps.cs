@@ -131,7 +131,9 @@ public sealed partial class IntentionLogicManager
             {
                 // Unless the row names another, or none by -1, the runes that give this buff are the ones that answer.
                 int rune = intention.getConfig.RuneShow is not 0 and var named ? named : buff.buffID;
-                current.Flow.AddStrikeData(new StrikeCommandBuffTriggered(intention.IsActionPlayer, intention.isTargetSelf, buff.buffID, rune), intention);
+                current.Flow.AddStrikeData(
+                    new StrikeCommandBuffTriggered(intention.IsActionPlayer, intention.isTargetSelf, buff.buffID, rune),
+                    intention);
             }
 
             if (isAnswered && role.oppositeRole.IsIntentionImmuneOrRebound(intention, EAnswer.Rebound) is not null)
@@ -140,7 +142,9 @@ public sealed partial class IntentionLogicManager
                 intention = BattleData_Intention.CreateRebound(intention, role);
                 entry = new TempIntentionParams(intention, role);
                 LogBattle.LogRebound(entry);
-                current.Flow.AddStrikeData(new StrikeCommandRebound(intention.IsActionPlayer, intention.isTargetSelf, intention), intention);
+                current.Flow.AddStrikeData(
+                    new StrikeCommandRebound(intention.IsActionPlayer, intention.isTargetSelf, intention),
+                    intention);
             }
 
             current.Step.Add(entry);
@@ -322,7 +326,8 @@ public sealed partial class IntentionLogicManager
     private void RaiseCaptured(BattleData_Intention? intention, IReadOnlyList<BaseBattleStrikeCommand> commands)
     {
         var config = BattleConfig.Instance;
-        if (config.isRaiseDataInRealNotifyView && (isSimulating ? config.isCopyDataInSimulatorNotifyView : config.isCopyDataInRealNotifyView))
+        if (config.isRaiseDataInRealNotifyView
+            && (isSimulating ? config.isCopyDataInSimulatorNotifyView : config.isCopyDataInRealNotifyView))
         {
             var captured = new CapturedBattleData(Util_BattleDataCopy.CopyData(dataCenter), intention, [.. commands]);
 

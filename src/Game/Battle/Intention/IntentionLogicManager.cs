@@ -42,7 +42,8 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
     public void Destroy() => listening.RemoveAll();
 
     /// <summary>Runs an intention at once, outside any card.</summary>
-    public void Execute(BattleData_Intention intention, BattleData_Role role) => DealIntentionIfFit(new TempIntentionParams(intention, role), isAlwaysFit: false);
+    public void Execute(BattleData_Intention intention, BattleData_Role role) =>
+        DealIntentionIfFit(new TempIntentionParams(intention, role), isAlwaysFit: false);
 
     private void BattleEventStopBattleLogicHandler(BattleEventStopBattleLogic e) => IsStopLogic = true;
 

@@ -177,7 +177,8 @@ public sealed partial class PlayerAI(BattleDataCenter dataCenter) : RoleAI(dataC
             card.Result = PlayResult.BuffForbid;
             Enqueue(config, () =>
             {
-                CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true, result => isPlayerHasCardToPlay |= result.IsCanPlay());
+                CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true, result =>
+                    isPlayerHasCardToPlay |= result.IsCanPlay());
                 if (config.isSimulatorShowPlayerFade)
                 {
                     dataCenter.Events.Raise(new BattleEventPlayerFadeSpecialCards(card.id));

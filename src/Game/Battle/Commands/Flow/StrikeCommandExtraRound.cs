@@ -5,5 +5,6 @@ public sealed class StrikeCommandExtraRound(bool isPlayer, bool isTargetSelf) : 
 {
     public bool GetIsPlayer() => IsTargetPlayer;
 
-    public override void DealData(BattleDataCenter dataCenter) => dataCenter.Events.Raise(new BattleEventGetAnotherRound { m_IsPlayer = GetIsPlayer() });
+    public override void DealData(BattleDataCenter dataCenter) =>
+        dataCenter.Events.Raise(new BattleEventGetAnotherRound { m_IsPlayer = GetIsPlayer() });
 }

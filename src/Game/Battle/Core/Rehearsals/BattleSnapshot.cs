@@ -2,7 +2,9 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 
-/// <summary>All that a rehearsal can change, as it was at one moment. Going back drops what was made since, and so all later snapshots.</summary>
+/// <summary>
+/// All that a rehearsal can change, as it was at one moment. Going back drops what was made since, and so all later snapshots.
+/// </summary>
 internal sealed class BattleSnapshot
 {
     private readonly BattleDataCenter.Backup state = new();

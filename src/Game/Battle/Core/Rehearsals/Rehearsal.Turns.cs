@@ -2,13 +2,17 @@ namespace Dusmere.Game;
 
 using System;
 
-/// <summary>Whole turns, as <see cref="BattleStepManager"/> and <see cref="MonsterAI"/> let them follow each other, without their waiting.</summary>
+/// <summary>
+/// Whole turns, as <see cref="BattleStepManager"/> and <see cref="MonsterAI"/> let them follow each other, without their waiting.
+/// </summary>
 public sealed partial class Rehearsal
 {
     private const int MostPlaysInTurn = 15;
     private const int MostTurnsInARow = 3;
 
-    /// <summary>Ends the hero's turn, lets the monster play the hand that it shows, and opens the next; or stops where the battle is decided.</summary>
+    /// <summary>
+    /// Ends the hero's turn, lets the monster play the hand that it shows, and opens the next; or stops where the battle is decided.
+    /// </summary>
     public void EndTurn()
     {
         var role = ChangeTurn(Hero);

@@ -12,7 +12,14 @@ using Dusmere.QellData;
 /// <remarks>All values that play can change sit in one <see cref="State"/>, which previews and pictures copy as a whole.</remarks>
 public sealed partial class BattleData_Role
 {
-    private State state = new() { AddHpLockAbs = int.MaxValue, SubHpLockAbs = int.MaxValue, CanDrawCard = true, ForbidCardTypes = [], TwiceCards = [] };
+    private State state = new()
+    {
+        AddHpLockAbs = int.MaxValue,
+        SubHpLockAbs = int.MaxValue,
+        CanDrawCard = true,
+        ForbidCardTypes = [],
+        TwiceCards = [],
+    };
 
     public BattleData_Role(BattleDataCenter dataCenter, bool isPlayer)
     {
@@ -264,7 +271,8 @@ public sealed partial class BattleData_Role
         }
     }
 
-    public void DelForbidCardTypes(int cardType) => state.ForbidCardTypes = Array.FindAll(state.ForbidCardTypes, banned => banned != cardType);
+    public void DelForbidCardTypes(int cardType) =>
+        state.ForbidCardTypes = Array.FindAll(state.ForbidCardTypes, banned => banned != cardType);
 
     public bool IsForbidCardType(int cardType) => Array.IndexOf(state.ForbidCardTypes, cardType) >= 0;
 

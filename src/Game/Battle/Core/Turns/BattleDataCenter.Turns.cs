@@ -41,7 +41,9 @@ public sealed partial class BattleDataCenter
         Timings.RaiseTiming(new TimingAfterRoleEndTurn(role));
     }
 
-    /// <summary>Begins the turn after one of this role: the other side's, or its own if it has won another. Gives the role whose it is.</summary>
+    /// <summary>
+    /// Begins the turn after one of this role: the other side's, or its own if it has won another. Gives the role whose it is.
+    /// </summary>
     internal BattleData_Role TakeNextTurn(BattleData_Role role, Action<BattleData_Role> begin)
     {
         if (!role.HasExtraTurn)

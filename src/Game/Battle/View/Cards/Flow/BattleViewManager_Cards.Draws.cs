@@ -37,13 +37,16 @@ public sealed partial class BattleViewManager_Cards
 
         listening.Add<BattleEventCreateCard>(OnCreateCard);
         listening.Add<StrikeCommandCreateRandCardToHand>(e => CreateCardsInAnimQueue(e, e.sendToHand, [], e.sendToGrave, isForHand: true));
-        listening.Add<StrikeCommandCreateCardsToHandById>(e => CreateCardsInAnimQueue(e, e.cardsToMoveToHand, [], e.cardsToMoveToGrave, isForHand: true));
-        listening.Add<StrikeCommandCopyCardPlaying>(e => CreateCardsInAnimQueue(e, e.cardsToMoveToHand, [], e.cardsToMoveToGrave, isForHand: true));
+        listening.Add<StrikeCommandCreateCardsToHandById>(e =>
+            CreateCardsInAnimQueue(e, e.cardsToMoveToHand, [], e.cardsToMoveToGrave, isForHand: true));
+        listening.Add<StrikeCommandCopyCardPlaying>(e =>
+            CreateCardsInAnimQueue(e, e.cardsToMoveToHand, [], e.cardsToMoveToGrave, isForHand: true));
         listening.Add<StrikeCommandCreateCardsToDeckById>(e => CreateCardsInAnimQueue(e, [], e.MoveList, []));
         listening.Add<StrikeCommandCreateCardsToDeckTopById>(e => CreateCardsInAnimQueue(e, [], e.MoveList, []));
         listening.Add<StrikeCommandCreateCardsToDeckTopByType>(e => CreateCardsInAnimQueue(e, [], e.MoveList, []));
         listening.Add<StrikeCommandCreateCardsToGraveById>(e => CreateCardsInAnimQueue(e, [], [], e.MoveList));
-        listening.Add<StrikeCommandRandomCopyCardFromTo>(e => CreateCardsInAnimQueue(e, e.cardCopiedToHandList, e.cardCopiedToDeckList, e.cardCopiedToGraveList, isForHand: e.ToPos == 0));
+        listening.Add<StrikeCommandRandomCopyCardFromTo>(e =>
+            CreateCardsInAnimQueue(e, e.cardCopiedToHandList, e.cardCopiedToDeckList, e.cardCopiedToGraveList, isForHand: e.ToPos == 0));
 
         listening.Add<StrikeCommandFlashCardById>(ExecuteFlashCard);
     }
@@ -60,7 +63,8 @@ public sealed partial class BattleViewManager_Cards
         MoveCardsFromToInAnimQueue(cards, side._Deck);
     }
 
-    private void ExcuteMoveCardFromDeckToHand(StrikeCommandDeckToHand e) => ExcuteDrawCardInternal(e, e.cardsFromDeckToHand, e.cardsFromDeckToGrave);
+    private void ExcuteMoveCardFromDeckToHand(StrikeCommandDeckToHand e) =>
+        ExcuteDrawCardInternal(e, e.cardsFromDeckToHand, e.cardsFromDeckToGrave);
 
     // This comes when the card is made, long before it is seen; its object is made by the step that first moves it.
     private void OnCreateCard(BattleEventCreateCard e)
@@ -72,7 +76,8 @@ public sealed partial class BattleViewManager_Cards
     }
 
     /// <summary>Cards come to the hand; those that it has no room for go to the grave.</summary>
-    private void ExcuteDrawCardInternal(BaseBattleStrikeCommand command, IReadOnlyList<BattleData_Card> toHand, IReadOnlyList<BattleData_Card> toGrave)
+    private void ExcuteDrawCardInternal(
+        BaseBattleStrikeCommand command, IReadOnlyList<BattleData_Card> toHand, IReadOnlyList<BattleData_Card> toGrave)
     {
         var side = GetTargetRole(command);
         foreach (var card in (BattleData_Card[])[.. toHand, .. toGrave])
@@ -110,9 +115,13 @@ public sealed partial class BattleViewManager_Cards
     private float SecondsUntilDrawn(BattleData_Card card) =>
         Table.Creator.GetCard(card) is { Location: CardLocation.Deck } view ? view.CardTransform.SecondsLeft / 2 : 0;
 
-    /// <summary>New cards are held up, so that the player knows them before they vanish into a pile; what was meant for a full hand goes to the grave.</summary>
+    /// <summary>
+    /// New cards are held up, so that the player knows them before they vanish into a pile;
+    /// what was meant for a full hand goes to the grave.
+    /// </summary>
     private void CreateCardsInAnimQueue(
-        BaseBattleStrikeCommand command, List<BattleData_Card> toHand, List<BattleData_Card> toDeck, List<BattleData_Card> toGrave, bool isForHand = false)
+        BaseBattleStrikeCommand command,
+        List<BattleData_Card> toHand, List<BattleData_Card> toDeck, List<BattleData_Card> toGrave, bool isForHand = false)
     {
         var side = GetTargetRole(command);
         if (toHand.Count + toDeck.Count + toGrave.Count > 0)
