@@ -2,6 +2,7 @@ namespace Dusmere.Engine;
 
 using System;
 using System.Collections.Generic;
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
@@ -24,6 +25,8 @@ public sealed class Renderer
     private readonly List<Placed> placed = [];
     private readonly ScreenMarks marks = new();
     private readonly Unpacker unpacker = new();
+    private readonly HashSet<Visual> handedOver = [];
+    private double portion;
     private int version = -1;
     private int zoom = 1;
     private bool isArranged;
@@ -57,8 +60,10 @@ public sealed class Renderer
     /// Whether the next frame can be drawn in time. While workers unpack the pictures of a new window, what lay on the screen
     /// before moves on without it; where that is gone too, the last frame stays.
     /// </summary>
-    public bool IsReady()
+    /// <param name="seconds">What a frame has left to bring new pictures to the graphics card.</param>
+    public bool IsReady(double seconds = 1.0 / Host.FrameRate)
     {
+        portion = seconds;
         isArranged = Arrange(canWait: true);
         return isArranged;
     }
@@ -215,8 +220,9 @@ public sealed class Renderer
         // What a list adds while its window waits comes when it comes.
         bool isNewView = !IsWaiting && cameras.Exists(static camera => camera.DrawnMask != camera.LastMask);
         Place(isNewView, canWait);
-        if (unpacker.Finish(canWait, isNewView))
+        if (unpacker.Finish(canWait, isNewView) && (!canWait || HandOver()))
         {
+            handedOver.Clear();
             unpacker.EndWaiting();
             cameras.ForEach(static camera => camera.LastMask = camera.Mask);
         }
@@ -230,6 +236,42 @@ public sealed class Renderer
             var canvas = target.Open(this).Canvas;
             canvas.Clear(SKColors.Transparent);
             Draw(canvas, view, area: null);
+        }
+
+        return true;
+    }
+
+    /// <summary>
+    /// Brings the pictures of a view that has waited to the graphics card, as many as there is time for: all at once would hold the
+    /// game up. Each visual is drawn into a single pixel, which takes them there as the frame will want them. False while some are left.
+    /// </summary>
+    private bool HandOver()
+    {
+        if (Graphics is null || !IsWaiting)
+        {
+            return true;
+        }
+
+        long start = Stopwatch.GetTimestamp();
+        using var pixel = CreateSurface(1, 1);
+        foreach (var view in views)
+        {
+            foreach (ref readonly var piece in CollectionsMarshal.AsSpan(placed)[view.Pieces])
+            {
+                var place = piece.Matrix.MapRect(piece.Visual.Bounds);
+                if (!place.IntersectsWith(view.Lens.Window) || !handedOver.Add(piece.Visual))
+                {
+                    continue;
+                }
+
+                var middle = SKMatrix.CreateTranslation(0.5f - place.MidX, 0.5f - place.MidY);
+                DrawOne(pixel.Canvas, piece.Visual, view.Lens, piece.Matrix.PostConcat(middle), piece.Alpha);
+                if (Stopwatch.GetElapsedTime(start).TotalSeconds > portion)
+                {
+                    pixel.Flush();
+                    return false;
+                }
+            }
         }
 
         return true;

@@ -29,6 +29,9 @@ public sealed unsafe class WindowHost : Host
     /// </summary>
     private const int FontSizesKept = 128;
 
+    /// <summary>The part of a frame that may go into bringing new pictures to the graphics card.</summary>
+    private const double PartForPictures = 0.9;
+
     private const double FrameTime = 1.0 / FrameRate;
     private const uint RendererName = 0x1F01;
 
@@ -337,7 +340,7 @@ public sealed unsafe class WindowHost : Host
             return;
         }
 
-        if (IsPlayed && !Renderer.Current.IsReady())
+        if (IsPlayed && !Renderer.Current.IsReady(PartForPictures * pace.Seconds))
         {
             return;
         }
