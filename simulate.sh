@@ -7,7 +7,7 @@ root=$(cd "$(dirname "$0")" && pwd)
 build() (
   cd "$root"
   . scripts/setup.sh
-  alone dotnet build "$1" -c Release -v quiet --nologo -clp:ErrorsOnly
+  alone dotnet build "$1" -c Release -p:IsTrial=true -v quiet --nologo -clp:ErrorsOnly
 ) >&2
 
 build src/Simulator
