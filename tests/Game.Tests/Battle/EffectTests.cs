@@ -2,6 +2,7 @@ namespace Dusmere.Game.Tests;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using Xunit;
 
 public sealed class EffectTests
@@ -112,5 +113,21 @@ public sealed class EffectTests
         }
 
         Assert.Empty(wrong);
+    }
+
+    [Theory]
+    [InlineData("CopyCard;2")]
+    [InlineData("DiscardAll|CopyCardFromGraveToHand;2")]
+    public void What_copies_is_never_copied_itself(string effects)
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "CopyCard;1");
+        game.Card(3, "CopyCardFromGraveToHand;1");
+        game.Start(1, 2, 3);
+
+        game.Do(effects.Split('|'));
+
+        var cards = game.Player.cardHands.Concat(game.Player.cardGraves).Select(static card => card.config.id);
+        Assert.Equal([1, 1, 1, 2, 3], cards.Where(static id => id != 999).Order());
     }
 }

@@ -8,7 +8,7 @@ public sealed class StrikeCommandCopyCard(bool isPlayer, bool isTargetSelf, int 
 {
     private readonly List<BattleData_Card> chosen = [];
 
-    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.GetHandCardCopy();
+    protected override IEnumerable<BattleData_Card> Sources => Target.cardHands;
 
     protected override void DealDataSelectedCard(BattleData_Card card, int index)
     {

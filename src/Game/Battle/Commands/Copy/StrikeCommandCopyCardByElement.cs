@@ -6,5 +6,5 @@ using System.Collections.Generic;
 public sealed class StrikeCommandCopyCardByElement(bool isPlayer, bool isTargetSelf, int copyNum, int element, int needSelectedNum)
     : StrikeCommandCopyChoice(isPlayer, isTargetSelf, needSelectedNum, copyNum)
 {
-    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardHands.FindAll(card => card.IsFitElement(element));
+    protected override IEnumerable<BattleData_Card> Sources => Target.cardHands.FindAll(card => card.IsFitElement(element));
 }

@@ -6,7 +6,7 @@ using System.Collections.Generic;
 public sealed class StrikeCommandCopyCardFromGraveToHand(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandCopyChoice(isPlayer, isTargetSelf, needSelectNum, copyNum: needSelectNum)
 {
-    public override KeyedText GetDesc() => new("UISearchCardCopyToHand", NeedSelectNum);
+    protected override IEnumerable<BattleData_Card> Sources => Target.cardGraves;
 
-    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.GetGravesCopy();
+    public override KeyedText GetDesc() => new("UISearchCardCopyToHand", NeedSelectNum);
 }

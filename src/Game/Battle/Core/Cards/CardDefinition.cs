@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
@@ -10,6 +11,7 @@ using Dusmere.ProtoConfig;
 public sealed class CardDefinition
 {
     private int? usualPoints;
+    private bool? isCopying;
 
     internal CardDefinition(NewCard row, BattleTables tables)
     {
@@ -58,6 +60,10 @@ public sealed class CardDefinition
     public Color? BacklightColor { get; }
 
     public float[] SavedValues { get; }
+
+    /// <summary>Makes copies of cards.</summary>
+    public bool IsCopying => isCopying ??= Intentions.Any(static effect =>
+        Array.Exists(effect.Functions, static function => function.Function is ICopiesCards));
 
     /// <summary>
     /// The damage or shield that the card gives when nothing helps or hinders it, with all its blows: its number in a battle is

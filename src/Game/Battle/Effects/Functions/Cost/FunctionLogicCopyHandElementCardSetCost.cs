@@ -2,7 +2,7 @@ namespace Dusmere.Game;
 
 /// <summary>Copies a chosen hand card. Parameters: copies; element, 5 any; their cost.</summary>
 [BattleFunction("CopyHandElementCardSetCost", "int;element;int")]
-public sealed class FunctionLogicCopyHandElementCardSetCost : FunctionVKRBattleBase<ParameterText>
+public sealed class FunctionLogicCopyHandElementCardSetCost : FunctionVKRBattleBase<ParameterText>, ICopiesCards
 {
     protected override Signature Signature => new(Form) { CountError = "FunctionLogicCopyHandElementCardSetCost para count error" };
 
