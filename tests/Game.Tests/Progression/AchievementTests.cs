@@ -72,6 +72,22 @@ public sealed class AchievementTests
         Assert.Equal("complete 0", State(1));
     }
 
+    /// <summary>A fight that is fled from or put aside has no end that anybody would hear of.</summary>
+    [Fact]
+    public void What_counts_within_one_fight_begins_anew_with_the_next()
+    {
+        using var game = new AccountGame();
+        Put(ArchieveType.Damaged, 1, row => (row.threshold, row.value, row.clear) = (2, 40, 2));
+        game.Start();
+        Achievements.Init();
+
+        Raise(DataChangeType.Herodamaged, 30);
+        Raise(DataChangeType.OnEnterBattle);
+        Raise(DataChangeType.Herodamaged, 15);
+
+        Assert.Equal("open 15", State(1));
+    }
+
     [Theory]
     [InlineData(GridType.Chest, "failed 0")]
     [InlineData(GridType.Ground, "complete 0")]
