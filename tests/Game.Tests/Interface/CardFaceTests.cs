@@ -9,6 +9,9 @@ using Xunit;
 
 public sealed class CardFaceTests
 {
+    /// <summary>Where the seam along the paper's upper edge ends, below the top of the face: card.svg draws it.</summary>
+    private const float SeamEnd = 213.75f / 340 * CardFace.Height;
+
     [Theory]
     [InlineData(SystemLanguage.Chinese)]
     [InlineData(SystemLanguage.ChineseTraditional)]
@@ -27,6 +30,11 @@ public sealed class CardFaceTests
                     label.Layout.ContentSize.X <= label.Bounds.Width + 1 && label.Layout.ContentSize.Y <= label.Bounds.Height + 1,
                     $"{card.id}: {label.Text}");
             }
+
+            var rules = face.Rules.Object;
+            float boxTop = face.Object.Rect!.Max.Y - rules.LocalPosition.Y - rules.Rect!.Max.Y;
+            float top = boxTop + ((rules.Rect.Height - face.Rules.Layout.ContentSize.Y) / 2);
+            Assert.True(top >= SeamEnd, $"{card.id} is printed into its seam at {top}: {face.Rules.Text}");
         });
     }
 
