@@ -50,6 +50,20 @@ public sealed class RunOnScreenTests : IDisposable
             (PlayedGame.TextOf("Player/Gold/Count"), PlayedGame.TextOf("BtnDeck/Count/Text")));
     }
 
+    [Theory]
+    [InlineData(0, "ButtonGreen")]
+    [InlineData(-1, "ButtonOff")]
+    public void A_souls_button_is_green_and_grey_for_who_cannot_pay(int spare, string look)
+    {
+        Begin();
+        var soul = ConfigureManager.Instance.newCardConfig.Values.First(static card => card.psionicPrice > 0);
+        Run.Hero.psionicNum = soul.psionicPrice + spare;
+        new SoulCardPrompt(soul).Ask();
+        Play("wait 1", "soul");
+
+        Assert.Equal(look, PlayedGame.Windows.Find<UISoulCard>()!.BtnMake.Face.Sprite!.Name);
+    }
+
     [Fact]
     public void The_pause_leads_back_before_the_fight_back_to_the_floors_start_and_out_of_the_run()
     {

@@ -9,7 +9,7 @@ public sealed class UISoulCard : PromptWindow<SoulCardPrompt>
 {
     public CardItem Card { get; set; } = null!;
 
-    public LocalizedText ConfirmText { get; set; } = null!;
+    public ActionButton BtnMake { get; set; } = null!;
 
     public LocalizedText NowPsionicNumText { get; set; } = null!;
 
@@ -21,8 +21,7 @@ public sealed class UISoulCard : PromptWindow<SoulCardPrompt>
     {
         Card.ShowCard(Prompt.Card);
         Card.ExtraDescSetActive(true);
-        ConfirmText.SetTextByKey("UIBtnMakeSoulCard", Prompt.Price.ToPsionicStr());
-        ConfirmText.Color = Styles.Current.Colour(Prompt.CanMake ? "ink" : "ember");
+        BtnMake.Show(RunAsking.Text("UIBtnMakeSoulCard", Prompt.Price.ToPsionicStr()), Prompt.CanMake);
         NowPsionicNumText.SetTextByKey("UISoulPurse", PlayerData.Instance.Hero.psionicNum.ToPsionicStr());
     }
 }
