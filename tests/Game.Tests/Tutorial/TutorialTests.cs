@@ -173,6 +173,23 @@ public sealed class TutorialTests
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void The_map_can_be_left_by_the_back_key_wherever_the_hero_may_walk(int stage)
+    {
+        using var pupil = new Pupil();
+        pupil.Play(until: () => Manager.IsGuiding && Pupil.Stage == stage && Pupil.Top is null or GuideTipMove
+            && GameLoop.Current.Scenes.Find<WorldUI>() is { BtnsNeedEnable.IsUsable: true });
+
+        pupil.Game.Play("key Escape\nuntil BtnPassGuide 1\nkey Escape\nwait 0.5");
+        Assert.False(PlayedGame.Shows("BtnPassGuide"));
+        pupil.Game.Play("key Escape\nuntil BtnPassGuide 1\ntap BtnPassGuide\nuntil UIMainMenu\nwait 3\ntap BtnStart\nwait 1");
+
+        Assert.Null(Pupil.Top);
+        AssertNothingIsLeftSwitched();
+    }
+
+    [Theory]
     [InlineData("BtnOK BtnOK BtnOK", true)]
     [InlineData("BtnOK BtnNo BtnNo", true)]
     [InlineData("BtnOK BtnNo BtnOK", false)]

@@ -42,11 +42,21 @@ public sealed class GuideRoleTip : GuideTipBase
     public TweenAnimation TweenClose { get; set; } = null!;
 }
 
-/// <summary>The one window under which the hero may walk.</summary>
+/// <summary>The one window under which the hero may walk, and the map's pause be opened. Its words make room for that.</summary>
 [TemplatePath("Guide/TipMove")]
-public sealed class GuideTipMove : GuideTipBase
+public sealed class GuideTipMove : GuideTipBase, IFrameHook
 {
+    private WorldUI? map;
+
     public TweenAnimation TweenClose { get; set; } = null!;
+
+    public override bool OnBackKey()
+    {
+        map.OrNone()?.SwitchPause();
+        return true;
+    }
+
+    public void OnFrame() => Speech.Object.SetActive(map.OrNone() is not { SettingPanel.ActiveSelf: true });
 
     /// <summary>The next words are there already, with a shade of their own.</summary>
     public void FoldAway()
@@ -55,6 +65,8 @@ public sealed class GuideTipMove : GuideTipBase
         TweenClose.Completed.Add(Close);
         TweenClose.Play();
     }
+
+    protected override void OnStarted() => map = GameLoop.Current.Scenes.Find<WorldUI>();
 }
 
 [TemplatePath("Guide/TipMonster")]

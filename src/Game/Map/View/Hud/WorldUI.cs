@@ -56,6 +56,19 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
 
     public void ClickEsc() => SettingPanel.SetActive(true);
 
+    /// <summary>The back key, which needs no gear in sight: the lesson hides it.</summary>
+    public void SwitchPause()
+    {
+        if (SettingPanel.ActiveSelf)
+        {
+            SettingPanel.Get<UISettingsPanelInsideNew>()!.HideThisWindow();
+        }
+        else if (BtnsNeedEnable.IsUsable)
+        {
+            ClickEsc();
+        }
+    }
+
     /// <summary>The boss, or the door, from wherever the hero stands.</summary>
     public void TouchExit() => Scene.BossNode.Touch();
 
@@ -71,7 +84,7 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
             BtnsNeedEnable.Alpha += float.Clamp(sight - BtnsNeedEnable.Alpha, -step, step);
         }
 
-        if (BtnsNeedEnable.IsUsable && panel_Esc.IsActive && !SettingPanel.ActiveSelf && Input.Current.Take(Key.Escape))
+        if (BtnsNeedEnable.IsUsable && !SettingPanel.ActiveSelf && Input.Current.Take(Key.Escape))
         {
             ClickEsc();
         }
