@@ -47,4 +47,13 @@ public sealed class GateTests : CampGame
         Host.Play("tap ChallengePanel/Heroes/Samurai");
         Assert.False(Shows("ChallengePanel/Price"));
     }
+
+    [Fact]
+    public void The_backward_doors_rules_name_the_boss_who_waits_at_its_end()
+    {
+        var (tables, texts) = (ConfigureManager.Instance, LocalizationManager.Instance);
+        string boss = texts.GetString(tables.GetMonster(tables.defaultConfig.FlipModelFinalBossId)!.name);
+
+        Assert.Contains(boss, texts.GetString("UIoverturnrule"));
+    }
 }

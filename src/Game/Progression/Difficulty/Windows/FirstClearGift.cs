@@ -8,7 +8,8 @@ internal static class FirstClearGift
 {
     /// <summary>For a gift that holds no cards: a costume, or meteors.</summary>
     public static (Sprite? Icon, string Text) Describe(ProtoConfig.Item gift) => gift.prefabParamsPath == "SkinIcon"
-        ? (RunIcons.Find(gift.prefabParamsPath, gift.prefabParams), RunAsking.Text(gift.itemName))
+        ? (RunIcons.Find(gift.prefabParamsPath, gift.prefabParams),
+            RunAsking.Text("UIDescFirstPassSkinReward", RunAsking.Text(gift.itemName)))
         : (RunIcons.Find("icon", gift.prefabParams.IsHasContent() ? gift.prefabParams : "Meteor"),
             RunAsking.Text("UIDescFirstPassMeteorReward", Amount(gift)));
 

@@ -16,3 +16,10 @@ internal sealed class AffixRewardPreviewSample : WindowSample<UIFirstDiffRewardP
     protected override void Fill(UIFirstDiffRewardPreview window) =>
         window.ItemId = JobDataExtern.GetDiffRewardId(AccountDataManager.Instance.GetJob(Job_Type.Elementalist)!, 1);
 }
+
+/// <summary>The paladin's for the dark tale, which is a costume.</summary>
+internal sealed class CostumeRewardPreviewSample : WindowSample<UIFirstDiffRewardPreview>
+{
+    protected override void Fill(UIFirstDiffRewardPreview window) =>
+        window.ItemId = JobDataExtern.GetDiffRewardId(AccountDataManager.Instance.GetJob(Job_Type.Paladin)!, 3);
+}
