@@ -198,6 +198,24 @@ public sealed class BattleFlowTests
     }
 
     [Fact]
+    public void A_simulated_player_who_falls_by_his_own_card_and_rises_passes_once_in_his_new_turn()
+    {
+        using var game = new BattleFixture();
+        game.Card(2, "Suicide");
+        game.Buff(5, game.Intention("Rebirth;0.5", "AfterRoleDied"));
+        game.Start(2);
+        game.Center.BuffLogic.AddBuffLayer(game.Player, 5, 1, null, isFromRune: false);
+        var player = new Faller();
+
+        while (game.Center.CurrentRoundNum < 3)
+        {
+            game.Battle.PlayTurn(player);
+        }
+
+        Assert.Equal([1, 2], player.Rounds);
+    }
+
+    [Fact]
     public void A_choice_at_the_end_of_the_monsters_turn_doesnt_give_it_another()
     {
         using var game = new BattleFixture();
@@ -283,5 +301,21 @@ public sealed class BattleFlowTests
 
         Assert.True(log.Count > 100);
         return log;
+    }
+
+    /// <summary>Plays his first card, and nothing after it.</summary>
+    private sealed class Faller : IBattlePlayer
+    {
+        /// <summary>The round of each question.</summary>
+        public List<int> Rounds { get; } = [];
+
+        public BattleMove? NextMove(BattleDataCenter battle)
+        {
+            Rounds.Add(battle.CurrentRoundNum);
+            return Rounds.Count == 1 ? new BattleMove(battle.BattleDataPlayer.cardHands[0]) : null;
+        }
+
+        public IReadOnlyCollection<BattleData_Card> ChooseCards(
+            StrikeCommandSelectCardBreakFlow choice, IReadOnlyList<BattleData_Card> offered, int count) => offered;
     }
 }

@@ -81,12 +81,15 @@ public sealed class HeadlessBattle : IDisposable
         Stage.Run();
     }
 
-    /// <summary>Lets a player make his moves and choices, and ends his turn.</summary>
+    /// <summary>
+    /// Lets a player make his moves and choices, and ends his turn. Who falls by his own card and rises again has begun a new one: that is
+    /// the next call's.
+    /// </summary>
     public void PlayTurn(IBattlePlayer player)
     {
         Stage.Chooser = player.ChooseCards;
         int round = Center.CurrentRoundNum;
-        for (int i = 0; i < MostMovesInTurn && !IsOver && player.NextMove(Center) is { } move; i++)
+        for (int i = 0; i < MostMovesInTurn && IsSameTurn() && player.NextMove(Center) is { } move; i++)
         {
             if (move.Card is { } card)
             {
@@ -98,11 +101,12 @@ public sealed class HeadlessBattle : IDisposable
             }
         }
 
-        // Who fell by his own card and rose again has begun a new turn.
-        if (!IsOver && Center.CurrentRoundNum == round)
+        if (IsSameTurn())
         {
             EndTurn();
         }
+
+        bool IsSameTurn() => !IsOver && Center.CurrentRoundNum == round;
     }
 
     public void Dispose() => BattleBootstrap.TearDown(Center);
