@@ -210,6 +210,33 @@ public sealed class PreviewTests
         Assert.Empty(watch.Traces);
     }
 
+    [Theory]
+    [InlineData("FunctionNULL", 0, false)]
+    [InlineData("CantCardType;1", 0, true)]
+    [InlineData("FunctionNULL", 2, true)]
+    public void A_card_that_the_monster_will_be_refused_lies_dark(string atItsTurn, int giversMana, bool isLeftOver)
+    {
+        using var game = new BattleFixture();
+        game.Buff(5, game.Intention(atItsTurn, "WhenRoleStartTurn"));
+        var row = game.Card(2, "Damage;5@Enemy", "CostAllMana");
+        (row.actionCost, row.cardType) = (0, 1);
+        game.Start();
+        game.Enemy.AllHandToGrave();
+        game.Enemy.AddBuff(5, 1);
+        game.Player.AllHandToGrave();
+        game.Give(game.Player, 2);
+        game.Do("SelectHandCardToEnemy;1");
+        (game.Player.Mp, game.Enemy.Mp) = (giversMana, 1);
+        var (gift, watch) = (Assert.Single(game.Enemy.cardHands), new PreviewWatch());
+
+        CardSimulationManager.SimulateTurn(game.Enemy);
+        Assert.Equal(isLeftOver, gift.simulaterResult.IsLeftOver);
+        Assert.Empty(watch.Traces);
+
+        game.Battle.EndTurn();
+        Assert.Equal(isLeftOver ? 50 : 45, game.Enemy.heroData.hp);
+    }
+
     [Fact]
     public void The_watch_over_previews_sees_a_single_draw_of_chance()
     {

@@ -35,10 +35,18 @@ public sealed partial class IntentionLogicManager
     {
         var hand = role.GetHandCardCopy();
         var played = new HashSet<BattleData_Card>();
-        if (!Preview(role, isFiltered: true, hand, () => TryTurn(role, played)))
+        var refused = new HashSet<(int Place, ulong Card)>();
+        bool isRefused;
+        do
         {
-            return false;
+            played.Clear();
+            isRefused = false;
+            if (!Preview(role, isFiltered: true, hand, () => isRefused = !TryTurn(role, played, refused)))
+            {
+                return false;
+            }
         }
+        while (isRefused);
 
         hand.ForEach(card => card.simulaterResult.IsLeftOver = !played.Contains(card));
 
@@ -47,7 +55,7 @@ public sealed partial class IntentionLogicManager
         {
             Preview(role, isFiltered: true, [card], () =>
             {
-                TryTurn(role, []);
+                TryTurn(role, [], refused);
                 Try(card);
             });
         }
@@ -55,7 +63,11 @@ public sealed partial class IntentionLogicManager
         return true;
     }
 
-    private void TryTurn(BattleData_Role role, HashSet<BattleData_Card> played)
+    /// <summary>
+    /// Some costs show only when they are taken, such as those of a card that acts for the other side. The side will not play a card
+    /// that takes more than it has: false then, and the turn is to be tried again without that card at that place.
+    /// </summary>
+    private bool TryTurn(BattleData_Role role, HashSet<BattleData_Card> played, HashSet<(int Place, ulong Card)> refused)
     {
         if (!IsInItsTurn(role))
         {
@@ -63,11 +75,19 @@ public sealed partial class IntentionLogicManager
         }
 
         var bringers = new Dictionary<BattleData_Card, BattleData_Card>();
-        while (role.cardHands.Find(card => !played.Contains(card) && CanPlayNext(card, role)) is { } next)
+        while (role.cardHands.Find(card =>
+            !played.Contains(card) && !refused.Contains((played.Count, card.id)) && CanPlayNext(card, role)) is { } next)
         {
-            played.Add(next);
+            (int mana, int action) = (role.MpAll, role.Action);
             ulong firstNew = (ulong)dataCenter.Ids.Next;
             Try(next);
+            if (next.simulaterResult.mpCost > mana || next.simulaterResult.actionCost > action)
+            {
+                refused.Add((played.Count, next.id));
+                return false;
+            }
+
+            played.Add(next);
             if (bringers.TryGetValue(next, out var bringer))
             {
                 bringer.simulaterResult.Add(next.simulaterResult);
@@ -78,6 +98,8 @@ public sealed partial class IntentionLogicManager
                 bringers.Add(brought, bringer ?? next);
             }
         }
+
+        return true;
     }
 
     private bool Preview(BattleData_Role role, bool isFiltered, IReadOnlyList<BattleData_Card> cards, Action play)

@@ -6,8 +6,6 @@ using System.Collections.Generic;
 public sealed class StrikeCommandAddCantCardType(bool isPlayer, bool isTargetSelf, IReadOnlyList<int> cardTypes)
     : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
-    protected override bool IsSkippedInPreview => true;
-
     public override void DealData(BattleDataCenter dataCenter)
     {
         foreach (int type in cardTypes)
