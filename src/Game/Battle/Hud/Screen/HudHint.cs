@@ -26,7 +26,8 @@ public sealed class HudHint : Component, IInterfaceElement, IPointerEnter, IPoin
 
     public void OnPointerEnter(PointerEvent pointer)
     {
-        if (!IsPlayerBusy)
+        // The hero's board may be what a choice rests on: there it lies in the light, and answers.
+        if (!IsPlayerBusy || (!BattleView_CardEvent.IsInDragging && Object.GetAbove<JobFeatureBoard>() is not null))
         {
             ShowDescription();
         }

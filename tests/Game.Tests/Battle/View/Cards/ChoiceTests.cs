@@ -1,9 +1,12 @@
 namespace Dusmere.Game.Tests;
 
 using System;
+using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.Game.Tests.App;
+using Dusmere.ProtoConfig;
 using Xunit;
 
 /// <summary>Choosing cards with the mouse.</summary>
@@ -121,6 +124,37 @@ public sealed class ChoiceTests : IDisposable
         table.Do("tap BtnWatchCard\ntap BtnEnsure");
         table.Settle();
         Assert.Equal((false, 5), (UISelectPanel.isLookBattle, table.Hero.HandNum));
+    }
+
+    [Theory]
+    [InlineData(Job_Type.Necromancer, 5)]
+    [InlineData(Job_Type.Elementalist, 0)]
+    public void While_cards_are_chosen_the_heros_board_explains_itself_and_nothing_else_of_the_HUD_answers(Job_Type job, int signs)
+    {
+        table.Fight.Open(new SingleFight(job, 1101), hero => hero.StartHandNumber = 10);
+        table.Fight.Battle.Logic.Execute(table.Hero.Effect("DiscardCard;1"), table.Hero);
+        table.Fight.Until(() => BattleViewManager_Cards.Instance!.Choice.IsOpen, "the choice");
+        table.Do("wait 0.6");
+        var slip = BuffInUI.Instance!.DescPanel;
+        HashSet<string> told = [];
+        for (int x = -564; x < -380; x += 14)
+        {
+            for (int y = -100; y < 160; y += 14)
+            {
+                Input.Current.MovePointer(CardTable.Middle + (new Vector2(x, y) * Screen.Current.PixelsPerUnit));
+                table.Fight.Host.Frame();
+                string reached = Input.Current.Pointer.Over?.FullPath ?? "";
+                bool isOnBoard = reached.Contains("/Under/JobFeature/", StringComparison.Ordinal);
+                Assert.True(isOnBoard || !reached.Contains("/Under/", StringComparison.Ordinal), reached);
+                Assert.Equal(isOnBoard, slip.Object.IsActive);
+                if (isOnBoard)
+                {
+                    told.Add(slip.TextTitle.Text);
+                }
+            }
+        }
+
+        Assert.Equal(signs, told.Count);
     }
 
     [Fact]

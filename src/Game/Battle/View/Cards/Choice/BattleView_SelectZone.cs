@@ -30,6 +30,9 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
 
     public GamePlayerManager Table { get; set; } = null!;
 
+    /// <summary>What the row lies on; a hole in that is a hole in the row.</summary>
+    public Stencil Sheet { get; set; } = null!;
+
     /// <summary>So many cards of a long row lie side by side.</summary>
     public int centerCardNum { get; set; } = 5;
 
@@ -108,7 +111,8 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
     partial void ResumeRoutines();
 
     // Between and beside the cards, too, the row can be dragged.
-    public override bool IsHit(Vector2 local) => MathF.Abs(local.Y - cardGroupPosY) < CardFace.Height * 0.55f;
+    public override bool IsHit(Vector2 local) =>
+        Sheet.IsHit(local) && MathF.Abs(local.Y - cardGroupPosY) < CardFace.Height * 0.55f;
 
     public void OnPointerDown(PointerEvent pointer) =>
         (pressPlace, pressTime, pressDragPos, isDragingPanel) = (PointerPlace, Time.Now, dragPos, false);

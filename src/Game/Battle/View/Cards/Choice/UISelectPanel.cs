@@ -15,7 +15,8 @@ public sealed class UISelectPanel : RefSingleton<UISelectPanel>, IInterfaceEleme
     public static bool isLookBattle => Instance?.isLooking == true;
 
     /// <summary>
-    /// The shade and all on it but the cards. Its hole leaves the hero's board in the light, on which his choice may rest.
+    /// The shade and all on it but the cards. Its hole leaves the hero's board, on which his choice may rest, in the light and
+    /// within the pointer's reach.
     /// </summary>
     public Stencil Sheet { get; set; } = null!;
 
