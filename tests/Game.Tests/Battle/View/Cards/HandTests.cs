@@ -217,7 +217,7 @@ public sealed class HandTests : IDisposable
     }
 
     [Fact]
-    public void Each_card_keeps_its_place_until_the_turn_ends_and_the_next_to_come_fill_the_gaps()
+    public void Each_card_keeps_its_place_until_the_turn_ends_and_those_behind_or_the_next_to_come_fill_the_gaps()
     {
         table.Card(3, "FunctionNULL");
         table.Start([.. Enumerable.Repeat(3, 12)], hand: 8);
@@ -229,12 +229,12 @@ public sealed class HandTests : IDisposable
         table.Do("drag Hand/Slot4 0 220");
         table.Settle();
         Assert.Equal(
-            [before[0], before[1], before[3], before[4], before[6], before[7]],
+            [before[0], before[1], before[3], before[4], before[6], before[2]],
             hand.Cards.Index().Select(card => hand.PlaceOf(card.Index)));
 
         table.Fight.Battle.Logic.Execute(table.Hero.Effect("DrawCard;1"), table.Hero);
         table.Settle();
-        Assert.Equal(before[2], hand.PlaceOf(6));
+        Assert.Equal(before[5], hand.PlaceOf(6));
 
         table.EndTurn();
         float[] row = [.. hand.Cards.Index().Select(card => hand.PlaceOf(card.Index).Position.X).Order()];

@@ -8,7 +8,7 @@ using Dusmere.Engine;
 /// <summary>
 /// A hand. The monster's is a fan of backs. The player's lies side by side, so that the rules can be read; what finds no room in
 /// that row stands behind it, between the fighters. In his turn each card keeps its place: one that is played leaves a gap, which
-/// the next to come fills.
+/// a card from behind fills, or the next to come.
 /// </summary>
 public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
 {
@@ -142,6 +142,13 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
         CloseGaps();
     }
 
+    // Only when all that leave together are gone: none steps forward to leave as the next.
+    protected override void OnChanged()
+    {
+        StepForward();
+        base.OnChanged();
+    }
+
     // The rules preview the hands only now and then; a card must not arrive with the numbers of its last visit.
     protected override void OnComing(IReadOnlyList<BattleView_CardEvent> coming)
     {
@@ -209,6 +216,29 @@ public sealed class BattleView_HandZone : BattleView_BasicZone, IFrameHook
         {
             places.RemoveAll(static card => card is null);
         }
+    }
+
+    private void StepForward()
+    {
+        int front = Columns;
+        if (!HasBackRow)
+        {
+            return;
+        }
+
+        int behind = FirstBehind();
+        while (behind >= 0 && places.IndexOf(null, 0, front) is >= 0 and var gap)
+        {
+            (places[gap], places[behind]) = (places[behind], null);
+            behind = FirstBehind();
+        }
+
+        if (behind < 0)
+        {
+            places.RemoveRange(front, places.Count - front);
+        }
+
+        int FirstBehind() => places.FindIndex(front, static card => card is not null);
     }
 
     private CardPose PoseOf(int place, float aside)
