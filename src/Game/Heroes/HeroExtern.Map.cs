@@ -12,20 +12,18 @@ public static partial class HeroExtern
 
     private static PlayerData Run => PlayerData.Instance;
 
-    /// <summary>One step of a bleeding hero; it never takes the last point of life.</summary>
-    public static void HeroMoveBleed(HeroData hero)
+    /// <summary>One step of a bleeding hero; it never takes the last point of life. Tells whether it took one.</summary>
+    public static bool HeroMoveBleed(HeroData hero)
     {
         if (hero is not { bleedSteps: >= 1, hp: >= 2, bleedInterval: >= 1 })
         {
-            return;
+            return false;
         }
 
-        if (--hero.bleedSteps % hero.bleedInterval == 0)
-        {
-            hero.hp--;
-        }
-
+        bool isLoss = --hero.bleedSteps % hero.bleedInterval == 0;
+        hero.hp -= isLoss ? 1 : 0;
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnPlayerHpChanged, hero.hp);
+        return isLoss;
     }
 
     public static void ResetHeroMoveBleed(HeroData hero) => hero.bleedSteps = hero.bleedInterval = 0;

@@ -39,7 +39,11 @@ public sealed partial class Exploration
                 return false;
             }
 
-            HeroExtern.HeroMoveBleed(Run.Hero);
+            if (HeroExtern.HeroMoveBleed(Run.Hero))
+            {
+                EventCenter.instance.Raise(new MapEventHeroBled(cell));
+            }
+
             Run.OpenAutoTriggerMonster();
         }
 

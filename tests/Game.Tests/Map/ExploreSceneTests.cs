@@ -101,6 +101,20 @@ public sealed class ExploreSceneTests
     }
 
     [Fact]
+    public void A_step_that_costs_life_says_so_where_it_happens_and_the_heros_book_names_the_reason()
+    {
+        using var game = OnFloor();
+        (PlayerData.Instance.Hero.bleedSteps, PlayerData.Instance.Hero.bleedInterval) = (301, 3);
+        var cell = Visit.Reachable().First(cell => cell != Visit.Here);
+
+        game.Play($"tap Cell{cell.x}_{cell.y}\nuntil Cell{cell.x}_{cell.y}/LostLife\nwait 2");
+        Assert.Null(InputScript.Find("LostLife"));
+
+        game.Play("tap BtnHero\nwait 0.5");
+        Assert.Contains("3", PlayedGame.TextOf("HeroPage/Bleeding"));
+    }
+
+    [Fact]
     public void A_new_card_flies_into_the_deck_and_is_gone()
     {
         using var game = OnFloor();

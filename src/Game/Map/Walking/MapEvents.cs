@@ -18,5 +18,11 @@ public sealed class OnArriveExploreNode(GridData node) : BaseEvent
     public GridData Node { get; } = node;
 }
 
+/// <summary>The step onto this cell has cost the hero a point of life.</summary>
+public sealed class MapEventHeroBled(GridData node) : BaseEvent
+{
+    public GridData Node { get; } = node;
+}
+
 /// <summary>Another boss has taken the place of the floor's.</summary>
 public sealed class MapEventBossChanged : BaseEvent;

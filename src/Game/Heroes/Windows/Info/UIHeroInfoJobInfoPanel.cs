@@ -23,6 +23,9 @@ public sealed class UIHeroInfoJobInfoPanel : Component, IInterfaceElement
     /// <summary>Its parent is shown only to the necromancer.</summary>
     public Label PsionicText { get; set; } = null!;
 
+    /// <summary>Tells of the life that walking costs him on this page.</summary>
+    public LocalizedText BleedNote { get; set; } = null!;
+
     /// <summary>Each item is a <see cref="UIHeroInfoActiveSkillItem"/>.</summary>
     public UIContainer SkillContainer { get; set; } = null!;
 
@@ -46,6 +49,8 @@ public sealed class UIHeroInfoJobInfoPanel : Component, IInterfaceElement
         (ManaText.Text, ActionText.Text, GoldText.Text, PsionicText.Text) =
             ($"{hero.mp}", $"{hero.action}", $"{hero.coin}", $"{hero.psionicNum}");
         PsionicText.Object.Parent!.SetActive(JobDataExtern.isNecromancer(job));
+        BleedNote.Object.SetActive(hero is { bleedInterval: > 0, bleedSteps: > 0 });
+        BleedNote.SetTextByKey("UIInfoBleeding", hero.bleedInterval);
     }
 
     private void FreshCombatBuffAndSkill()

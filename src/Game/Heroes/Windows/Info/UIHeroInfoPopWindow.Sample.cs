@@ -21,3 +21,12 @@ internal sealed class UIHeroInfoPopWindowTalentsSample : UIHeroInfoPopWindowSamp
 {
     protected override void Fill(UIHeroInfoPopWindow window) => window.ShowIndex = window.Toggles.Count - 1;
 }
+
+internal sealed class UIHeroInfoPopWindowBleedingSample : UIHeroInfoPopWindowSample
+{
+    protected override void Prepare()
+    {
+        base.Prepare();
+        (PlayerData.Instance.Hero.bleedSteps, PlayerData.Instance.Hero.bleedInterval) = (300, 3);
+    }
+}

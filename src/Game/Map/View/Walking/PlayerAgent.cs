@@ -15,6 +15,7 @@ public sealed class PlayerAgent : Component, IFrameHook
     private const float normalScale = 0.7f;
     private const float hideScale = 0.1f;
     private const float hideTime = 0.2f;
+    private const float LossTime = 1.4f;
 
     private readonly Queue<GridData> way = new();
     private MapGenerator scene = null!;
@@ -29,6 +30,9 @@ public sealed class PlayerAgent : Component, IFrameHook
 
     /// <summary>His portrait over the building that he is in, so that the player never has to search for him.</summary>
     public Picture Pin { get; set; } = null!;
+
+    /// <summary>Rises where a step has cost him life.</summary>
+    public Template Loss { get; set; } = null!;
 
     /// <summary>The figure's size at a scale of 1.</summary>
     public float FigureSize { get; set; } = 1;
@@ -135,6 +139,9 @@ public sealed class PlayerAgent : Component, IFrameHook
         animator.SetBool("Run", IsWalking);
         Pin.Object.Parent!.SetActive(isHidden && !IsWalking);
     }
+
+    protected override void OnCreated() => this.Listen<MapEventHeroBled>(notice =>
+        Loss.Copy(scene.NodeOf(notice.Node)!.Object).Destroy(LossTime));
 
     private void Reach(GridData cell)
     {
