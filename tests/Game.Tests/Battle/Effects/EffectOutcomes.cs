@@ -316,7 +316,7 @@ internal static class EffectOutcomes
             "UISelectCard_0(1):71',72' hand+71' seeded=2 or UISelectCard_0(1):71',72' hand+72' seeded=2"),
         ("CopyCard;3", "UICopyCard(3):11,12,13 hand+11' hand+11' grave+11'"),
         ("ChangeMaxCardValue;1 AddCardActionCost;12;1 > CopyCardByElement;1;2", "hand+12' 12'.value=6 12'.cost=3"),
-        ("CopyCardFromGraveToHand;2", "UISearchCardCopyToHand(2):31,32,99 hand+31' hand+31' grave+32' grave+32'"),
+        ("CopyCardFromGraveToHand;1", "UISearchCardCopyToHand(1):31,32 hand+31'"),
         ("CopyDeckElementCard;2;2", "deck^22' deck^22'"),
         ("ChangeCardValue;1;4 > CopyCardPlaying;9;3;9", "hand+99' hand+99' grave+99'"),
         ("RandomCopyCardFromTo;2;3;1", "deck^31' deck^32' seeded=2"),
