@@ -1,6 +1,5 @@
 namespace Dusmere.Generator;
 
-using System;
 using System.IO;
 using System.Linq;
 using System.Text;

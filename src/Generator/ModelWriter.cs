@@ -1,7 +1,6 @@
 namespace Dusmere.Generator;
 
 using System;
-using System.Collections.Generic;
 using System.Linq;
 using System.Text;
 

@@ -2,7 +2,6 @@ namespace Dusmere.Engine;
 
 using System;
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 using SkiaSharp;
 

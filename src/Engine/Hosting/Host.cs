@@ -1,7 +1,6 @@
 namespace Dusmere.Engine;
 
 using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using SkiaSharp;

@@ -1,6 +1,5 @@
 namespace Dusmere.Engine;
 
-using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Text;

@@ -2,7 +2,6 @@ namespace Dusmere.Engine;
 
 using System;
 using System.Collections.Generic;
-using System.Numerics;
 
 public sealed partial class SceneObject
 {

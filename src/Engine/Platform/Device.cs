@@ -5,7 +5,6 @@ using System.Globalization;
 using System.Net.NetworkInformation;
 using System.Reflection;
 using System.Runtime.InteropServices;
-using SDL;
 using static SDL.SDL3;
 
 /// <summary>What a game may ask about the program and the computer it runs on.</summary>

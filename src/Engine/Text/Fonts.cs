@@ -3,7 +3,6 @@ namespace Dusmere.Engine;
 using System;
 using System.Collections.Generic;
 using System.IO;
-using System.Threading;
 using SkiaSharp;
 
 /// <summary>

@@ -2,7 +2,6 @@ namespace Dusmere.Game;
 
 using System;
 using System.Linq;
-using Dusmere.Data;
 using Dusmere.Engine;
 using Dusmere.QellData;
 

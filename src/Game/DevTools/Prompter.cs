@@ -2,7 +2,6 @@ namespace Dusmere.Game;
 
 using System.Linq;
 using Dusmere.Engine;
-using Dusmere.QellData;
 
 /// <summary>
 /// For scripts, which can read neither map nor hand. With <c>--prompter</c> the key F9 asks the sensible player, and pins an

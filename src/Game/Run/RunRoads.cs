@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System;
-using Dusmere.Analytics;
 using Dusmere.Data;
 using Dusmere.Guide;
 using Dusmere.ProtoConfig;

@@ -3,7 +3,6 @@ namespace Dusmere.Guide;
 using System;
 using System.Linq;
 using Dusmere.Data;
-using Dusmere.Engine;
 using Dusmere.Game;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;

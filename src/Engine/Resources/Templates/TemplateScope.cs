@@ -1,7 +1,6 @@
 namespace Dusmere.Engine;
 
 using System;
-using System.Collections.Generic;
 
 /// <summary>What a text in a template can refer to: the objects of the template in which it is written.</summary>
 internal sealed class TemplateScope(TemplateCompiler? compiler, int root, int node, TemplatePart? part)

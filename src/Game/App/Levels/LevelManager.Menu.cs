@@ -4,7 +4,6 @@ using Dusmere.Analytics;
 using Dusmere.Engine;
 using Dusmere.Events;
 using Dusmere.InAppPurchase;
-using Dusmere.QellData;
 
 // The campsite is the main menu too: the way there, the opening film, and what happens when the menu is left.
 public sealed partial class LevelManager

@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System;
-using Dusmere.Engine;
 
 /// <summary>Shows the story films, and tells whoever asked when one is over.</summary>
 public sealed partial class MovieManager : BehaviourSingleton<MovieManager>

@@ -2,7 +2,6 @@ namespace Dusmere.Game;
 
 using System.Numerics;
 using Dusmere.Engine;
-using Dusmere.QellData;
 
 /// <summary>Applies and stores the player's sound settings, and plays effects by name.</summary>
 public sealed class AudioManager : BehaviourSingleton<AudioManager>

@@ -1,7 +1,5 @@
 namespace Dusmere.Game;
 
-using Dusmere.Engine;
-
 /// <summary>A quiet tune for the windows after a defeat, where all other music holds its breath.</summary>
 public static class Lament
 {

@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System.Collections.Generic;
 using Dusmere.Engine;
 
 /// <summary>In every scene but the first: brings up what a scene needs when it is opened alone.</summary>

@@ -2,7 +2,6 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 using Dusmere.Engine;
-using Dusmere.Guide;
 
 /// <summary>A hand that shows a new player how to walk, until the first step.</summary>
 public sealed class CampsiteRoadTip : Component

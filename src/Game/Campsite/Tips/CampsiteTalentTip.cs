@@ -3,9 +3,7 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 using System.Numerics;
 using Dusmere.Engine;
-using Dusmere.Guide;
 using Dusmere.ProtoConfig;
-using Dusmere.QellData;
 
 /// <summary>An arrow at the talent button while there are meteors to spend, until the button was pressed once.</summary>
 public sealed class CampsiteTalentTip : Component, IInterfaceElement

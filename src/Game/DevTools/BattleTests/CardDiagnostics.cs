@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System.Linq;
-using Dusmere.Engine;
 
 /// <summary>Questions to the table, for whoever hunts a card that has gone astray. They only write to the log.</summary>
 public static partial class CardDiagnostics

@@ -2,7 +2,6 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
-using Dusmere.Data;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 

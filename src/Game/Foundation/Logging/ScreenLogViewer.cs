@@ -2,7 +2,6 @@ namespace Dusmere.Game;
 
 using System;
 using System.Collections.Generic;
-using System.Numerics;
 using System.Threading;
 using Dusmere.Engine;
 

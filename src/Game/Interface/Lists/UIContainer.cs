@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System;
-using System.Collections;
 using System.Collections.Generic;
 using Dusmere.Engine;
 

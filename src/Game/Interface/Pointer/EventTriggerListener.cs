@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System;
-using System.Collections.Generic;
 using Dusmere.Engine;
 
 /// <summary>Passes everything that the pointer does to an object on to callbacks. Screens add one with <c>Listener()</c>.</summary>

@@ -1,7 +1,5 @@
 namespace Dusmere.Game;
 
-using Dusmere.Engine;
-
 /// <summary>Durations and large counts as players read them.</summary>
 public static partial class UIExtern
 {

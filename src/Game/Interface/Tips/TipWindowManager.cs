@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
-using Dusmere.Engine;
 
 /// <summary>Shows notices that must not overwrite each other one after another, half a second apart.</summary>
 public sealed class TipWindowManager : BehaviourSingleton<TipWindowManager>

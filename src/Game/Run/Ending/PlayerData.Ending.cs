@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using Dusmere.Data;
-using Dusmere.QellData;
 
 public sealed partial class PlayerData
 {

@@ -1,7 +1,6 @@
 namespace Dusmere.InitialRewardEffect;
 
 using System;
-using Dusmere.Game;
 using Dusmere.ProtoConfig;
 
 /// <summary>One kind of entry in a gift's effect cell. The entry's text is given whole, with its key.</summary>

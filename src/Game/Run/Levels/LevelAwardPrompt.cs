@@ -2,7 +2,6 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 using System.Linq;
-using Dusmere.Analytics;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 

@@ -1,7 +1,6 @@
 namespace Dusmere.RuneEffect;
 
 using System;
-using Dusmere.Game;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 

@@ -2,7 +2,6 @@ namespace Dusmere.RuneEffect;
 
 using System;
 using System.Collections.Generic;
-using Dusmere.Game;
 
 /// <summary>An effect that is over at once.</summary>
 internal abstract class InstantEffect(int parameters, bool isStrict = false) : GainEffect(parameters, isStrict)

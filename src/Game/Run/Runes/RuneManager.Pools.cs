@@ -3,7 +3,6 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 using System.Linq;
 using Dusmere.ProtoConfig;
-using Dusmere.QellData;
 
 public sealed partial class RuneManager
 {

@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using Dusmere.Analytics;
-using Dusmere.Data;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 

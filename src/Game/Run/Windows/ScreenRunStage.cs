@@ -4,7 +4,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Engine;
-using Dusmere.QellData;
 
 /// <summary>The run on the screen: a prompt opens its window, a road changes the scene behind the clouds.</summary>
 public sealed class ScreenRunStage : IRunStage

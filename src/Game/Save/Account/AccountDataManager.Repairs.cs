@@ -4,7 +4,6 @@ using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Data;
 using Dusmere.Difficulty;
-using Dusmere.Item;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 

@@ -1,7 +1,5 @@
 namespace Dusmere.Game;
 
-using Dusmere.Engine;
-
 /// <summary>Covers everything until the opening film is over.</summary>
 [TemplatePath("PopWindow/UIMask")]
 public sealed class UIMask : UIPopupTipsWindow

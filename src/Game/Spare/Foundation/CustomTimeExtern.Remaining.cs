@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System;
 using System.Globalization;
 
 public static partial class CustomTimeExtern

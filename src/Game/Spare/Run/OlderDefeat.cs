@@ -1,7 +1,5 @@
 namespace Dusmere.Game;
 
-using Dusmere.Data;
-
 /// <summary>The older ways on from a defeat: a revival costs one of the account's coins, and going back in time costs nothing.</summary>
 public static class OlderDefeat
 {

@@ -1,7 +1,5 @@
 namespace Dusmere.Game;
 
-using Dusmere.Data;
-
 /// <summary>The older end of a tale: its bill is drawn up over the last boss, without a return to the map.</summary>
 public static class OlderVictory
 {

@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using Dusmere.Engine;
 using Dusmere.QellData;
 
 // A level's rewards, given without a prompt.

@@ -1,12 +1,10 @@
 namespace Dusmere.Game;
 
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Dusmere.Data;
 using Dusmere.Engine;
-using Dusmere.Guide;
 using Dusmere.ProtoConfig;
 
 /// <summary>The guide book: a film and a page about the way on its first tab, the pages about the run's hero on the second.</summary>

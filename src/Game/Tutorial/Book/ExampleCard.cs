@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System.Numerics;
 using Dusmere.Engine;
 
 /// <summary>A card printed on a page: only to be looked at.</summary>

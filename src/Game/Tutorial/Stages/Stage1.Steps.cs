@@ -3,7 +3,6 @@ namespace Dusmere.Guide;
 using Dusmere.Engine;
 using Dusmere.Game;
 using Dusmere.Guide.UI;
-using Dusmere.QellData;
 
 public sealed class FirstExplore : WindowStep<GuideRoleTip>
 {

@@ -1,6 +1,5 @@
 namespace Dusmere.Guide;
 
-using System.Collections.Generic;
 using Dusmere.Engine;
 using Dusmere.Game;
 using Dusmere.Guide.UI;

@@ -1,7 +1,5 @@
 namespace Dusmere.Game;
 
-using System.Collections.Generic;
-
 /// <summary>
 /// What a condition word measures. One object serves all conditions with that word, so it keeps nothing. Most words derive
 /// <see cref="ConditionVKRBattleBase{T}"/>; those that compare texts derive this class and accept only "##" and "!#".

@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using Dusmere.Engine;
-using Dusmere.ProtoConfig;
 
 /// <summary>One sign on a hero's board: a dark hole until it is lit, with a number if the board counts.</summary>
 public sealed class JobToken : Component, IInterfaceElement

@@ -2,7 +2,6 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 using System.Linq;
-using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>Shows on a figure the buffs that it has. After each change of layers only the differences are applied.</summary>

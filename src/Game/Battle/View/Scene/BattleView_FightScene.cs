@@ -4,7 +4,6 @@ using System;
 using System.Numerics;
 using Dusmere.Analytics;
 using Dusmere.Engine;
-using Dusmere.ProtoConfig;
 
 /// <summary>The root of the battle scene: it sets the page, puts both figures on it, and has the battle built on its stage.</summary>
 public sealed partial class BattleView_FightScene : RefSingleton<BattleView_FightScene>, IFrameHook

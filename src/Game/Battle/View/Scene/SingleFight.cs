@@ -3,7 +3,6 @@ namespace Dusmere.Game;
 using System;
 using System.Globalization;
 using Dusmere.Data;
-using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 

@@ -3,7 +3,6 @@ namespace Dusmere.Game;
 using System.Linq;
 using Dusmere.Data;
 using Dusmere.ProtoConfig;
-using Dusmere.QellData;
 
 internal sealed class UITalentPanelSample : WindowSample<UITalentPanel>
 {

@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using Dusmere.Engine;
-using Dusmere.QellData;
 
 /// <summary>
 /// Takes the clicks on the page: each is a word with whoever stands next to the hero, a touch of the boss or the door, or a walk.

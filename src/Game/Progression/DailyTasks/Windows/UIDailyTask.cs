@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
-using Dusmere.Engine;
 
 /// <summary>The notice board: one slip for each of the day's tasks.</summary>
 [TemplatePath("PopWindow/UIDailyTask")]

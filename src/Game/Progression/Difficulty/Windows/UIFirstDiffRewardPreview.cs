@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using Dusmere.Engine;
-using Dusmere.SpritesUtils;
 
 /// <summary>Shows what the first clear of a level pays, cards or meteors, without granting it.</summary>
 [TemplatePath("PopWindow/UIFirstPassDiffRewardPreview")]

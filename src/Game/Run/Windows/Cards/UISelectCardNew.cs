@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System;
-using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
 

@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System.Linq;
 using Dusmere.Engine;
 
 /// <summary>The soul of a beaten monster, and its price.</summary>

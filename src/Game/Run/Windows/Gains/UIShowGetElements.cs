@@ -3,7 +3,6 @@ namespace Dusmere.Game;
 using System;
 using System.Linq;
 using Dusmere.Engine;
-using Dusmere.QellData;
 
 /// <summary>The elements that the elementalist has been given.</summary>
 [TemplatePath("PopWindow/UIShowGetElements")]

@@ -1,7 +1,5 @@
 namespace Dusmere.Game;
 
-using Dusmere.Engine;
-
 /// <summary>The psionic points that a new floor gives the necromancer.</summary>
 [TemplatePath("PopWindow/UIShowGetPsionic")]
 public sealed class UIShowGetPsionic : ShowcaseWindow<PsionicGainNotice>

@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System.Linq;
 using Dusmere.Engine;
 
 /// <summary>A level's awards: one of them, or gold.</summary>

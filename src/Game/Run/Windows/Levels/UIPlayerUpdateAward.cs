@@ -1,7 +1,5 @@
 namespace Dusmere.Game;
 
-using Dusmere.Engine;
-
 /// <summary>A level's awards as a list.</summary>
 [TemplatePath("PopWindow/LevelUpPanelNew")]
 public sealed class UIPlayerUpdateAward : LevelAwardWindow<LevelAwardPrompt>;

@@ -1,7 +1,5 @@
 namespace Dusmere.Game;
 
-using Dusmere.Engine;
-
 /// <summary>A level's only award, shown large.</summary>
 [TemplatePath("PopWindow/LevelUpPanelWhenAwardNumIsOne")]
 public sealed class UIPlayerUpdateAwardSpecial : LevelAwardWindow<SingleAwardPrompt>;

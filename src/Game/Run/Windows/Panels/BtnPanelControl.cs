@@ -2,7 +2,6 @@ namespace Dusmere.Game;
 
 using Dusmere.Data;
 using Dusmere.Engine;
-using Dusmere.QellData;
 
 /// <summary>The buttons for the deck and, for the elementalist, for his elements.</summary>
 public sealed class BtnPanelControl : Component, IInterfaceElement

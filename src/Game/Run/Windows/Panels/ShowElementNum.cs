@@ -3,7 +3,6 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 using Dusmere.Data;
 using Dusmere.Engine;
-using Dusmere.QellData;
 
 /// <summary>The four elements that the elementalist carries; hidden for everybody else.</summary>
 public sealed class ShowElementNum : Component, IInterfaceElement

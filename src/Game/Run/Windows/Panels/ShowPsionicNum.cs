@@ -2,7 +2,6 @@ namespace Dusmere.Game;
 
 using Dusmere.Data;
 using Dusmere.Engine;
-using Dusmere.QellData;
 
 /// <summary>The psionic points that the necromancer carries; hidden for everybody else.</summary>
 public sealed class ShowPsionicNum : Component, IInterfaceElement

@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using Dusmere.Engine;
-using Dusmere.QellData;
 
 /// <summary>The hero in the corner of the map: level, life, experience, gold and meteors, kept up to date.</summary>
 public sealed partial class UIPlayerPanel : Component, IInterfaceElement

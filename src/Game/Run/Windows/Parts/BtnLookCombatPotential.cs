@@ -2,7 +2,6 @@ namespace Dusmere.Game;
 
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
-using Dusmere.QellData;
 
 /// <summary>Tells what the hero is best at, once a talent has opened that; otherwise it is hidden.</summary>
 public sealed class BtnLookCombatPotential : Component, IInterfaceElement

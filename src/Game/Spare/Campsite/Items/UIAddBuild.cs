@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System.Linq;
 using Dusmere.Engine;
 using Dusmere.Item;
 

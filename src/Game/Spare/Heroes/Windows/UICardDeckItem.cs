@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 

@@ -2,7 +2,6 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 using System.Linq;
-using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>The hero's deck as a list of strips, beside the card that was picked from it.</summary>

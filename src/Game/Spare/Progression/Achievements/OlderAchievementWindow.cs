@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
-using System.Linq;
 using Dusmere.Engine;
 using Dusmere.QellData;
 

@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System.Linq;
 using Dusmere.Engine;
 
 /// <summary>Up to three runes on slips; a click takes one.</summary>

@@ -1,7 +1,5 @@
 namespace Dusmere.Game;
 
-using Dusmere.Engine;
-
 /// <summary>A box that is bought unopened.</summary>
 [TemplatePath("PopWindow/InitialRewardPanleNew")]
 public sealed class UIInitialRewardPanelNew : GiftOfferWindow<SealedGiftPrompt>

@@ -1,7 +1,5 @@
 namespace Dusmere.Game;
 
-using System.Linq;
-
 /// <summary>Many runes as tiles; the chosen one is explained, and a button takes it.</summary>
 [TemplatePath("PopWindow/UISlectRuneAwardNew")]
 public sealed class UISelectRuneAward : PromptWindow<RuneAwardPrompt>

@@ -2,7 +2,6 @@ namespace Dusmere.Game;
 
 using System.Collections.Generic;
 using System.Linq;
-using Dusmere.Engine;
 
 /// <summary>A level's runes on fixed tags, each with its own button.</summary>
 [OlderTwin]

@@ -3,7 +3,6 @@ namespace Dusmere.Game;
 using System.Collections.Generic;
 using System.Numerics;
 using Dusmere.Engine;
-using Dusmere.Guide;
 
 /// <summary>
 /// One of the three tips of a very first battle. It counts as shown only when it is dismissed, and then asks for the next.

@@ -1,7 +1,5 @@
 namespace Dusmere.Game;
 
-using Dusmere.Guide;
-
 /// <summary>The elementalist's tips are windows: they come on the map, over windows of her own.</summary>
 public abstract class ElementalistTip : PopupWindow
 {

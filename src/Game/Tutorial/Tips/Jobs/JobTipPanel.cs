@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using Dusmere.Engine;
-using Dusmere.Guide;
 
 /// <summary>Tells a hero, once on this device, what is his own.</summary>
 public abstract class JobTipPanel : Component, IInterfaceElement

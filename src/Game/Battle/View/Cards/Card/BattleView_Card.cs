@@ -2,7 +2,6 @@ namespace Dusmere.Game;
 
 using System;
 using Dusmere.Engine;
-using Dusmere.ProtoConfig;
 
 /// <summary>
 /// What is seen of a card in a battle. Whenever the replay has caught up it compares its numbers with the rules', and

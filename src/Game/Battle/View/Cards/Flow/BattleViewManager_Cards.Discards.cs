@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System.Collections.Generic;
 using System.Linq;
 
 // Cards that go: discarded, burnt, stolen or replaced. What is taken from a hand without a choice is held up first.

@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using System;
-using System.Collections.Generic;
 using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.Guide;

@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;

@@ -1,7 +1,6 @@
 namespace Dusmere.RandomEvents.Effect;
 
 using System;
-using Dusmere.Game;
 
 /// <summary>The rune of that id, unless the hero cannot hold another of it.</summary>
 [RandomEventEffectAttr("ADDRUNE", "Rune")]

@@ -1,7 +1,6 @@
 namespace Dusmere.RandomEvents.Effect;
 
 using System;
-using Dusmere.Game;
 
 /// <summary>A random large rune of this floor.</summary>
 [RandomEventEffectAttr("RANDOMLARGERUNE", "")]

@@ -1,7 +1,6 @@
 namespace Dusmere.RandomEvents.Effect;
 
 using Dusmere.Data;
-using Dusmere.Game;
 
 /// <summary>Takes kills back. The floor must hold monsters enough to make up for them.</summary>
 [RandomEventEffectAttr("LOSSKILLMONSTER", "int")]

@@ -1,7 +1,6 @@
 namespace Dusmere.RandomEvents.Effect;
 
 using Dusmere.Data;
-using Dusmere.Game;
 
 /// <summary>On to the next floor; on the last one the tale is won.</summary>
 [RandomEventEffectAttr("NEXTDUNGEON", "")]
