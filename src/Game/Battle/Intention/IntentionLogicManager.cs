@@ -5,8 +5,8 @@ namespace Dusmere.Game;
 /// runs until nothing more answers it.
 /// </summary>
 /// <remarks>
-/// The files beside this one: how one step runs (<c>.Steps</c>), how buffs join in (<c>.Buffs</c>) and how a card is only
-/// tried out (<c>.Preview</c>).
+/// The files beside this one: how one step runs (<c>.Steps</c>), how buffs join in (<c>.Buffs</c>), how a card is only tried
+/// out (<c>.Preview</c>), and how whole turns are (<c>.Rehearsal</c>).
 /// </remarks>
 public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
 {
@@ -153,16 +153,16 @@ public sealed partial class IntentionLogicManager(BattleDataCenter dataCenter)
             AddPass(card, role, isWithCost: false);
         }
 
-        if (role.TakeTwiceCard() is { } isExile)
+        if (role.TakeTwiceCard() is { } after)
         {
-            if (isExile != AfterTwice.AsAlways)
+            if (after != AfterTwice.AsAlways)
             {
-                card.temp_isExile = isExile == AfterTwice.Burn ? 1 : 0;
+                card.temp_isExile = after == AfterTwice.Burn ? 1 : 0;
             }
 
             if (dataCenter.IsTraced)
             {
-                LogBattle.LogTemp($"{card.LogName()} acts once more, exile {isExile:D}");
+                LogBattle.LogTemp($"{card.LogName()} acts once more, exile {after:D}");
             }
 
             AddPass(card, role, isWithCost: false);

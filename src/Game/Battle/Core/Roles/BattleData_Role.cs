@@ -249,18 +249,18 @@ public sealed partial class BattleData_Role
         isPlayer && dataCenter.Skills.Slots.Any(skill => !skill.IsPotion && dataCenter.Skills.Check(skill) == SkillCheck.Usable);
 
     /// <summary>Its next card makes one more pass.</summary>
-    public void AddTwiceCard(AfterTwice isExile) => state.TwiceCards = [.. state.TwiceCards, isExile];
+    public void AddTwiceCard(AfterTwice after) => state.TwiceCards = [.. state.TwiceCards, after];
 
     /// <summary>Takes the oldest promise of one more pass; none without any.</summary>
     public AfterTwice? TakeTwiceCard()
     {
-        if (state.TwiceCards is not [var isExile, .. var rest])
+        if (state.TwiceCards is not [var after, .. var rest])
         {
             return null;
         }
 
         state.TwiceCards = rest;
-        return isExile;
+        return after;
     }
 
     public void AddForbidCardTypes(int cardType)
