@@ -76,8 +76,6 @@ public sealed partial class ConfigureManager
         return 0;
     }
 
-    public ExploreSkill? GetExpSkill(int id) => Row(ExploreSkillConfig, id);
-
     public Lab? GetLab(int id) => Row(LabConfig, id, "can not found the Lab of ID:{0}");
 
     public Medicament? GetMedicament(int id) => Row(MedicamentConfig, id, "can not found the Medicament of ID:{0}");
@@ -91,8 +89,6 @@ public sealed partial class ConfigureManager
     public StoryBoard? GetStoryBoard(int id) => Row(_storyBoardConfig, id);
 
     public OrderedDictionary<int, StoryBoard> GetAllStoryBoard() => Table(_storyBoardConfig);
-
-    public ActionPassCheckConfig? GetActionPassCheckConfig(string actionName) => Row(_actionPassCheckConfig, actionName);
 
     public Score? GetScoreConfig(ScoreType type) => Row(_clearningScore, (int)type);
 
@@ -136,12 +132,6 @@ public sealed partial class ConfigureManager
         return _jobStarLevels.TryGetValue(starLevel, out var jobs) ? jobs.GetValueOrDefault(job) : null;
     }
 
-    public int GetJobStarLevelMax()
-    {
-        BreakConfigLoad<JobStarLevel>();
-        return _jobStarLevels.Count;
-    }
-
     public List<JobStarLevel> GetJobAllStarLevels(int job)
     {
         BreakConfigLoad<JobStarLevel>();
@@ -177,8 +167,6 @@ public sealed partial class ConfigureManager
         [.. GetAllSkins().Values.Where(row => row.heroSkinType == (int)jobType)];
 
     public ChallengeDrop? GetChallengeDrop(int id) => Row(_allChallengeDrops, id);
-
-    public OrderedDictionary<int, ChallengeDrop> GetAllChallengeDrops() => Table(_allChallengeDrops);
 
     public TalentConfig? GetTalentConfig(int id) => Row(_allTalentConfig, id) ?? Missing<TalentConfig>("Cant find this talent : " + id);
 

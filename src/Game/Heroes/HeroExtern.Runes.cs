@@ -25,9 +25,6 @@ public static partial class HeroExtern
     public static List<int> GetAllEquipOrderLv(HeroData hero, int lv) =>
         GetAllEquip(hero).FindAll(id => ConfigureManager.Instance.GetRune(id)!.level == lv);
 
-    /// <summary>The hero wears a follower from this rune's group.</summary>
-    public static bool HasItsEquipLv2(HeroData hero, int id) => Run.GetPreviewTalentLv2(id).Exists(GetAllEquipOrderLv(hero, 2).Contains);
-
     /// <summary>The plain runes: those of the start, then those found.</summary>
     public static List<int> GetRuneWithoutEquip(HeroData hero) =>
         GetAllRuneAndEquip(hero).FindAll(id => !RuneExtern.IsInSkillTree(id, hero.job));

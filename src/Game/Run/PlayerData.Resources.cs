@@ -101,10 +101,6 @@ public sealed partial class PlayerData
 
     public void AddHpByPercent(float coe) => AddHP((int)(Hero.maxhp * coe), needCheck: false);
 
-    /// <summary>The price of the next removal of a card.</summary>
-    public int GetForgetCard() =>
-        heroData is null ? 0 : Tables.defaultConfig.DeleteBase + (Tables.defaultConfig.DeleteFactor * (heroData.deleteCardNum + 1));
-
     public bool IsHaveCard(int cardID) => Hero.cards.Contains(cardID);
 
     public List<int> CanUpGradeCards() => Hero.cards.FindAll(static id => Tables.GetNewCard(id).IsCanUpGrade());

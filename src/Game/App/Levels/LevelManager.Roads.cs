@@ -5,11 +5,6 @@ using System;
 // The roads through a run. Each goes behind the clouds; what they do to the run stands in RunRoads.
 public sealed partial class LevelManager
 {
-    public void LoadSelectChapter(Action? onLoaded) =>
-        LoadSeceneWithCloud("SelectChapter", onLoaded, isShowtip: false, isShowPassLayer: false);
-
-    public void LoadSelectHero(Action? onLoaded) => LoadSeceneWithCloud("SelectHero", onLoaded, isShowtip: false, isShowPassLayer: false);
-
     public void LoadBattleScene(Action? onLoaded, Action? onSceneLoaded) =>
         LoadSceneWithCloudClose(BattleScene, onSceneLoaded, onLoaded, isShowtip: true, isShowPassLayer: false);
 

@@ -15,8 +15,6 @@ public sealed partial class LevelManager : BehaviourSingleton<LevelManager>
     public const string BattleScene = "BattleScene";
 
     private const int NodesAhead = 64;
-    private const float SecondsBeforeVideo = 0.5f;
-
     private Pool? nodePool;
 
     /// <summary>The menu is entered from inside the game: behind the clouds, and without the opening film.</summary>
@@ -59,13 +57,6 @@ public sealed partial class LevelManager : BehaviourSingleton<LevelManager>
         UICloudMoveNew.LoadSecene(secene, null, onLoaded, isShowtip, isShowPassLayer);
 
     public void LoadCampsite(Action? onLoaded) => LoadDirectly(CampsiteScene, onLoaded);
-
-    /// <summary>Leaves everything behind, so that a video has the memory to itself.</summary>
-    public void LoadAdScene(Action? onLoaded) => LoadDirectly("LoadingAd", () =>
-    {
-        GC.Collect();
-        Tweens.Delay(SecondsBeforeVideo, () => onLoaded?.Invoke());
-    });
 
     private void LoadDirectly(string scene, Action? onLoaded)
     {

@@ -6,8 +6,6 @@ using Dusmere.Engine;
 // The panel's rows, in the order in which they are shown.
 public sealed partial class UICheat
 {
-    private const string SampleIdentityAnswer = """{"code":200,"message":"ok"}""";
-
     private static CloudStoreManager Cloud => CloudStoreManager.Instance;
 
     protected override void OnCreated()
@@ -63,8 +61,7 @@ public sealed partial class UICheat
         AddButton("检查ip所在地", static () => CountryManager.Instance.ActionByCountry(), "开始检查");
         AddButton("刷新每日cd", AccountCheats.BeginNewDay, "刷新每日cd");
         AddVideoRows();
-        AddButton("尝试解析json串", Logged(SampleIdentityAnswer, static () =>
-            Debug.Log("解析获得code号:" + IdentityRequests.ParaDataFromSever(SampleIdentityAnswer))));
+        AddIdentityRow();
     }
 
     partial void AddQualityRows();
@@ -72,6 +69,8 @@ public sealed partial class UICheat
     partial void AddVideoSceneRows();
 
     partial void AddVideoRows();
+
+    partial void AddIdentityRow();
 
     private static Action Logged(string line, Action action) => () =>
     {

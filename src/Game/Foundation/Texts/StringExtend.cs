@@ -4,7 +4,6 @@ using System;
 using System.Collections.Generic;
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
-using System.Text.RegularExpressions;
 
 /// <summary>Takes the cells of the tables apart: lists in a text, numbers, and the marker of an empty cell.</summary>
 public static partial class StringExtend
@@ -54,17 +53,4 @@ public static partial class StringExtend
     }
 
     public static bool IsHasContent([NotNullWhen(true)] this string? str) => !string.IsNullOrWhiteSpace(str) && str != EmptyCell;
-
-    /// <summary>Whether one of the two texts begins with the other.</summary>
-    public static bool StartsWithFast(this string a, string value)
-    {
-        int shorter = Math.Min(a.Length, value.Length);
-        return a.AsSpan(0, shorter).SequenceEqual(value.AsSpan(0, shorter));
-    }
-
-    [GeneratedRegex(@"^([-]|[0-9])[0-9]*$")]
-    private static partial Regex IntShape();
-
-    [GeneratedRegex(@"^([-]|[.]|[-.]|[0-9])[0-9]*[.]*[0-9]+$")]
-    private static partial Regex FloatShape();
 }

@@ -11,7 +11,5 @@ public static partial class SkillDataExtern
 
     public static Skill? GetConfig(this SkillData? skill) => skill is null ? null : ConfigureManager.Instance.GetSkill(skill.id);
 
-    public static bool IsCombatPassive(this SkillData? skill) => skill.GetConfig()?.isPassiveSkill == 1;
-
     public static bool IsOnceSkill(this SkillData? skill) => skill.GetConfig()?.IsMedicine() == true;
 }

@@ -17,11 +17,6 @@ public static partial class QellExternsion
         Action? onClickYes, Action? onClickNo = null) =>
         mgr.showPopupWindow<UITwoButtonTipWndProTransparent>()?.showMessage(title, content, ok, no, onClickYes, onClickNo);
 
-    /// <summary>Tells something; without a caption the button says "OK".</summary>
-    public static void ShowOneButtonTipPro(this PopupWindowManager mgr, string content, Action? onClick = null, string buttonTxt = "") =>
-        mgr.showPopupWindow<UIOneButtonTipWndPro>()?.ShowMessage(
-            string.Empty, content, buttonTxt.Length == 0 ? LocalizationManager.Instance.GetString("OK") : buttonTxt, onClick);
-
     /// <summary>Shows a tip, which can go away by itself.</summary>
     public static UITipWndPro? ShowTipPro(
         this PopupWindowManager mgr, string tip, Action? hideCallback = null, bool autoDisappear = true, bool holdOn = false)

@@ -23,20 +23,6 @@ public static partial class MapDataExtern
         [.. map.Cells().Where(cell =>
             MapPaths.StepsBetween(from, cell) + MapPaths.StepsBetween(cell, to) == MapPaths.StepsBetween(from, to))], needSound: true);
 
-    /// <summary>Puts the hero on a cell, or on the nearest ground beside it; false when there is none.</summary>
-    public static bool JumpToGrid(Mapdata map, GridData cell)
-    {
-        Reveal([cell], needSound: true);
-        var ground = GetCrossNeibours(map, cell).Prepend(cell).Concat(GetCornerNeibours(map, cell))
-            .FirstOrDefault(near => near.gridType == GridType.Ground);
-        if (ground is not null)
-        {
-            SetPlayerPos(map, ground, needSound: true);
-        }
-
-        return ground is not null;
-    }
-
     private static void Reveal(List<GridData> cells, bool needSound)
     {
         int covered = cells.Count(cell => cell.isSearched == 0);

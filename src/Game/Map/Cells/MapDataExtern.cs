@@ -56,10 +56,6 @@ public static partial class MapDataExtern
 
     public static List<GridData> GetAllGround(Mapdata? map) => map.GetAll(GridType.Ground);
 
-    public static List<GridData> GetAllChest(Mapdata? map) => map.GetAll(GridType.Chest);
-
-    public static List<GridData> GetAllCardShop(Mapdata? map) => map.GetAll(GridType.CardShop);
-
     public static List<GridData> GetAllArtifactShop(Mapdata? map) => map.GetAll(GridType.ArtifactShop);
 
     public static List<GridData> GetAllRuneShop(Mapdata? map) => map.GetAll(GridType.RuneShop);
@@ -81,8 +77,6 @@ public static partial class MapDataExtern
 
         return cells;
     }
-
-    public static List<GridData> GetCornerNeibours(Mapdata map, GridData target) => map.Around(target, (-1, -1), (-1, 1), (1, -1), (1, 1));
 
     /// <summary>The cells that are one step away.</summary>
     public static List<GridData> Beside(this Mapdata map, GridData cell) => map.Around(cell, (-1, 0), (1, 0), (0, -1), (0, 1));

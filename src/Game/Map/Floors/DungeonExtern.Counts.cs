@@ -13,22 +13,6 @@ public static partial class DungeonExtern
     public static int GetHouseNum(Dungeon data, GridType kind) =>
         Houses.Of(kind) is { Count: { } count } house ? count(data, 0) + Brought(data, house.Building) : 0;
 
-    public static int GetChestNum(Dungeon data) => GetHouseNum(data, GridType.Chest);
-
-    public static int GetBlackSmithNum(Dungeon data) => GetHouseNum(data, GridType.Anvil);
-
-    public static int GetCardShopNum(Dungeon data) => GetHouseNum(data, GridType.CardShop);
-
-    public static int GetAttributeNum(Dungeon data) => GetHouseNum(data, GridType.AttributeShop);
-
-    public static int GetMonasteryNum(Dungeon data) => GetHouseNum(data, GridType.Monastery);
-
-    public static int GetHealthPoolNum(Dungeon data) => GetHouseNum(data, GridType.HealthPool);
-
-    public static int GetBandageNum(Dungeon data) => GetHouseNum(data, GridType.Bandage);
-
-    public static int GetRandomBuildNum(Dungeon data) => GetHouseNum(data, GridType.RamdomBuild);
-
     public static int GetWishingWellNum(Dungeon data) => GetHouseNum(data, GridType.WishingWell);
 
     public static int GetExclusiveBuildNum(Dungeon data) => data.exclisiveBuildingNum;

@@ -13,8 +13,6 @@ public static partial class DifficultyExtern
 
     public static bool IsChangeCardDrawOpen([NotNullWhen(true)] GameDiffCulty? diff) => diff?.OpenChangeCardDraw == 1;
 
-    public static bool IsInitialRewardOpen([NotNullWhen(true)] GameDiffCulty? diff) => diff?.OpenInitialReward == 1;
-
     public static bool IsRandomMapOpen([NotNullWhen(true)] GameDiffCulty? diff) => diff?.OpenRandomMap == 1;
 
     /// <summary>The price of the meteors that a floor's shop offers; floors count from 1.</summary>

@@ -40,8 +40,6 @@ public static partial class ChapterDataExtern
 
     public static void DeleteDungons(Chapter chapter) => chapter.dungeons.Clear();
 
-    public static bool IsHasData(Chapter? chapter) => chapter?.dungeons.Count > 0;
-
     /// <summary>A run is under way, and the map of its floor has been made.</summary>
     public static bool IsHasRuntimeData(Chapter? chapter) => chapter?.mapData is not null;
 
@@ -52,8 +50,6 @@ public static partial class ChapterDataExtern
     public static void SetUnlock(Chapter chapter) => chapter.isUnLocked = 1;
 
     public static bool IsUnlock(Chapter chapter) => chapter.isUnLocked == 1;
-
-    public static bool IsPass(Chapter chapter) => chapter.isPass == 1;
 
     public static ChapterConfig? GetConfig(Chapter chapter) => Tables.GetChapterConfig(chapter.id);
 
@@ -66,16 +62,6 @@ public static partial class ChapterDataExtern
         {
             bool isFirst = AccountDataManager.Instance.AccountData.isPassAllChapterOnce++ == 0;
             EventCenter.instance.Raise(new DataEventPassAllChapter(isFirst));
-        }
-    }
-
-    /// <summary>Grants the items of a passed chapter, once; the caller saves.</summary>
-    public static void GetPassReward(Chapter chapter)
-    {
-        if (chapter is { isPass: 1, isGetPassReward: 0 })
-        {
-            (GetConfig(chapter)?.ChapterReward).ToIntList(';').ForEach(static item => AccountDataManager.Instance.AddItem(item));
-            chapter.isGetPassReward = 1;
         }
     }
 }

@@ -65,20 +65,6 @@ public static partial class JobDataExtern
         }
     }
 
-    /// <summary>One more star, for a job that has left its first chapter behind; the caller saves.</summary>
-    public static bool UpStar(JobData job)
-    {
-        var tables = ConfigureManager.Instance;
-        if (job.jobStars >= tables.GetJobStarLevelMax() || job.firstChapter >= job._currentChapter
-            || tables.GetJobStarLevel(job.jobType, job.jobStars + 1) is null)
-        {
-            return false;
-        }
-
-        job.jobStars++;
-        return true;
-    }
-
     private static void Learn(JobData job, int id)
     {
         job.TalentId.Add(id);

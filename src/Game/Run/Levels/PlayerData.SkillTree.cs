@@ -58,6 +58,4 @@ public sealed partial class PlayerData
     public List<int> GetPreviewTalentLv2() => [.. Groups.SelectMany(static group => group.Skip(1))];
 
     public List<int> GetPreviewTalentLv3() => (JobRow?.untraSkill).ToIntList(';');
-
-    public List<int> GetPreviewTalentNotUntraSkill(List<int> nowHave) => [.. Groups.SelectMany(static group => group).Except(nowHave)];
 }

@@ -1,7 +1,6 @@
 namespace Dusmere.Game;
 
 using Dusmere.ProtoConfig;
-using Dusmere.QellData;
 
 /// <summary>What a rune is, read from its row and from the run.</summary>
 public static partial class RuneExtern
@@ -21,8 +20,6 @@ public static partial class RuneExtern
     public static bool IsInSkillTree(this Rune rune) => IsInSkillTree(rune.ID, PlayerData.Instance.Hero.job);
 
     public static bool IsHave(this Rune rune) => PlayerData.Instance.Hero.EquipRunes.Contains(rune.ID);
-
-    public static bool IsHaveHistory(this Rune rune) => PlayerData.Instance.Job.GetRuneHistory.Contains(rune.ID);
 
     public static bool CanRepeat(this Rune rune) => rune.IsRepetition == 1;
 

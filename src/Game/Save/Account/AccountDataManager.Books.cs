@@ -37,14 +37,6 @@ public sealed partial class AccountDataManager
 
     public void UnLockItems(IEnumerable<int> ids) => Unlock(starItems, ids);
 
-    public void SetAllCardWatched() => SetAllWatched(cards);
-
-    public void SetAllMonsterWatched() => SetAllWatched(monsters);
-
-    public void SetAllRuneWatched() => SetAllWatched(runes);
-
-    public void SetAllStarItemWatched() => SetAllWatched(starItems);
-
     public int GetUnLockCardNum() => AccountData.unlockCards.Count;
 
     public int GetUnLockMonsterNum() => AccountData.unlockMonsters.Count;
@@ -95,11 +87,5 @@ public sealed partial class AccountDataManager
         {
             SaveAccountData();
         }
-    }
-
-    private void SetAllWatched(CollectionBook book)
-    {
-        book.SetAllWatched();
-        SaveAccountData();
     }
 }

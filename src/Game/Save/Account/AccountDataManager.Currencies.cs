@@ -54,23 +54,11 @@ public sealed partial class AccountDataManager
 
     public int GetSkinStamps() => AccountData.skinStamps;
 
-    public int GetResurgenceCoin() => AccountData.resurgenceCoin;
-
     public void AddResurgenceCoin(int deltaNum)
     {
         AccountData.resurgenceCoin += deltaNum;
         EventCenter.instance.Raise(new UIEventRefreshResurgenCoin());
     }
 
-    public void SubResurgenceCoin() => AccountData.resurgenceCoin--;
-
     public void AddKey(int addNum) => AccountData.KeyNum += addNum;
-
-    public int GetKeyNum() => AccountData.KeyNum;
-
-    public void AddMagicKey(int addNum) => AccountData.MagicKey += addNum;
-
-    public int GetMagicKeyNum() => AccountData.MagicKey;
-
-    public int GetMagicKeyFragmentNum() => AccountData.MagicKeyFragment;
 }

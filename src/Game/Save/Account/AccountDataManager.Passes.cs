@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System;
 using Dusmere.QellData;
 
 /// <summary>Extra-life passes and star potions: one slot for each length, and a running one is never touched.</summary>
@@ -46,32 +45,4 @@ public sealed partial class AccountDataManager
     }
 
     public Potin CreateNewPotion() => new();
-
-    /// <summary>What the active potions add to the star dust of a run.</summary>
-    public float UsePotion()
-    {
-        var additions = Tables.defaultConfig.StarPotionAddition.ToIntList('|');
-        var potions = Potions();
-        float sum = 0;
-        for (int i = 0; i < Math.Min(additions.Count, potions.Length); i++)
-        {
-            sum += potions[i].Potion is { time: > 0 } ? additions[i] : 0;
-        }
-
-        return sum;
-    }
-
-    /// <summary>The time left of each potion, in the form of <see cref="PotionDataExtern.RemainTime"/>.</summary>
-    public long[] GetPotionInfo() => Array.ConvertAll(
-        Potions(),
-        slot => slot.Potion is { } potion ? (long)PotionDataExtern.RemainTime(potion, slot.Days) : 0);
-
-    private (Potin? Potion, int Days)[] Potions() =>
-    [
-        (AccountData.potionDay, PotionDataExtern.Day),
-        (AccountData.potionWeek, PotionDataExtern.Week),
-        (AccountData.potionMonth, PotionDataExtern.Month),
-        (AccountData.potionQuarter, PotionDataExtern.Quarter),
-        (AccountData.potionForever, PotionDataExtern.Forever),
-    ];
 }

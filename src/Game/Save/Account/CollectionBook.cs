@@ -4,7 +4,7 @@ using System.Collections.Generic;
 using Dusmere.QellData;
 
 /// <summary>One collection book of the account: its stored list, found by id.</summary>
-internal sealed class CollectionBook
+internal sealed partial class CollectionBook
 {
     private List<IllustrateData> entries = [];
 
@@ -36,13 +36,5 @@ internal sealed class CollectionBook
         }
 
         return entries.Count > before;
-    }
-
-    public void SetAllWatched()
-    {
-        foreach (var entry in entries)
-        {
-            entry.isNew = 0;
-        }
     }
 }

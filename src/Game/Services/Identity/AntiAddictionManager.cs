@@ -17,7 +17,7 @@ public sealed partial class AntiAddictionManager : Singleton<AntiAddictionManage
 
     public AntiLevel LimitLevel { get; private set; }
 
-    /// <summary>Seconds that <see cref="CountOnlineTime"/> has counted.</summary>
+    /// <summary>Seconds that have been counted today.</summary>
     public int OnlineTime { get; set; }
 
     /// <summary>Seconds that a minor may play today.</summary>
@@ -47,19 +47,10 @@ public sealed partial class AntiAddictionManager : Singleton<AntiAddictionManage
         : Accounts.AccountData.isGuestMode != 0 ? AntiLevel.GuestMode
         : AntiLevel.None;
 
-    public void OpenGuestMode()
-    {
-        Accounts.AccountData.isGuestMode = 1;
-        Accounts.SaveAccountData();
-        RefreshAntiLevel();
-    }
-
     public void RefreshHolidayState() => NetworkTimeManager.Instance.RefreshHolidayState(static () => Instance.SetLimitTime());
 
     public void SetLimitTime() => NotAdultMaxTime = NetworkTimeManager.Instance.IsHoliday ? HolidayTime : WorkdayTime;
 
     /// <summary>Nothing here costs money.</summary>
     public bool IsCanBuy(int price) => true;
-
-    public int GetLimitTotalConsumption() => Identity.NowAgeLevel == AgeLevel.Adult ? 99999999 : (int)Identity.NowAgeLevel * 200;
 }

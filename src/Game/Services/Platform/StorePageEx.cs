@@ -4,10 +4,8 @@ using System;
 using Dusmere.Engine;
 
 /// <summary>The game's pages in the store that the settings name; without one nothing opens.</summary>
-public static class StorePageEx
+public static partial class StorePageEx
 {
-    public static void OpenStorePage() => Open(static id => $"/page?id={id}");
-
     internal static void Open(Func<string, string> pathOfId)
     {
         if (ServiceSettings.Current is { StoreAddress: { } store } settings)

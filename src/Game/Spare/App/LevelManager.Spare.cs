@@ -7,6 +7,8 @@ using Dusmere.Engine;
 // Roads without clouds, and scenes that are made ready ahead.
 public sealed partial class LevelManager
 {
+    private const float SecondsBeforeVideo = 0.5f;
+
     private Dictionary<string, SceneLoad> PreLoadScenePool { get; } = [];
 
     /// <summary>A cell that has nothing to show.</summary>
@@ -47,4 +49,16 @@ public sealed partial class LevelManager
         yield return Wait.For(load);
         onLoad?.Invoke();
     }
+
+    public void LoadSelectChapter(Action? onLoaded) =>
+        LoadSeceneWithCloud("SelectChapter", onLoaded, isShowtip: false, isShowPassLayer: false);
+
+    public void LoadSelectHero(Action? onLoaded) => LoadSeceneWithCloud("SelectHero", onLoaded, isShowtip: false, isShowPassLayer: false);
+
+    /// <summary>Leaves everything behind, so that a video has the memory to itself.</summary>
+    public void LoadAdScene(Action? onLoaded) => LoadDirectly("LoadingAd", () =>
+    {
+        GC.Collect();
+        Tweens.Delay(SecondsBeforeVideo, () => onLoaded?.Invoke());
+    });
 }

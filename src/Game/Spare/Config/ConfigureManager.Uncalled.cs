@@ -51,4 +51,16 @@ public sealed partial class ConfigureManager
 
     public OrderedDictionary<int, Buff>? GetAllBuff() =>
         Filled(_allBuffs) ?? Missing<OrderedDictionary<int, Buff>>("BuffConfig number is 0");
+
+    public ActionPassCheckConfig? GetActionPassCheckConfig(string actionName) => Row(_actionPassCheckConfig, actionName);
+
+    public OrderedDictionary<int, ChallengeDrop> GetAllChallengeDrops() => Table(_allChallengeDrops);
+
+    public ExploreSkill? GetExpSkill(int id) => Row(ExploreSkillConfig, id);
+
+    public int GetJobStarLevelMax()
+    {
+        BreakConfigLoad<JobStarLevel>();
+        return _jobStarLevels.Count;
+    }
 }

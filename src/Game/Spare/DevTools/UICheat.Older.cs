@@ -2,6 +2,8 @@ namespace Dusmere.Game;
 
 public sealed partial class UICheat
 {
+    private const string SampleIdentityAnswer = """{"code":200,"message":"ok"}""";
+
     private static RewardedVideoSdkManager Videos => RewardedVideoSdkManager.Instance;
 
     partial void AddQualityRows()
@@ -28,6 +30,9 @@ public sealed partial class UICheat
         AddButton("播放激励视频广告", Videos.ShowVideo);
         AddButton("清除激励视频广告", Videos.CleanAd);
     }
+
+    partial void AddIdentityRow() => AddButton("尝试解析json串", Logged(SampleIdentityAnswer, static () =>
+        Debug.Log("解析获得code号:" + IdentityRequests.ParaDataFromSever(SampleIdentityAnswer))));
 
     private static void PlayFreshVideo()
     {

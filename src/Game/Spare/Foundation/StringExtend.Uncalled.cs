@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System;
+using System.Text.RegularExpressions;
 
 public static partial class StringExtend
 {
@@ -17,7 +18,20 @@ public static partial class StringExtend
         return a.AsSpan(a.Length - shorter).SequenceEqual(value.AsSpan(value.Length - shorter));
     }
 
+    /// <summary>Whether one of the two texts begins with the other.</summary>
+    public static bool StartsWithFast(this string a, string value)
+    {
+        int shorter = Math.Min(a.Length, value.Length);
+        return a.AsSpan(0, shorter).SequenceEqual(value.AsSpan(0, shorter));
+    }
+
     // Only digits, points and minus signs, and at most one point and one minus.
     private static bool HasNumberParts(string str) =>
         str.AsSpan().IndexOfAnyExcept("0123456789.-") < 0 && str.AsSpan().Count('.') < 2 && str.AsSpan().Count('-') < 2;
+
+    [GeneratedRegex(@"^([-]|[0-9])[0-9]*$")]
+    private static partial Regex IntShape();
+
+    [GeneratedRegex(@"^([-]|[.]|[-.]|[0-9])[0-9]*[.]*[0-9]+$")]
+    private static partial Regex FloatShape();
 }

@@ -24,4 +24,20 @@ public static partial class DungeonExtern
             + $" healthPoolNum[{dung.healthPoolNum}] bandageNum[{dung.bandageNum}] secene[{dung.secene}] grids[{dung.gridHeight}]"
             + $" boss[{dung.boss}] levelTotal{levels.Sum()} randomNum{dung.randItemNum} InvisibleMonsterNum{dung.invisbleMonsterNum}";
     }
+
+    public static int GetChestNum(Dungeon data) => GetHouseNum(data, GridType.Chest);
+
+    public static int GetBlackSmithNum(Dungeon data) => GetHouseNum(data, GridType.Anvil);
+
+    public static int GetCardShopNum(Dungeon data) => GetHouseNum(data, GridType.CardShop);
+
+    public static int GetAttributeNum(Dungeon data) => GetHouseNum(data, GridType.AttributeShop);
+
+    public static int GetMonasteryNum(Dungeon data) => GetHouseNum(data, GridType.Monastery);
+
+    public static int GetHealthPoolNum(Dungeon data) => GetHouseNum(data, GridType.HealthPool);
+
+    public static int GetBandageNum(Dungeon data) => GetHouseNum(data, GridType.Bandage);
+
+    public static int GetRandomBuildNum(Dungeon data) => GetHouseNum(data, GridType.RamdomBuild);
 }

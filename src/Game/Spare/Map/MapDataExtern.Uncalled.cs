@@ -31,4 +31,24 @@ public static partial class MapDataExtern
     /// <summary>The stories that wait in the floor's houses.</summary>
     public static List<int> GetExitRandoms(Mapdata? map) =>
         [.. map.GetAll(GridType.RamdomBuild).Select(cell => cell.ramdomBuild?.randomId ?? 0).Where(id => id != 0)];
+
+    /// <summary>Puts the hero on a cell, or on the nearest ground beside it; false when there is none.</summary>
+    public static bool JumpToGrid(Mapdata map, GridData cell)
+    {
+        Reveal([cell], needSound: true);
+        var ground = GetCrossNeibours(map, cell).Prepend(cell).Concat(GetCornerNeibours(map, cell))
+            .FirstOrDefault(near => near.gridType == GridType.Ground);
+        if (ground is not null)
+        {
+            SetPlayerPos(map, ground, needSound: true);
+        }
+
+        return ground is not null;
+    }
+
+    public static List<GridData> GetAllChest(Mapdata? map) => map.GetAll(GridType.Chest);
+
+    public static List<GridData> GetAllCardShop(Mapdata? map) => map.GetAll(GridType.CardShop);
+
+    public static List<GridData> GetCornerNeibours(Mapdata map, GridData target) => map.Around(target, (-1, -1), (-1, 1), (1, -1), (1, 1));
 }

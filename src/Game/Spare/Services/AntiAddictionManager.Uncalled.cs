@@ -38,4 +38,13 @@ public sealed partial class AntiAddictionManager
             Debug.Log($"当前累计在线时间{OnlineTime}秒");
         }
     }
+
+    public void OpenGuestMode()
+    {
+        Accounts.AccountData.isGuestMode = 1;
+        Accounts.SaveAccountData();
+        RefreshAntiLevel();
+    }
+
+    public int GetLimitTotalConsumption() => Identity.NowAgeLevel == AgeLevel.Adult ? 99999999 : (int)Identity.NowAgeLevel * 200;
 }

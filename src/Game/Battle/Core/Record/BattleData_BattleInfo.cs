@@ -9,8 +9,6 @@ public sealed partial class BattleData_BattleInfo(BattleDataCenter dataCenter, i
 {
     private readonly EventSubscriptions listening = new(dataCenter.Events);
     private readonly List<BattleStepData_Round> rounds = [];
-    private int index;
-
     public int monsterID { get; } = monsterID;
 
     public BattleState state { get; set; }
@@ -107,35 +105,6 @@ public sealed partial class BattleData_BattleInfo(BattleDataCenter dataCenter, i
         }
 
         dataCenter.Events.Raise(new BattleEventBattleInfoChange(cardRecordQueue));
-    }
-
-    /// <summary>The last round, from which <see cref="GetLastRound"/> and <see cref="GetNextRound"/> then browse.</summary>
-    public BattleStepData_Round? GetCurrentRound()
-    {
-        index = rounds.Count - 1;
-        return index < 0 ? null : rounds[index];
-    }
-
-    public BattleStepData_Round? GetLastRound()
-    {
-        if (--index >= 0)
-        {
-            return rounds[index];
-        }
-
-        index = 0;
-        return null;
-    }
-
-    public BattleStepData_Round? GetNextRound()
-    {
-        if (++index < rounds.Count)
-        {
-            return rounds[index];
-        }
-
-        index = rounds.Count - 1;
-        return null;
     }
 
     public bool IsPlayerRound() => CurrentRound.ERound == ERound.PlayerRound;

@@ -5,7 +5,7 @@ using Dusmere.Engine;
 using Dusmere.ProtoConfig;
 
 /// <summary>Asks before a skill or potion is used: what it does, what it costs, and a button to do it.</summary>
-public sealed class SkillConfirmUI : Component, IInterfaceElement, IFrameHook
+public sealed partial class SkillConfirmUI : Component, IInterfaceElement, IFrameHook
 {
     private Func<bool>? OnFireSkill;
 
@@ -20,12 +20,6 @@ public sealed class SkillConfirmUI : Component, IInterfaceElement, IFrameHook
         var texts = LocalizationManager.Instance;
         string costs = Cost("Mp", row.manaCost) + Cost("Ap", row.actionCost);
         skillDesc.Text = $"<color=#DD9D5AFF>{texts.GetString(row.name)} : </color>{texts.GetString(row.description)}{costs}";
-    }
-
-    public void ShowBribe(SceneObject button, string info, bool isAffordable, Func<bool> onFire)
-    {
-        skillDesc.Text = info;
-        Show(button, isAffordable, onFire);
     }
 
     /// <summary>The battle may move on while the panel is open, so the deed decides anew, and says whether it was done.</summary>

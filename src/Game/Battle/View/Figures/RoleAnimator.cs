@@ -74,8 +74,6 @@ public sealed partial class RoleAnimator : Component
 
     public void PlayWithBattleSpeed(string animName) => Play(animName, BattleAnimData.Instance?.BattleSpeed ?? 1);
 
-    public void BackToIdle() => Play(EAnimCommon.Idle, 1);
-
     public void Pause() => anim.Enabled = false;
 
     public void Recover() => anim.Enabled = true;

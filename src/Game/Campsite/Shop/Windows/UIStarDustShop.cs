@@ -50,8 +50,6 @@ public sealed partial class UIStarDustShop : PopupWindow
     /// <summary>Opens the closer look at a job's star box.</summary>
     public void ShowBoxOf(int job) => ShowOffer(offer => offer.Config.GetBoxType() == job);
 
-    public void ShowShopItemById(int itemid) => ShowOffer(offer => offer.Config.id == itemid);
-
     /// <summary>Nobody buys a box blindly: from the shelf the price only opens the closer look.</summary>
     public void BuyShopItem(ShopItemData newShopItem)
     {

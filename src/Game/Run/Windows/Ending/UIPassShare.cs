@@ -9,7 +9,7 @@ using Dusmere.QellData;
 /// The last spread of a won run: the hero takes his bow, and what he carried is listed. A tale has its film and score first.
 /// </summary>
 [TemplatePath("PopWindow/UINEWShare")]
-public sealed class UIPassShare : PromptWindow<ChapterClearPrompt>
+public sealed partial class UIPassShare : PromptWindow<ChapterClearPrompt>
 {
     private const float FadeTime = 2;
     private const float DarkTime = 0.5f;
@@ -47,14 +47,6 @@ public sealed class UIPassShare : PromptWindow<ChapterClearPrompt>
     private static HeroData Hero => PlayerData.Instance.Hero;
 
     public void MainMenu() => Prompt.Confirm();
-
-    /// <summary>For an opener that wants a picture of the run: no question stands behind the window, and none can be answered.</summary>
-    public void ShowForPicture()
-    {
-        isJustShare = true;
-        ((IPromptWindow)this).Bind(new ChapterClearPrompt());
-        Object.Need<Button>("Book/BtnConfirm").Object.SetActive(false);
-    }
 
     protected override void Show()
     {

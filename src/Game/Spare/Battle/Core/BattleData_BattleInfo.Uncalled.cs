@@ -2,6 +2,8 @@ namespace Dusmere.Game;
 
 public sealed partial class BattleData_BattleInfo
 {
+    private int index;
+
     public bool PlayerRound => IsPlayerRound();
 
     public bool IsMonsterRound() => CurrentRound.ERound == ERound.MonsterRound;
@@ -12,5 +14,34 @@ public sealed partial class BattleData_BattleInfo
         var current = Plays(RoundOrNull, isMonster);
         var plays = current.Count > 0 || rounds.Count == 0 ? current : Plays(rounds[^1], isMonster);
         return plays.Count == 0 ? -1 : plays[^1].cardID;
+    }
+
+    /// <summary>The last round, from which <see cref="GetLastRound"/> and <see cref="GetNextRound"/> then browse.</summary>
+    public BattleStepData_Round? GetCurrentRound()
+    {
+        index = rounds.Count - 1;
+        return index < 0 ? null : rounds[index];
+    }
+
+    public BattleStepData_Round? GetLastRound()
+    {
+        if (--index >= 0)
+        {
+            return rounds[index];
+        }
+
+        index = 0;
+        return null;
+    }
+
+    public BattleStepData_Round? GetNextRound()
+    {
+        if (++index < rounds.Count)
+        {
+            return rounds[index];
+        }
+
+        index = rounds.Count - 1;
+        return null;
     }
 }

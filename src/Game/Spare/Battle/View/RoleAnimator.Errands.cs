@@ -24,4 +24,6 @@ public sealed partial class RoleAnimator
         Play(state, 1);
         Tweens.Delay(SecondsOfErrand, BackToIdle).SetTarget(this);
     }
+
+    public void BackToIdle() => Play(EAnimCommon.Idle, 1);
 }

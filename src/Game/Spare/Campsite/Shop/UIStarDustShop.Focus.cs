@@ -15,4 +15,6 @@ public sealed partial class UIStarDustShop
             Shelves.Parent!.Get<ScrollView>()!.AutoFocusVertical(1 - (place / columns / (float)Math.Max(1, (wares.Count - 1) / columns)));
         }
     }
+
+    public void ShowShopItemById(int itemid) => ShowOffer(offer => offer.Config.id == itemid);
 }

@@ -14,4 +14,6 @@ public static partial class SkillDataExtern
             skills.Add(skill);
         }
     }
+
+    public static bool IsCombatPassive(this SkillData? skill) => skill.GetConfig()?.isPassiveSkill == 1;
 }

@@ -97,4 +97,16 @@ public sealed partial class SkillManager
             CancelSkill();
         }
     }
+
+    /// <summary>Starts the cooldown of a map skill anew.</summary>
+    public void RecoverSkillCd(int skillid)
+    {
+        if (GetSkill(skillid) is { } held && ConfigureManager.Instance.GetExpSkill(skillid) is { } row)
+        {
+            held.currentCoolDown = row.skillCD;
+        }
+    }
+
+    /// <summary>Prays for this card, or no longer.</summary>
+    public void UsePraySkill(int cardId) => Hero.prayCardID = Hero.prayCardID == cardId ? 0 : cardId;
 }

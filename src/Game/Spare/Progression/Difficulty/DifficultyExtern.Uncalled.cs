@@ -15,4 +15,6 @@ public static partial class DifficultyExtern
     public static bool IsMapEffectOpen([NotNullWhen(true)] GameDiffCulty? diff) => diff?.OpenMapEffect == 1;
 
     public static bool IsRandomSeedOpen([NotNullWhen(true)] GameDiffCulty? diff) => diff?.OpenRandomSeed == 1;
+
+    public static bool IsInitialRewardOpen([NotNullWhen(true)] GameDiffCulty? diff) => diff?.OpenInitialReward == 1;
 }

@@ -1,11 +1,18 @@
 namespace Dusmere.Game;
 
 using System;
+using System.Diagnostics;
 
-public static partial class SafeTime
+/// <summary>The system's clock, apart from the game's frame time: the same on any thread and at any game speed.</summary>
+public static class SafeTime
 {
     private const long TicksPerMillisecond = 10_000;
     private const long unixBaseMillis = 11_644_473_600_000;
+
+    private static readonly long startupTick = Stopwatch.GetTimestamp();
+
+    /// <summary>Seconds since the first use. They go on evenly when the computer's clock is set, or summer time ends.</summary>
+    public static float realtimeSinceStartup => (float)Stopwatch.GetElapsedTime(startupTick).TotalSeconds;
 
     /// <summary>Now, in milliseconds since 1970.</summary>
     public static long GetMilliseconds() => GetUnixTimeStampMillis(DateTime.UtcNow);

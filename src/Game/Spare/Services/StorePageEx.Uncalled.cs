@@ -1,0 +1,6 @@
+namespace Dusmere.Game;
+
+public static partial class StorePageEx
+{
+    public static void OpenStorePage() => Open(static id => $"/page?id={id}");
+}
