@@ -118,6 +118,11 @@ public sealed partial class IntentionLogicManager
 
         // Paying for a card and finishing it can't be warded off, or it would be played without end; nor can an immunity itself.
         bool isAnswered = !intention.IsInternalIntentionMaskAnim;
+
+        // For several cards drawn at once a buff acts several times in one round. What answers it acts on the whole round,
+        // and must do so only once.
+        bool isRaised = !intention.IsBuffIntention
+            || (intention.Definition.IsBuffRaise && !current.Round.Exists(other => other.Intention == intention));
         if (isAnswered && !IsMonsterSimulator && !intention.Definition.Answers.HasFlag(EAnswer.Immune)
             && target.IsIntentionImmuneOrRebound(intention, EAnswer.Immune) is { } immune)
         {
@@ -152,7 +157,7 @@ public sealed partial class IntentionLogicManager
         }
 
         current.CurrentIntention = intention;
-        if (intention.IsNotBuffOrBuffHasRaiseType && dataCenter.Timings.IsAwaited(ETiming.WhenRoleRaiseIntention))
+        if (isRaised && dataCenter.Timings.IsAwaited(ETiming.WhenRoleRaiseIntention))
         {
             dataCenter.Timings.RaiseTiming(new TimingWhenRoleRaiseIntention(intention.actionRole, intention));
         }
