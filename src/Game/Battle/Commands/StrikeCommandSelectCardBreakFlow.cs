@@ -11,6 +11,9 @@ using System.Linq;
 public abstract class StrikeCommandSelectCardBreakFlow(bool isPlayer, bool isTargetSelf, int needSelectNum)
     : StrikeCommandBreakFlow(isPlayer, isTargetSelf, needSelectNum)
 {
+    /// <summary>The monster plays a card that it has taken from the hero, and what is chosen is its own.</summary>
+    public bool IsForMonster => isTargetSelf && !IsTargetPlayer;
+
     /// <summary>The player chooses; otherwise chance does.</summary>
     public virtual bool IsWaitPlayerSelectOpera() => isPlayer;
 

@@ -17,13 +17,16 @@ public sealed class BattleEventSelectAnimEnqueue(BattleData_Card card, bool isPl
 }
 
 /// <summary>A choice opens on the screen, with its request and the number of cards that it asks for; or it is over.</summary>
-public sealed class BattleEventSetSelectPanel(bool isShow, KeyedText info = default, int needSelectCount = 0) : BattleEventBase
+public sealed class BattleEventSetSelectPanel(bool isShow, KeyedText info = default, int needSelectCount = 0, bool isForMonster = false)
+    : BattleEventBase
 {
     public bool isShow { get; } = isShow;
 
     public KeyedText info { get; } = info;
 
     public int needSelectCount { get; } = needSelectCount;
+
+    public bool IsForMonster { get; } = isForMonster;
 }
 
 /// <summary>The player has picked a card or put it back; only a valid choice can be confirmed.</summary>

@@ -195,6 +195,16 @@ public sealed class ChoiceTests : IDisposable
     }
 
     [Fact]
+    public void A_choice_among_the_monsters_own_cards_says_for_whom_it_is()
+    {
+        table.Start([1, 1, 1]);
+        table.Fight.Battle.Logic.Execute(table.Fight.Monster.Effect("SearchCardFromDeck;1"), table.Fight.Monster);
+        table.UntilChoice();
+
+        Assert.Equal("替敌人拿主意：从牌库选1张牌，加入手牌", UISelectPanel.Instance!.TextTitle.Text);
+    }
+
+    [Fact]
     public void Every_choice_says_what_will_happen_to_the_cards() =>
         Assert.DoesNotContain(
             typeof(StrikeCommandSelectCardBreakFlow).Assembly.GetTypes()

@@ -185,7 +185,7 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
         Table.Creator.NoteOrderChange();
         HideMarkersFrom(showing.Count);
         AudioManager.Shot("choupaizu");
-        EventCenter.instance.Raise(new BattleEventSetSelectPanel(isShow: true, command.GetDesc(), needSelectCount));
+        EventCenter.instance.Raise(new BattleEventSetSelectPanel(isShow: true, command.GetDesc(), needSelectCount, command.IsForMonster));
         answer = onAnswer;
     }
 

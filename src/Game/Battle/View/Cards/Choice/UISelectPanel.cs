@@ -55,6 +55,11 @@ public sealed class UISelectPanel : RefSingleton<UISelectPanel>, IInterfaceEleme
             object number = choice.info.Argument is int own ? own : needSelectCount;
             TextTitle.SetTextByKey(
                 choice.info.Key, number is int.MaxValue ? LocalizationManager.Instance.GetString("UISelectAny") : number);
+            if (choice.IsForMonster)
+            {
+                TextTitle.SetTextByKey("UISelectForEnemy", TextTitle.Text);
+            }
+
             ShowProgress(0, isValid: false);
         }
     }
