@@ -249,6 +249,23 @@ public sealed class HouseTests
         Assert.Equal(expected, (Hero.hp, Hero.maxhp));
     }
 
+    [Theory]
+    [InlineData(GridType.Monastery)]
+    [InlineData(GridType.AttributeShop)]
+    [InlineData(GridType.BuildRecoverHp)]
+    public void Who_has_no_wound_uses_up_no_healing(GridType kind)
+    {
+        using var game = OnMap();
+        Hero.hp = Hero.maxhp;
+        var house = Build(kind, static cell => (cell.lab = new()).medicamentIds.Add(1));
+        Assert.DoesNotContain(game.Top?.Answers ?? [], static answer => answer.Verb is "RecoverHp" or "Take");
+
+        (game.Top as MonasteryPrompt)?.RecoverHp();
+        (game.Top as MedicineShopPrompt)?.Take(Tables.GetMedicament(1)!);
+
+        Assert.Equal((kind, "FullBlood"), (house.gridType, game.Tips[^1]));
+    }
+
     private static void Stock(GridData cell)
     {
         switch (cell.gridType)

@@ -90,6 +90,23 @@ public sealed class StoryEffectTests
         Assert.Equal(before, Look(game));
     }
 
+    [Fact]
+    public void For_a_potion_without_room_an_old_one_may_be_given_up()
+    {
+        using var game = OnMap();
+        while (!HeroExtern.IsOnceSkillCountToLimit(Hero))
+        {
+            HeroExtern.GrantSkill(Hero, 20002, null);
+        }
+
+        int ends = 0;
+        RandomEventEffectManager.Instance.CreateEffect(["GETSKILL", "20001"])!.Start(() => ends++);
+        Assert.Equal(0, ends);
+        game.Asked<MedicineSwapPrompt>().Replace();
+
+        Assert.Equal((1, 20001), (ends, HeroExtern.GetOnceSkills(Hero)[^1]));
+    }
+
     internal static void SetDeck(params int[] cards)
     {
         Hero.cards.Clear();

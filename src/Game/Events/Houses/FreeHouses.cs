@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System;
+using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 
 /// <summary>The two houses that ask nothing and open no window; they count as a watched video.</summary>
@@ -18,17 +19,27 @@ internal static class FreeHouses
             RunStage.Tip("TipJoined", LocalizationManager.Instance.GetString("AddMaxHp"), life);
         });
 
-    public static void Heal(GridData cell) => Give(
-        cell,
-        "探索场景看广告恢复血量",
-        new AnalyticsStepBuildRecoverHpAdStart(),
-        new AnalyticsStepBuildRecoverHpAdFinish(),
-        static () =>
+    /// <summary>Who needs no healing is told so, and finds the house there later.</summary>
+    public static void Heal(GridData cell)
+    {
+        if (DropStaffExtern.WhyUseless(StaffType.hp) is { } reason)
         {
-            int life = ConfigureManager.Instance.defaultConfig.RecoverHpValueByAd;
-            PlayerData.Instance.AddHP(life, needCheck: true);
-            RunStage.Tip("AddHp", life);
-        });
+            RunStage.Tip(reason);
+            return;
+        }
+
+        Give(
+            cell,
+            "探索场景看广告恢复血量",
+            new AnalyticsStepBuildRecoverHpAdStart(),
+            new AnalyticsStepBuildRecoverHpAdFinish(),
+            static () =>
+            {
+                int life = ConfigureManager.Instance.defaultConfig.RecoverHpValueByAd;
+                PlayerData.Instance.AddHP(life, needCheck: true);
+                RunStage.Tip("AddHp", life);
+            });
+    }
 
     private static void Give(GridData cell, string reason, AnalyticsParams begun, AnalyticsParams finished, Action reward)
     {

@@ -19,8 +19,7 @@ public sealed class MedicineShopPrompt(GridData cell) : HousePrompt(cell)
 
     public static bool IsPotion(Medicament row) => row.effectType == (int)StaffType.Medicine;
 
-    public static string? Refusal(Medicament row) =>
-        row.effectType == (int)StaffType.exp && Hero.level >= ConfigureManager.Instance.GetMaxPlayerLevel() ? "UIReachMaxLevel" : null;
+    public static string? Refusal(Medicament row) => DropStaffExtern.WhyUseless((StaffType)row.effectType);
 
     public void Take(Medicament row)
     {

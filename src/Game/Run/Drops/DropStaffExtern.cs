@@ -27,13 +27,16 @@ public static class DropStaffExtern
         || (Tables.GetSkill(config.num) is { } skill && PlayerData.Instance.heroData is { } hero && HeroExtern.HasRoomFor(hero, skill));
 
     /// <summary>The key of the tip that tells why taking it would do nothing; none when it does something.</summary>
-    public static string? WhyUseless(this DropStaff config)
+    public static string? WhyUseless(this DropStaff config) => WhyUseless((StaffType)config.type);
+
+    /// <summary>The same for any reward of that kind.</summary>
+    public static string? WhyUseless(StaffType type)
     {
         var hero = PlayerData.Instance.Hero;
-        return (StaffType)config.type switch
+        return type switch
         {
-            StaffType.exp when hero.level == Tables.GetMaxPlayerLevel() => "UIReachMaxLevel",
-            StaffType.hp or StaffType.hpPerCent when hero.hp == hero.maxhp => "FullBlood",
+            StaffType.exp when hero.level >= Tables.GetMaxPlayerLevel() => "UIReachMaxLevel",
+            StaffType.hp or StaffType.hpPerCent when hero.hp >= hero.maxhp => "FullBlood",
             _ => null,
         };
     }

@@ -19,7 +19,8 @@ public sealed class UICollectorPanel : HouseWindow<MonasteryPrompt>
     protected override void Show()
     {
         DescText.Text = CardText.Current.Emphasize(Text("Monastery_desc", MonasteryPrompt.RecoverHpvalue));
-        BtnAddBonus.Show($"{Text("house_rest")} {QellExternsion.GetIcon("Hp")}+{MonasteryPrompt.RecoverHpvalue}");
+        BtnAddBonus.Show(
+            $"{Text("house_rest")} {QellExternsion.GetIcon("Hp")}+{MonasteryPrompt.RecoverHpvalue}", MonasteryPrompt.RestRefusal is null);
         BtnForgetCard.Show(Text("UISelectCardToSell"));
         BtnForgetCard.Object.SetActive(Prompt.BuysCards);
         EventCenter.instance.Raise(new Guide.GuideEventShowHealthPool());
