@@ -102,6 +102,7 @@ public sealed class AlchemistCardsTests : HeroRowsTests
     [InlineData("R !top_up", "ring=RBBB")]
     [InlineData("RR !pockets", "filled=4 red=2")]
     [InlineData("!hoop", "slots=5 pressure=8")]
+    [InlineData("RRR !top_up !top_up", "ring=RRRB mana=6")]
     [InlineData("+striker BB cracker BBB cracker", "damage=21")]
     [InlineData("+wick B cracker B cracker B cracker", "action=31")]
     [InlineData("+snuffer R cracker", "ring=A")]

@@ -104,6 +104,15 @@ public sealed class CommonCardsTests : HeroRowsTests
     [InlineData("!syrup end", "life=80")]
     public void Potions_do_what_they_say(string plays, string results) => Check(plays, results);
 
+    /// <summary>He has 12. What strength adds to a hit is worth a potion, and a card that misses a full hand isn't.</summary>
+    [Theory]
+    [InlineData("life=100 !glue", "life=100 potions=12")]
+    [InlineData("foe_life=8 !seal", "foe_life=8 potions=12")]
+    [InlineData("foe_life=8 strength=2 !seal", "foe_life=6 potions=11")]
+    [InlineData(":chop :chop :chop :chop :chop :chop :chop :chop :chop :chop !mint", "grave=0 potions=12")]
+    [InlineData("end end end end !mint", "potions=12")]
+    public void A_potion_that_would_do_nothing_is_not_used_up(string plays, string results) => Check(plays, results);
+
     [Theory]
     [InlineData("+inkwell dusk", "shield=3")]
     [InlineData("+bedside_lamp end end", "action=31 held=3")]
@@ -121,6 +130,7 @@ public sealed class CommonCardsTests : HeroRowsTests
     protected override object Measure(string name) => name switch
     {
         "life_at_stake" => Player.SubHpLockAbs,
+        "potions" => Battle.Center.Skills.Slots.Count(static slot => slot.IsPotion),
         _ => base.Measure(name),
     };
 }

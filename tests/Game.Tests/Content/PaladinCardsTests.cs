@@ -96,6 +96,7 @@ public sealed class PaladinCardsTests : HeroRowsTests
     [InlineData("+cushion end end horn", "courage=4")]
     [InlineData("candle_2 !peal", "damage=12 wisdom=2")]
     [InlineData("!hands !hands", "life=80 guard=2")]
+    [InlineData("seal_guard seal_guard seal_guard !hands life=30 !hands", "life=35 mana=0")]
     [InlineData("!glare gnawed", "life=77 revenge=3")]
     [InlineData("+vow_revenge gnawed", "damage=2")]
     public void Cards_runes_and_skills_do_what_they_say(string plays, string results) => Check(plays, results);

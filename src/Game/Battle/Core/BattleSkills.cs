@@ -33,7 +33,7 @@ public sealed class BattleSkills(BattleDataCenter dataCenter)
     public SkillCheck Check(BattleData_Skill skill) =>
         !IsHerosMove || !slots.Contains(skill) ? SkillCheck.NotNow
         : !IsAffordable(skill) ? SkillCheck.Unaffordable
-        : !skill.IsFit() ? SkillCheck.Unfit
+        : !skill.IsFit() || !SkillTrial.ChangesAnything(dataCenter, skill) ? SkillCheck.Unfit
         : SkillCheck.Usable;
 
     /// <summary>Pays for the skill and lets it act. One that is not usable costs nothing.</summary>

@@ -11,6 +11,6 @@ public enum SkillCheck
     /// <summary>Action or mana is short, or an effect forbids all skills.</summary>
     Unaffordable,
 
-    /// <summary>A condition of its row doesn't hold.</summary>
+    /// <summary>A condition of its row doesn't hold, or it would change nothing.</summary>
     Unfit,
 }

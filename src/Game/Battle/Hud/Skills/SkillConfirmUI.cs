@@ -15,11 +15,14 @@ public sealed partial class SkillConfirmUI : Component, IInterfaceElement, IFram
 
     public Button BtnFire { get; set; } = null!;
 
-    public void SetTextSkill(Skill row)
+    /// <param name="row">The skill or potion.</param>
+    /// <param name="isUseless">It would do nothing now, and says so.</param>
+    public void SetTextSkill(Skill row, bool isUseless)
     {
         var texts = LocalizationManager.Instance;
         string costs = Cost("Mp", row.manaCost) + Cost("Ap", row.actionCost);
-        skillDesc.Text = $"<color=#DD9D5AFF>{texts.GetString(row.name)} : </color>{texts.GetString(row.description)}{costs}";
+        skillDesc.Text = $"<color=#DD9D5AFF>{texts.GetString(row.name)} : </color>{texts.GetString(row.description)}{costs}"
+            + (isUseless ? $"\n<color=#DD9D5AFF>{texts.GetString("UISkillUseless")}</color>" : "");
     }
 
     /// <summary>The battle may move on while the panel is open, so the deed decides anew, and says whether it was done.</summary>

@@ -70,8 +70,9 @@ public sealed class SkillItem_Use : Component, IInterfaceElement
         AudioManager.Shot(skill.IsPotion ? "yaoshui_beiyong" : "Button");
         if (Skills.IsHerosMove && ConfirmUI is { } confirm)
         {
-            confirm.SetTextSkill(skill.Config);
-            confirm.Show(Object, IsSatisfyCost(), () => PlaySkillCard(skill));
+            var check = Skills.Check(skill);
+            confirm.SetTextSkill(skill.Config, isUseless: check == SkillCheck.Unfit);
+            confirm.Show(Object, check == SkillCheck.Usable, () => PlaySkillCard(skill));
         }
     }
 
