@@ -20,6 +20,9 @@ public readonly struct Bookmark : IDisposable
     // A snapshot is some forty lists, and a run takes thousands.
     private static Stack<BattleSnapshot> Unused => GameContext.Current.Get<Stack<BattleSnapshot>>();
 
+    /// <summary>The battle is over: what was kept for its next bookmarks still holds its cards.</summary>
+    internal static void Forget() => Unused.Clear();
+
     public void GoBack() => snapshot.Restore(battle);
 
     public void Dispose()

@@ -39,5 +39,6 @@ public static class BattleBootstrap
         battle.battleStepManager?.Destroy();
         battle.Controllers.Destroy();
         battle.OutBattle();
+        Bookmark.Forget();
     }
 }
