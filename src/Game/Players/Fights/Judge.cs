@@ -110,11 +110,14 @@ internal sealed class Judge
             + (ExperiencePoint * hero.dataCenter.Result.rewardExpNum);
         return hero.heroData.hp <= 0 ? score - Won
             : monster.heroData.hp <= 0 ? score + Won
-            : score + Means(hero) + Stuns(monster) + (turnsLeft * LastingPowers(hero, monster))
+            : score + Means(hero) + Stuns(monster) + (turnsLeft * (LastingPowers(hero, monster) - (ActionWorth * CardsMissing(hero))))
                 + BuffChanges(rehearsal, hero) + BuffChanges(rehearsal, monster);
     }
 
     private static int Discount(BattleData_Card card) => CardPicker.IsDead(card.config) ? 0 : card.config.actionCost - card.TempActionCost;
+
+    // Who has burnt so many cards that they don't fill a hand any more plays less in every turn to come, at last without a blow.
+    private static int CardsMissing(BattleData_Role hero) => int.Max(0, hero.heroData.cardNum - hero.AllCardNum);
 
     private static float Stuns(BattleData_Role monster)
     {
