@@ -109,7 +109,7 @@ public sealed class FloorBoss
         }
     }
 
-    /// <summary>Another boss of his level takes his place, if there is one.</summary>
+    /// <summary>Draws among the bosses of his level who waits here; it can be himself again.</summary>
     public void DrawAnew()
     {
         if (!CanBeDrawnAnew || Tables.GetMonster(Id) is not { } row)
