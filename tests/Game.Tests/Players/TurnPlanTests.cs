@@ -15,6 +15,7 @@ public sealed class TurnPlanTests
     private const int Smash = 6;
     private const int Potion = 7;
     private const int Bite = 8;
+    private const int Tear = 9;
 
     [Theory]
     [InlineData(40, 50, new[] { Hit, Hit, Sharpen }, new[] { Sharpen, Hit, Hit })]
@@ -22,6 +23,7 @@ public sealed class TurnPlanTests
     [InlineData(5, 20, new[] { Guard, Smash }, new[] { Smash })]
     [InlineData(5, 50, new int[0], new[] { Potion })]
     [InlineData(40, 50, new[] { Draw }, new[] { Draw, Hit, Hit })]
+    [InlineData(40, 200, new[] { Tear, Smash, Smash }, new[] { Smash })]
     public void The_player_prepares_guards_finishes_and_drinks_when_it_is_time(int life, int monsterLife, int[] hand, int[] expected)
     {
         using var game = new BattleFixture();
@@ -32,10 +34,12 @@ public sealed class TurnPlanTests
         game.Card(Sharpen, "AddBuff;2;1").actionCost = 1;
         game.Card(Draw, "DrawCard;2").actionCost = 1;
         game.Card(Smash, "PhysicalDamage;20@Enemy").actionCost = 3;
+        game.Card(Tear, "RemoveCard;1", "PhysicalDamage;3@Enemy");
         game.Card(Bite, "PhysicalDamage;8@Enemy");
         game.Tables.Add(new Skill { id = Potion, SkillEffect = game.Intention("AddHp;10").proro_key_1, isNeedDeleteAfterUse = 1 });
         game.Hero.skills.Add(new SkillData { id = Potion });
         (game.Hero.hp, game.Hero.StartHandNumber, game.Monster.hp, game.Monster.cardSlot) = (life, 0, monsterLife, $"{Bite};5");
+        game.Hero.cardNum = 7;    // who tears a card can no longer fill his hand
         game.Start(Hit, Hit, Hit, Hit);
         foreach (int card in hand)
         {
