@@ -1,6 +1,7 @@
 namespace Dusmere.Game;
 
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.Guide;
@@ -48,9 +49,13 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
     /// <summary>Above all windows.</summary>
     public SceneObject CanvasForAni { get; set; } = null!;
 
-    /// <summary>The hero stands still until the floor has given what it owes him or his story goes on, and while the boss wakes.</summary>
+    /// <summary>
+    /// The hero stands still until the floor has given what it owes him, his story goes on or the fog that has come again lifts, and while
+    /// the boss wakes.
+    /// </summary>
     public bool HoldsWalking => Visit.Boss.IsWaking || (!hasArrived
-        && (Visit.IsInStory || Visit.Map.LevelRunes == 0 || (Visit.Boss.IsBossNeedSpawn && !Visit.Boss.IsAwake && !Visit.Boss.IsDead)));
+        && (Visit.IsInStory || Visit.Map.LevelRunes == 0 || (Visit.Boss.IsBossNeedSpawn && !Visit.Boss.IsDead
+            && (!Visit.Boss.IsAwake || Visit.Map.Cells().Any(static cell => cell.isSearched == 0)))));
 
     private Exploration Visit => Scene.Visit;
 
