@@ -109,8 +109,8 @@ public sealed class InstantStage(BattleDataCenter dataCenter) : IBattleStage
     {
         if (command is StrikeCommandSelectCardBreakFlow choice)
         {
-            // A death that came before it is dealt with first.
-            steps.Enqueue(() => Choose(choice));
+            // A death is dealt with first, whether the card brought it before the choice or after it.
+            steps.Enqueue(() => steps.Enqueue(() => Choose(choice)));
             return;
         }
 
