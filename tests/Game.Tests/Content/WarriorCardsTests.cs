@@ -70,6 +70,7 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("foe_copied_face=1 shield=20 chop", "shield=14 damage=0")]
     [InlineData("change_face", "held=1")]
     [InlineData("seeing_red", "chopCost=0")]
+    [InlineData("seeing_red no_blue=1 end", "bluePlayable=False")]
     [InlineData("deep_breath deep_breath take_a_bow", "damage=6 held=0")]
     [InlineData("into_the_spine", "shield=10")]
     [InlineData("louder_and_louder", "damage=8")]
@@ -198,7 +199,7 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("+waist_drum whet deep_breath", "red=4")]
     [InlineData("+hall_drum chop chop chop chop chop", "damage=36")]
     [InlineData("+headdress motley hold_breath bottle_up end", "blue=3 green=5")]
-    [InlineData("+back_flags end chop chop", "damage=18 grave=3")]
+    [InlineData("+back_flags end end chop chop", "damage=18 grave=3")]
     [InlineData("+back_flags end life=20 plaster", "life=34 grave=1")]
     [InlineData("+ticket whet stun", "red=5")]
     [InlineData("+ticket stun", "red=0")]
@@ -295,6 +296,7 @@ public sealed class WarriorCardsTests : HeroRowsTests
         "opening" => Enemy.getBuffLayer(999001),
         "masks" => Player.GetAllCard().Count(card => card.config.name.StartsWith("card_mask_", StringComparison.Ordinal)),
         "chopCost" => Player.GetAllCard().Find(card => card.config.id == 101)!.TempActionCost,
+        "bluePlayable" => !Player.IsForbidCardType(Make("raise_cover").Type),
         "meter" => Enemy.heroData.dizziness,
         "maxLife" => Player.heroData.maxhp,
         "maxMeter" => Enemy.heroData.maxDizziness,
