@@ -72,6 +72,8 @@ public sealed class WordsTests : IDisposable
 
     [Theory]
     [InlineData("", "卡牌", "牌")]
+    [InlineData("", "英雄", "主角")]
+    [InlineData("", "篝火", "营火")]
     [InlineData("^story_", "敌人", "怪物")]
     [InlineData("^story_.*_desc$", "[一二两三四五六七八九]成", "N%")]
     public void Other_texts_use_the_words_of_the_rules(string keys, string stray, string word) => AssertNone(keys, stray, word);

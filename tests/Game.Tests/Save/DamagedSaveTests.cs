@@ -29,7 +29,7 @@ public sealed class DamagedSaveTests : IDisposable
         }
 
         using var host = Start();
-        Assert.StartsWith("斗士、翻转故事的记录受损", Confirm(host), StringComparison.Ordinal);
+        Assert.StartsWith("斗士、“倒着讲的故事”的记录受损", Confirm(host), StringComparison.Ordinal);
         Assert.StartsWith("账户记录受损", Confirm(host), StringComparison.Ordinal);
         host.Play("tap UIMainMenu/BtnStart\ngone UIMainMenu\nwait 3\ntap Altar\nuntil UIPickCharactorsNew");
     }
