@@ -114,6 +114,24 @@ public sealed class PreviewTests
         Assert.Equal((3, 2, 0), (card.RealDamagePoint, game.Player.DeckNum, game.Player.GraveNum));
     }
 
+    [Fact]
+    public void How_many_cards_come_counts_in_a_preview_but_not_which_ones()
+    {
+        using var game = new BattleFixture();
+        var ofRed = BattleFixture.When(game.Intention("Damage;9@Enemy", "RoleDrawCard"), "DrawCardType##1");
+        game.Buff(5, game.Intention("Damage;2@Enemy", "RoleDrawCard"), ofRed);
+        game.Card(2, "DrawCard;3");
+        game.Card(3, "FunctionNULL").cardType = 1;
+        game.Start(3, 3, 3, 3, 3, 3, 3);
+        game.Player.AddBuff(5, 1);
+        var card = game.Give(game.Player, 2);
+
+        CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
+        game.Play(2);
+
+        Assert.Equal((4, 22), (card.RealDamagePoint, 50 - game.Enemy.heroData.hp));
+    }
+
     [Theory]
     [InlineData(3, 9, false)]
     [InlineData(2, 9, true)]
@@ -164,14 +182,34 @@ public sealed class PreviewTests
         Assert.Empty(watch.Traces);
     }
 
-    [Theory]
-    [InlineData(1, true)]
-    [InlineData(2, true)]
-    [InlineData(3, false)]
-    public void A_hand_that_the_end_of_the_heros_turn_takes_whole_lies_dark(int cards, bool isLeftOver)
+    [Fact]
+    public void The_cards_that_the_monster_will_lock_in_the_heros_hand_count_in_its_plan()
     {
         using var game = new BattleFixture();
-        game.Buff(1, game.Intention("RandomDiscard;2@Enemy", "WhenRoleEndTurn"));
+        game.Buff(1);
+        game.Card(2, "RandomFreezeCard;2;1@Enemy").actionCost = 0;
+        game.Card(3, "AddBuffByHandFreeze;1;1;4", "DamageBySelfBuff;1;1@Enemy").actionCost = 0;
+        game.Start(1, 1, 1);
+        game.Give(game.Enemy, 2);
+        var card = game.Give(game.Enemy, 3);
+
+        CardSimulationManager.SimulateTurn(game.Enemy);
+        int shown = card.RealDamagePoint;
+        game.Battle.EndTurn();
+
+        Assert.Equal((8, 8), (shown, 40 - game.Player.heroData.hp));
+    }
+
+    [Theory]
+    [InlineData("RandomDiscard;2@Enemy", 1, true)]
+    [InlineData("RandomDiscard;2@Enemy", 2, true)]
+    [InlineData("RandomDiscard;2@Enemy", 3, false)]
+    [InlineData("RandomFreezeCard;2;1@Enemy", 2, true)]
+    [InlineData("RandomFreezeCard;2;1@Enemy", 3, false)]
+    public void A_hand_that_the_end_of_the_heros_turn_takes_whole_lies_dark(string atItsEnd, int cards, bool isLeftOver)
+    {
+        using var game = new BattleFixture();
+        game.Buff(1, game.Intention(atItsEnd, "WhenRoleEndTurn"));
         game.Card(2, "Damage;5@Enemy").actionCost = 0;
         game.Start();
         game.Enemy.AllHandToGrave();

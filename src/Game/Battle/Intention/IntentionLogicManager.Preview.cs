@@ -69,6 +69,7 @@ public sealed partial class IntentionLogicManager
     /// </summary>
     private bool TryTurn(BattleData_Role role, HashSet<BattleData_Card> played, HashSet<(int Place, ulong Card)> refused)
     {
+        dataCenter.Preview.ForeseenRole = role;
         if (!IsInItsTurn(role))
         {
             GiveTurnTo(role);

@@ -122,6 +122,11 @@ public abstract partial class RoleAI(BattleDataCenter dataCenter)
 
     private void DrawOneCardFromDeck(List<BattleData_Card> toHand, List<BattleData_Card> toGrave)
     {
+        if (dataCenter.IsPreviewingFace)
+        {
+            RoleData.HideTopCard();
+        }
+
         if (RoleData.DeckTopToHand() is not { } card)
         {
             dataCenter.BattleInfo.LastDrawCard = RoleData.DeckTopToGrave()!;

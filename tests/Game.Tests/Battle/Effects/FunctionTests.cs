@@ -34,11 +34,14 @@ public sealed class FunctionTests
     /// <summary>The last effect measures what the others did in the preview.</summary>
     [Theory]
     [InlineData("DiscardAll DamageByData;Self_GraveNum@Enemy", 6)]
-    [InlineData("RandomDiscard;2 DrawCard;1 RandomStealCardFromHand;1@Enemy DamageByData;Self_HandNum@Enemy", 3)]
+    [InlineData("RandomDiscard;2 DrawCard;1 RandomStealCardFromHand;1@Enemy DamageByData;Self_HandNum@Enemy", 4)]
+    [InlineData("SetNextDrawCardExtra;1 DrawCard;1 DamageByData;Self_HandNum@Enemy", 5)]
+    [InlineData("DrawCard;9 DamageByData;Self_GraveNum@Enemy", 5)]
     [InlineData("DiscardCard;2 CopyCardPlaying;0;1;0 DrawRandomDeckToHandByElement;1;1 DamageByData;Self_HandNum@Enemy", 3)]
     [InlineData("CreateCardsToHandById;71;1 MoveCardFromDeckToHand;21 DamageByData;Self_HandNum@Enemy", 5)]
     [InlineData("ChangeCardValue;1;5 DamageByCardValue;1;1@Enemy", 7)]
-    [InlineData("RandomFreezeCard;2;1 AddBuffByHandFreeze;0;1;1 DamageBySelfBuff;1;1@Enemy", 1)]
+    [InlineData("RandomFreezeCard;2;1 AddBuffByHandFreeze;0;1;1 DamageBySelfBuff;1;1@Enemy", 3)]
+    [InlineData("AddDizziness;100@Enemy AddDizziness;100@Enemy ChangeBuffToStunCount;3@Enemy HitByExpression;Enemy_3@Enemy", 1)]
     [InlineData("SetCriticalRate;1 +ChangeDamageByChance;9;1 +ChangeDamage;1 Damage;4@Enemy", 5)]
     public void A_preview_counts_only_on_what_it_may(string effects, int damage)
     {

@@ -11,11 +11,17 @@ public sealed class StrikeCommandRandomFreezeCard(bool isPlayer, bool isTargetSe
     /// <summary>Some card was there to be frozen.</summary>
     public bool HasFrozen { get; private set; }
 
-    protected override bool IsSkippedInPreview => true;
-
     public override void DealData(BattleDataCenter dataCenter)
     {
-        var cards = TargetRole(dataCenter).cardHands.FindAll(card => !card.IsFrozen);
+        var role = TargetRole(dataCenter);
+        var cards = role.cardHands.FindAll(card => !card.IsFrozen);
+
+        // Which cards a turn will lack is left to chance, unless it lacks them all.
+        if (dataCenter.Preview.ForeseenRole == role && FrozenNum < cards.Count)
+        {
+            return;
+        }
+
         var frozen = dataCenter.Random.PopSome(cards, FrozenNum);
         frozen.ForEach(card => card.FrozenCount = FrozenCount);
         HasFrozen = frozen.Count > 0;

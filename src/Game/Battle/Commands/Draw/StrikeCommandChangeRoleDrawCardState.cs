@@ -4,7 +4,5 @@ namespace Dusmere.Game;
 public sealed class StrikeCommandChangeRoleDrawCardState(bool isPlayer, bool isTargetSelf, bool canDrawCard)
     : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
-    protected override bool IsSkippedInPreview => true;
-
     public override void DealData(BattleDataCenter dataCenter) => TargetRole(dataCenter).CanDrawCard = canDrawCard;
 }

@@ -5,8 +5,6 @@ public sealed class StrikeCommandDrawCard(bool isPlayer, bool isTargetSelf, int 
 {
     public int CardNum { get; } = cardNum;
 
-    protected override bool IsSkippedInPreview => true;
-
     public override void DealData(BattleDataCenter dataCenter) => dataCenter.Controllers.GetRoleAI(IsTargetPlayer).ExecuteDrawCard(
         CardNum, isRecycling: false, isGraveFirst: false, isShufflingDeck: false, isRefilling: !IsTargetPlayer, ExcuteAddOtherCmd);
 

@@ -4,7 +4,5 @@ namespace Dusmere.Game;
 public sealed class StrikeCommandSetNextDrawCardExtra(bool isPlayer, bool isTargetSelf, int extraDrawNum)
     : BaseBattleStrikeCommand(isPlayer, isTargetSelf)
 {
-    protected override bool IsSkippedInPreview => true;
-
     public override void DealData(BattleDataCenter dataCenter) => TargetRole(dataCenter).ExtraCards += extraDrawNum;
 }

@@ -174,6 +174,11 @@ public sealed partial class BattleData_Card
             return null;
         }
 
+        return CreateCard(definition, role);
+    }
+
+    internal static BattleData_Card CreateCard(CardDefinition definition, BattleData_Role role)
+    {
         var card = new BattleData_Card(definition, role);
         role.dataCenter.allCards.Add(card.id, card);
         return card;
@@ -182,8 +187,7 @@ public sealed partial class BattleData_Card
     /// <summary>A new card like another one, with its values and costs; freezes and bans stay behind.</summary>
     public static BattleData_Card CreateCard(BattleData_Card source)
     {
-        var card = new BattleData_Card(source.Definition, source.Role);
-        card.dataCenter.allCards.Add(card.id, card);
+        var card = CreateCard(source.Definition, source.Role);
         card.SavedValue.CopyValues(source.SavedValue);
         card.CopyCost(source);
         return card;

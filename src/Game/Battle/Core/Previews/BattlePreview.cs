@@ -20,6 +20,9 @@ public sealed class BattlePreview(BattleDataCenter dataCenter)
     /// <summary>Tells previews apart; 0 outside one.</summary>
     public int Number { get; private set; }
 
+    /// <summary>Whose whole turn is foreseen; none while a single card is tried out.</summary>
+    internal BattleData_Role? ForeseenRole { get; set; }
+
     /// <summary>The battle's bus meanwhile. Only the rules listen to it: nobody else is to hear of what never happened.</summary>
     internal EventCenter Events { get; } = new();
 
@@ -43,6 +46,7 @@ public sealed class BattlePreview(BattleDataCenter dataCenter)
         dataCenter.Restore(before);
         dataCenter.Timings.EndPreview();
         dataCenter.Events = gameEvents!;
+        ForeseenRole = null;
         Number = 0;
     }
 

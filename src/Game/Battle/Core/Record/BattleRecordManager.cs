@@ -43,13 +43,7 @@ public sealed class BattleRecordManager(BattleDataCenter dataCenter)
 
     public int GetStunCount() => CountStunPect == 0 ? 0 : Stuns;
 
-    public void ChangeCountStun(int n)
-    {
-        if (!dataCenter.IsPreviewingFace)
-        {
-            Stuns = int.Max(0, Stuns + n);
-        }
-    }
+    public void ChangeCountStun(int n) => Stuns = int.Max(0, Stuns + n);
 
     public void AddCountStun() => ChangeCountStun(1);
 

@@ -61,6 +61,16 @@ public sealed partial class BattleData_Role
         }
     }
 
+    /// <summary>
+    /// For previews: how many cards come is certain and counts, but nothing may tell which one lies on top. An unknown one takes its place.
+    /// </summary>
+    internal void HideTopCard()
+    {
+        // Not even the card that makes room depends on the order of the deck.
+        cardDecks.Remove(cardDecks.MinBy(static card => card.id)!);
+        cardDecks.Add(BattleData_Card.CreateCard(dataCenter.Tables.UnknownCard, this));
+    }
+
     public BattleData_Card? DeckTopToHand() => cardDecks.Count == 0 ? null : DeckToHand(cardDecks[^1]);
 
     public BattleData_Card? DeckTopToGrave() => cardDecks.Count == 0 ? null : DeckToGrave(cardDecks[^1]);

@@ -67,6 +67,10 @@ public sealed class BattleTables
     /// <summary>The one row of general settings.</summary>
     public DefaultConfigure Default { get; set; } = ConfigureManager.Instance.defaultConfig;
 
+    /// <summary>Stands for a card of which nothing can be known: it has no type and no effect, and can't be played.</summary>
+    internal CardDefinition UnknownCard => field ??= new CardDefinition(
+        new NewCard { cardType = -1, Intentions = StringExtend.EmptyCell, Conditions = "AlwaysFail==1" }, this);
+
     public float ShufflePectRoundStart(int job) => ConfigureManager.Instance.GetPlayerConfig(job)?.shufflePectRoundStart ?? 0;
 
     /// <summary>All cards of a type, in the order of the table.</summary>
