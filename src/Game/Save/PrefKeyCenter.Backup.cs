@@ -50,6 +50,7 @@ public static partial class PrefKeyCenter
         var before = new MemoryPreferenceStore();
         before.ReplaceAll(store);
         store.SetInt(KeyDayOnLineTime, 0);
+        DayLedger.Clear();
         foreach (var info in dataList)
         {
             if (info.KeyType == KeyValueType.TypeInt)

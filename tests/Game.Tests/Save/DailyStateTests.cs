@@ -54,6 +54,23 @@ public sealed class DailyStateTests
     }
 
     [Fact]
+    public void A_clock_that_ran_ahead_for_weeks_costs_no_more_than_a_day_when_it_is_put_right()
+    {
+        const int Ahead = 21;
+        using var game = new AccountGame().Start();
+        var start = game.Clock.Now;
+        var unpaid = Enumerable.Range(1, 3 * Ahead).Where(day =>
+        {
+            game.Clock.Now = start.AddDays(day <= Ahead ? day + Ahead : day);
+            Account.AccountData.WatchAdNumForReward = 1;
+            Account.ReFreshDayFirstReward();
+            return Account.AccountData.WatchAdNumForReward == 1;
+        });
+
+        Assert.Equal([Ahead + 1], unpaid);
+    }
+
+    [Fact]
     public void A_new_day_brings_new_tasks_with_the_random_one_first()
     {
         using var game = new AccountGame().Start();

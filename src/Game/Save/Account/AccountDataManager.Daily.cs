@@ -8,9 +8,9 @@ using Dusmere.QellData;
 /// <summary>What ends with the day or the month, and the daily award.</summary>
 public sealed partial class AccountDataManager
 {
-    private static DayLedger ResetDays => new("DaysOfDailyReset");
+    private static DayLedger ResetDays => new("DailyReset");
 
-    private static DayLedger AwardDays => new("DaysOfDailyAward");
+    private static DayLedger AwardDays => new("DailyAward");
 
     /// <summary>Resets the account's daily state when the network's date has moved on. Called wherever a day's reward is near.</summary>
     public void ReFreshDayFirstReward()

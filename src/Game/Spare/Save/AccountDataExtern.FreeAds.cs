@@ -10,7 +10,7 @@ public static partial class AccountDataExtern
     public static int GetFreeAdNum(AccountData data)
     {
         // The record keeps a day of the month only; the ledger knows of which month.
-        var days = new DayLedger("DaysOfFreeOffers");
+        var days = new DayLedger("FreeOffers");
         var today = DeviceClock.Today;
         var last = days.Last is { } noted && noted.Day == data.LastWatchAdTime ? noted
             : data.LastWatchAdTime == today.Day ? today
