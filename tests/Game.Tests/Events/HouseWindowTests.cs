@@ -86,6 +86,7 @@ public sealed class HouseWindowTests
         Walk(game, "key Escape\ntap TogElementInfusion\ntap Offer0/BtnBuy");
 
         Assert.Equal((form.id, 0, 0), (Assert.Single(Hero.cards), Hero.ElementsNum.Fire, Hero.ElementsNum.Ice));
+        Assert.Contains(form.id, AccountDataManager.Instance.unlockCardDictionary.Keys);
     }
 
     [Fact]

@@ -19,6 +19,7 @@ public sealed class CountedInPlayTests
         var account = AccountDataManager.Instance;
         RunRoads.Begin(Job_Type.Warrior, difficulty: 0);
         int firstCards = account.GetUnLockCardNum();
+        Assert.Contains(RunGame.Run.Job.startRune[0], account.unlockRuneDictionary.Keys);
         game.Headless.Play();
 
         var entries = AchievementManager.Instance.AchieveItemSort();
@@ -42,6 +43,7 @@ public sealed class CountedInPlayTests
         { "a mimic beaten", ArchieveType.KillMonster, 1 },
         { "gold paid with a card", ArchieveType.goldCostTotal, 8 },
         { "a bath", ArchieveType.healTotal, 9 },
+        { "a medicine", ArchieveType.healTotal, 9 },
     };
 
     [Theory]
@@ -66,6 +68,9 @@ public sealed class CountedInPlayTests
                 break;
             case "a bath":
                 BuildExtern.RecoverHealthInPool(RunGame.Run.CurrentMap!.bossGrid!, 9, 0);
+                break;
+            case "a medicine":
+                DropStaffExtern.Apply(StaffType.hp, 9, null);
                 break;
         }
 
@@ -109,6 +114,23 @@ public sealed class CountedInPlayTests
         Assert.Empty(AchievementManager.Instance.AchieveItemSort()
             .Where(entry => earned.Contains((ArchieveType)entry.type) && !AchiveExtern.IsComplete(entry))
             .Select(static entry => entry.id));
+    }
+
+    [Fact]
+    public void The_task_of_a_told_tale_waits_until_its_ending_is_confirmed()
+    {
+        const int SweetTale = 16;
+        using var game = new RunGame();
+        AccountDataManager.Instance.ReFreshDayFirstReward();
+        var task = AccountDataManager.Instance.AccountData.DailyTaskData[0];
+        task.TaskId = SweetTale;
+
+        BeatLastFloor(game, Job_Type.Warrior, difficulty: 0, keyCards: 0);
+        game.AnswerUntil<ChapterClearPrompt>();
+        Assert.Equal(0, task.HasComplete);
+
+        game.AnswerAll();
+        Assert.Equal(1, task.HasComplete);
     }
 
     [Theory]

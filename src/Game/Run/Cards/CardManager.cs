@@ -121,6 +121,7 @@ public sealed partial class CardManager : Singleton<CardManager>
         }
 
         Replace(fromId, toId);
+        AccountDataManager.Instance.UnLockCard(toId);
         new CardGainNotice(toId).Ask();
         return true;
     }

@@ -101,7 +101,7 @@ public static class DropStaffExtern
                 run.AddCoin(num);
                 break;
             case StaffType.hp or StaffType.hpPerCent:
-                run.AddHP(type == StaffType.hp ? num : ShareOfLife(num), needCheck: false);
+                run.AddHP(type == StaffType.hp ? num : ShareOfLife(num), needCheck: true);
                 HeroTouchedEvent.Tell(HeroTouch.Heal);
                 break;
             case StaffType.mana:

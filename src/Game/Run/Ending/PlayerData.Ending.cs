@@ -20,11 +20,6 @@ public sealed partial class PlayerData
 
         Announce(DataChangeType.OnPassBrokenState);
         EventCenter.instance.Raise(new CompleteDifficulty(Hero.difficulty));
-        if (DataCenter.Instance.IsNorMalMode())
-        {
-            Announce(DataChangeType.OnDailyTaskPassDiff, Hero.difficulty);
-        }
-
         new ChapterClearPrompt().Ask();
         return true;
     }

@@ -54,7 +54,7 @@ public static partial class JobDataExtern
         job._finishRandom.Clear();
         JobDataIO.Save(job, GameMode.NormalMode);
         Accounts.UnLockCard(run.Hero.cards);
-        Accounts.UnLockRune(run.Hero.EquipRunes);
+        Accounts.UnLockRune(GetAllRunes(job));
         run.SetNormalData();
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.NewRound);
         EventCenter.instance.Raise(new AnalyticsEvent(new AnalyticsParamsStartGame()));
@@ -175,6 +175,8 @@ public static partial class JobDataExtern
         {
             job.PassBrokenState.Add(hero.difficulty);
         }
+
+        DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnDailyTaskPassDiff, hero.difficulty);
     }
 
     private static void CountRun(JobData job)
