@@ -17,6 +17,8 @@ public sealed class CloudTests : IDisposable
 
     private static AndroidCloudServiceManager Cloud => AndroidCloudServiceManager.Instance;
 
+    private static string Question => PopupWindowManager.Instance.Find<UITwoButtonTipWndProOutside>()!.content.Text;
+
     private string Backup => Path.Combine(root, "shared", FolderCloudService.FileName);
 
     public void Dispose() => Directory.Delete(root, recursive: true);
@@ -30,9 +32,13 @@ public sealed class CloudTests : IDisposable
             SetDust(777);
             home.Play(OpenAndLogIn);
             Assert.False(PlayedGame.Shows("Parcel"));
-            home.Play("tap BtnUpLoad\nwait 0.5\ntap BtnOK\nuntil Parcel\nwait 0.8\nuntil UIShowTopTipOutside 0");
+            home.Play("tap BtnUpLoad\nwait 0.5");
+            Assert.DoesNotContain("Dusmere.previous", Question, StringComparison.Ordinal);
+            home.Play("tap BtnOK\nuntil Parcel\nwait 0.8\nuntil UIShowTopTipOutside 0");
             Assert.True(SortingLayers.Current["TipsLayer"] > SortingLayers.Current["WindowsLayer"], "the tip lies behind the window");
-            home.Play("tap UICloudPanel/BtnClose\nuntil BtnCloudService");
+            home.Play("tap BtnUpLoad\nwait 0.5");
+            Assert.Contains("Dusmere.previous", Question, StringComparison.Ordinal);
+            home.Play("tap BtnNo\nwait 0.5\ntap UICloudPanel/BtnClose\nuntil BtnCloudService");
         }
 
         using (var away = Start("away", "Campsite_new"))
@@ -163,17 +169,46 @@ public sealed class CloudTests : IDisposable
     }
 
     [Fact]
-    public void The_backup_that_an_upload_replaces_stays_beside_it()
+    public void The_latest_backups_that_uploads_replace_stay_beside_the_new_one()
     {
-        using var game = Start("home");
-        string[] backups = [Upload(game), UploadWith(5), UploadWith(6)];
+        var clock = new TestClock();
+        using var game = Start("home", clock: clock);
+        var backups = Enumerable.Range(0, FolderCloudService.CopiesKept + 2).Select(UploadWith).ToList();
 
-        Assert.Equal(backups[1], File.ReadAllText(Path.Combine(root, "shared", FolderCloudService.PreviousName)));
+        string[] copies = Directory.GetFiles(Path.Combine(root, "shared"), FolderCloudService.PreviousName + "*");
+        Assert.Equal(backups[1..^1], copies.Order().Select(File.ReadAllText));
 
         string UploadWith(int dust)
         {
             SetDust(dust);
+            clock.Now = clock.Now.AddSeconds(1);
             return Upload(game);
+        }
+    }
+
+    [Fact]
+    public void Who_fetches_yesterdays_save_on_a_second_computer_still_has_todays_spins_of_the_wheel()
+    {
+        var clock = new TestClock();
+        using (var home = Start("home", clock: clock))
+        {
+            Assert.NotNull(Turntable.Spin());
+            Upload(home);
+        }
+
+        clock.Now = clock.Now.AddDays(1);
+        using (var away = Start("away", clock: clock))
+        {
+            AccountDataManager.Instance.ReFreshDayFirstReward();
+            Cloud.DownLoad();
+            away.Play("wait 0.1");
+        }
+
+        using (Start("away", clock: clock))
+        {
+            Assert.Equal(Turntable.DayWatchAdLimitTime - 1, Turntable.SpinsLeft);
+            AccountDataManager.Instance.ReFreshDayFirstReward();
+            Assert.Equal(Turntable.DayWatchAdLimitTime, Turntable.SpinsLeft);
         }
     }
 
@@ -234,7 +269,8 @@ public sealed class CloudTests : IDisposable
     /// <summary>As an older version has written it.</summary>
     private static string WithoutSum(string backup) => Regex.Replace(backup, "Sum-[^;]*;", "");
 
-    private ServicesGame Start(string computer, string scene = "EmptyScene") => new(Path.Combine(root, computer), Shared, scene);
+    private ServicesGame Start(string computer, string scene = "EmptyScene", TestClock? clock = null) =>
+        new(Path.Combine(root, computer), Shared, scene, () => GameContext.Current.Set<TimeProvider>(clock));
 
     private string[] Copies(string computer) =>
         Directory.GetFiles(Path.Combine(root, computer), AndroidCloudServiceManager.BeforeRestore + "*");

@@ -133,7 +133,7 @@ public sealed partial class AndroidCloudServiceManager : Singleton<AndroidCloudS
         string now = NetworkTimeManager.Instance.GetNetDateTime();
         var entries = PrefKeyCenter.ReadAllPrefKey()
             .Select(entry => entry.KeyName == PrefKeyCenter.KeyLastUploadTime ? entry with { KeyValue = now } : entry);
-        return TryWrite(ServiceFolder.PathOf($"{BeforeRestore}{DeviceClock.Now:yyyyMMdd-HHmmss}.backup"), BackupFile.Write(entries));
+        return TryWrite(ServiceFolder.PathOf(BackupFile.NameOfCopy(BeforeRestore)), BackupFile.Write(entries));
     }
 
     private void Fetch(Action<string> onSuccess, Action<string> onFail)

@@ -28,6 +28,10 @@ public sealed class BackupFile
     public string? UploadTime => Find(PrefKeyCenter.KeyAccount) is not null && Find(PrefKeyCenter.KeyLastUploadTime) is { } time
         && DateTime.TryParseExact(time, "R", CultureInfo.InvariantCulture, DateTimeStyles.None, out _) ? time : null;
 
+    /// <summary>The name of a copy tells when it was put aside.</summary>
+    /// <param name="start">How the names of all copies of its kind begin.</param>
+    public static string NameOfCopy(string start) => $"{start}{DeviceClock.Now:yyyyMMdd-HHmmss}.backup";
+
     public static byte[] Write(IEnumerable<PrefKeyInfo> entries)
     {
         string line = string.Concat(entries.Select(static entry =>

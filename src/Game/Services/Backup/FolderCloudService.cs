@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using System.IO;
+using System.Linq;
 using Dusmere.Engine;
 
 /// <summary>
@@ -12,8 +13,14 @@ public sealed class FolderCloudService(string folder) : ICloudService
 {
     public const string FileName = "Dusmere.backup";
 
-    /// <summary>The backup before: whoever presses the wrong button on a new computer has not lost his account.</summary>
-    public const string PreviousName = "Dusmere.previous.backup";
+    /// <summary>
+    /// How the copy begins that stays of a replaced backup; the time follows. Whoever presses the wrong button on a new computer,
+    /// even twice, has not lost his account.
+    /// </summary>
+    public const string PreviousName = "Dusmere.previous-";
+
+    /// <summary>Of these the latest stay.</summary>
+    public const int CopiesKept = 20;
 
     public const string NoBackup = "no backup yet";
 
@@ -103,7 +110,14 @@ public sealed class FolderCloudService(string folder) : ICloudService
 
     private int Keep(byte[] backup)
     {
-        ServiceFolder.Replace(Kept, backup, keptAs: Path.Combine(folder, PreviousName));
+        // Of two uploads within a second, the first has put the older backup aside.
+        string copy = Path.Combine(folder, BackupFile.NameOfCopy(PreviousName));
+        ServiceFolder.Replace(Kept, backup, keptAs: File.Exists(copy) ? null : copy);
+        foreach (string old in Directory.GetFiles(folder, PreviousName + "*").Order(StringComparer.Ordinal).SkipLast(CopiesKept))
+        {
+            ServiceFolder.Discard(old);
+        }
+
         return backup.Length;
     }
 

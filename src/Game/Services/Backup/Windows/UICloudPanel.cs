@@ -150,7 +150,7 @@ public sealed class UICloudPanel : PopupWindow
     {
         if (!isWait && Check(isLogin, "UITipPleaseLogin"))
         {
-            Ask("UICloudUpSave_des", () =>
+            Ask(CloudStoreManager.Instance.HasCloudData() ? "UICloudReplaceSave_des" : "UICloudUpSave_des", () =>
             {
                 isWait = true;
                 Windows.showTipsWindow<UIWait>()?.Register();
