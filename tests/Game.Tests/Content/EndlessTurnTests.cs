@@ -31,6 +31,12 @@ public sealed class EndlessTurnTests
         + "carbon_paper_2 haggle_2")]
     [InlineData(10, "alchemist", "fuse_2 thimble_2 prism_2 rinse_2 gilt_2 midas_2 reflux_2 recoil_2 dropper_2 festival echo_2 pinch_2 "
         + "string_2 double_2 decant_2 rainbow_2 match_2 all_nighter top_up half_price_2 gift_2")]
+    [InlineData(1, "warrior", "twins_2 wastebasket_2 haggle_2")]
+    [InlineData(3, "samurai", "twins_2 wastebasket_2 haggle_2")]
+    [InlineData(5, "paladin", "twins_2 wastebasket_2 haggle_2")]
+    [InlineData(6, "necromancer", "return_2 twins_2 wastebasket_2 haggle")]
+    [InlineData(9, "elementalist", "wastebasket_2 half_price_2 haggle_2 twins_2")]
+    [InlineData(10, "alchemist", "twins_2 wastebasket_2 haggle_2")]
     public void No_turn_goes_on_for_ever(int job, string hero, string suspects)
     {
         using var game = new TestGame();
