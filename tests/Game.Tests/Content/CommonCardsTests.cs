@@ -102,6 +102,8 @@ public sealed class CommonCardsTests : HeroRowsTests
     [InlineData("!moon_dew", "mana=6")]
     [InlineData("!syrup", "frozen=2")]
     [InlineData("!syrup end", "life=80")]
+    [InlineData("!syrup end glue glue glue", "frozen=1 foe_held=3")]
+    [InlineData("!syrup end end glue glue", "frozen=2 foe_held=2")]
     public void Potions_do_what_they_say(string plays, string results) => Check(plays, results);
 
     /// <summary>He has 12. What strength adds to a hit is worth a potion, and a card that misses a full hand isn't.</summary>

@@ -10,7 +10,7 @@ public sealed class StrikeCommandFreezeCardBySelect(bool isPlayer, bool isTarget
 
     public override KeyedText GetDesc() => new(IsTargetPlayer ? "UIFreezeCardSelf" : "UIFreezeCardEnemy", NeedSelectNum);
 
-    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.GetHandCardCopy();
+    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardHands.FindAll(card => card.IsFreezable);
 
     protected override void DealDataSelectedCard(BattleData_Card card, int index)
     {

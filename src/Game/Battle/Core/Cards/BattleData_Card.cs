@@ -155,6 +155,9 @@ public sealed partial class BattleData_Card
 
     public bool IsFrozen => state.FrozenCount > 0;
 
+    /// <summary>A monster's card that has just thawed gets its turn first: one freeze a turn would else hold a master for ever.</summary>
+    public bool IsFreezable => !state.HasJustThawed;
+
     /// <summary>The card face shows a damage number.</summary>
     public bool IsHasCardDamagePoint => config.CardfaceMark is 1 or 2;
 
@@ -301,6 +304,12 @@ public sealed partial class BattleData_Card
             forbidCount--;
         }
 
+        bool isThawing = FrozenCount == 1 && !Role.isPlayer;
+        if (isThawing != state.HasJustThawed)
+        {
+            Changing().HasJustThawed = isThawing;
+        }
+
         if (IsFrozen)
         {
             FrozenCount--;
@@ -417,5 +426,6 @@ public sealed partial class BattleData_Card
         public bool NeedReserve;
         public int ForbidCount;
         public int FrozenCount;
+        public bool HasJustThawed;
     }
 }
