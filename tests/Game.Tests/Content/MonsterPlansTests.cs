@@ -7,6 +7,7 @@ using System.Linq;
 using Dusmere.Engine;
 using Dusmere.Game;
 using Dusmere.QellData;
+using Dusmere.Simulator;
 using Xunit;
 
 /// <summary>The rule that makes each creature what it is, played with the real cards.</summary>
@@ -172,6 +173,28 @@ public sealed class MonsterPlansTests
             battle.EndTurn();
             Assert.Equal(told, before - player.heroData.hp);
         }
+    }
+
+    [Fact]
+    public void Every_fight_ends_even_for_a_hero_who_has_burnt_all_his_cards()
+    {
+        using var game = new TestGame();
+        var endless = Catalogue.Monsters().Select(static row => row.ID).Where(static monster =>
+        {
+            using var battle = Start(monster);
+            var player = battle.Center.BattleDataPlayer;
+            player.heroData.hp = 100;
+            player.cardHands.Clear();
+            player.cardDecks.Clear();
+            for (int turn = 0; turn < 100 && !battle.IsOver; turn++)
+            {
+                battle.EndTurn();
+            }
+
+            return !battle.IsOver;
+        });
+
+        Assert.Empty(endless.ToList());
     }
 
     private static HeadlessBattle Start(int monster)
