@@ -87,7 +87,7 @@ public sealed class PreviewTests
 
     [Theory]
     [InlineData("PhysicalDamage;8@Enemy", 3, 5)]
-    [InlineData("AddBuff;1;-999@Enemy PhysicalDamage;8@Enemy", 8, 0)]
+    [InlineData("AddBuff;1;-9999@Enemy PhysicalDamage;8@Enemy", 8, 0)]
     [InlineData("AddBuff;1;-2@Enemy PhysicalDamage;8@Enemy", 5, 3)]
     public void Only_what_a_hit_uses_up_of_a_shield_counts_as_blocked(string effects, int damage, int blocked)
     {
@@ -100,6 +100,21 @@ public sealed class PreviewTests
         CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
 
         Assert.Equal((damage, blocked), (card.RealDamagePoint, card.simulaterResult.ShieldTaken));
+    }
+
+    [Fact]
+    public void Layers_stop_at_their_most_and_a_card_shows_how_many_still_come()
+    {
+        using var game = new BattleFixture();
+        game.Buff(1);
+        game.Card(2, $"AddBuff;1;{int.MaxValue}@Self");
+        var card = game.Start(2).InHand(2);
+        game.Player.AddBuff(1, 9000);
+
+        CardSimulationManager.Simulate(card, isFilterSpecialWhenSimulator: true);
+        game.Play(2);
+
+        Assert.Equal((999, 9999), (card.RealShieldPoint, game.Player.GetShieldLayer()));
     }
 
     [Fact]

@@ -14,10 +14,10 @@ public sealed class StrikeCommandRoleAddBuff(
     /// <summary>The change asked for.</summary>
     public int GetBuffChangedLayer { get; private set; } = dBuffLayer;
 
-    /// <summary>The layers afterwards; for a new buff the change asked for.</summary>
+    /// <summary>The layers afterwards; for a new buff the change.</summary>
     public int buffLayerResult { get; private set; }
 
-    /// <summary>The change that shows: never more than the role had.</summary>
+    /// <summary>The change that shows: never more than the role had, or may have.</summary>
     public int RealBuffChangeLayer { get; private set; }
 
     public BattleData_Role AimRoleToAddBuff => isTargetSelf ? role : role.oppositeRole;
@@ -44,7 +44,7 @@ public sealed class StrikeCommandRoleAddBuff(
     {
         if (GetBuffChangedID == BuffLogicManager.Shield)
         {
-            result.cardShieldPoint += IsTargetPlayer == result.isPlayerCard ? int.Max(0, GetBuffChangedLayer) : 0;
+            result.cardShieldPoint += IsTargetPlayer == result.isPlayerCard ? int.Max(0, RealBuffChangeLayer) : 0;
 
             // Only what a hit uses up was blocked, not what the card itself strips off.
             bool isByHit = IntentionBelongTo?.IntentionFrom?.buffConfigId == BuffLogicManager.Shield;

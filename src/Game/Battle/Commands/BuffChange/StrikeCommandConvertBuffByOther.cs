@@ -7,8 +7,6 @@ public sealed class StrikeCommandConvertBuffByOther(
     bool isPlayer, bool isTargetSelf, bool isClear, int aimBuff, IReadOnlyList<int> buffList)
     : BaseStrikeCommandAddBuff(isPlayer, isTargetSelf)
 {
-    private const int All = -999;
-
     public override void DealData(BattleDataCenter dataCenter)
     {
         int sum = 0;
@@ -17,7 +15,7 @@ public sealed class StrikeCommandConvertBuffByOther(
             sum += TargetRole(dataCenter).getBuffLayer(buffId);
             if (isClear)
             {
-                Give(dataCenter, buffId, All);
+                Give(dataCenter, buffId, -BuffLogicManager.MostLayers);
             }
         }
 

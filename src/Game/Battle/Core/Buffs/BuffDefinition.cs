@@ -26,7 +26,7 @@ public sealed class BuffDefinition
 
         if (row.selfCleaning.ToParaList('|') is [var timing, var target])
         {
-            string function = $"AddBuff;{row.id};-9999";
+            string function = $"AddBuff;{row.id};{-BuffLogicManager.MostLayers}";
             intentions.Add(new IntentionDefinition(SyntheticIntention.CreateCustomIntention("clearSelf", function, 900, timing, target)));
         }
 

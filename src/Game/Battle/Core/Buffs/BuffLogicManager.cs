@@ -22,6 +22,9 @@ public sealed class BuffLogicManager(BattleDataCenter dataCenter)
 
     public const int LastAlchemistBuff = 233786;
 
+    /// <summary>What doubles turn by turn stops here, long before a sum would turn over. Minus as many take any buff away.</summary>
+    public const int MostLayers = 9999;
+
     /// <summary>Buffs created or strengthened in the current step.</summary>
     public BattleData_Buff[] curCreateBuffs => dataCenter.Now.NewBuffs;
 
@@ -45,28 +48,30 @@ public sealed class BuffLogicManager(BattleDataCenter dataCenter)
     }
 
     /// <summary>
-    /// Changes the layers of a buff. The result is the new number of layers, but for a new buff the change asked for.
+    /// Changes the layers of a buff. The result is the new number of layers, but for a new buff the change.
     /// </summary>
     public int AddBuffLayer(BattleData_Role target, int buffId, int delta, BattleData_Intention? intention, bool isFromRune)
     {
-        RecordAlchemistBuff(target, buffId, delta);
+        var buff = target.getRolesBuff(buffId);
+        int change = GetPossibleChange(buff, delta);
+        RecordAlchemistBuff(target, buffId, change);
         if (dataCenter is { IsTraced: true, IsSimulating: false })
         {
             LogBattle.debugBuff($"{target.NameEn()} {buffId} {delta:+0;-0}");
         }
 
-        if (target.getRolesBuff(buffId) is not { } buff)
+        if (buff is null)
         {
-            if (delta < 1 || CreateBuff(buffId, delta, target, intention, isFromRune) is not { } created)
+            if (change < 1 || CreateBuff(buffId, change, target, intention, isFromRune) is not { } created)
             {
                 return 0;
             }
 
             NoteNew(created);
-            return delta;
+            return change;
         }
 
-        int layer = int.Max(0, buff.layer + delta);
+        int layer = buff.layer + change;
         if (!buff.Definition.IsOverlay)
         {
             layer = int.Min(1, layer);
@@ -81,9 +86,15 @@ public sealed class BuffLogicManager(BattleDataCenter dataCenter)
         return layer;
     }
 
-    /// <summary>The change that will show: a buff never loses more than it has.</summary>
+    /// <summary>The change that will show: a buff never loses more than it has, nor grows past its most.</summary>
     public static int GetBuffRealChangeLayer(BattleData_Role target, int buffId, int delta) =>
-        target.getRolesBuff(buffId) is { } buff ? int.Max(-buff.layer, delta) : delta >= 1 ? delta : 0;
+        GetPossibleChange(target.getRolesBuff(buffId), delta);
+
+    private static int GetPossibleChange(BattleData_Buff? buff, int delta)
+    {
+        int layers = buff?.layer ?? 0;
+        return int.Clamp(delta, -layers, MostLayers - layers);
+    }
 
     private void NoteNew(BattleData_Buff buff) => dataCenter.Now.NewBuffs = [.. curCreateBuffs, buff];
 

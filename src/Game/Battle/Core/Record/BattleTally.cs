@@ -19,9 +19,9 @@ internal static class BattleTally
                     Tell(DataChangeType.OnConsumeCoin, price);
                     break;
                 case StrikeCommandRoleAddBuff { GetBuffChangedID: BuffLogicManager.Shield, isPlayer: true, IsTargetPlayer: true } shield
-                    when shield.GetBuffChangedLayer > 0:
-                    Tell(DataChangeType.OnGetShield, shield.GetBuffChangedLayer);
-                    Tell(DataChangeType.OnDailyTaskGetShield, shield.GetBuffChangedLayer);
+                    when shield.RealBuffChangeLayer > 0:
+                    Tell(DataChangeType.OnGetShield, shield.RealBuffChangeLayer);
+                    Tell(DataChangeType.OnDailyTaskGetShield, shield.RealBuffChangeLayer);
                     break;
             }
         }

@@ -4,12 +4,10 @@ namespace Dusmere.Game;
 [BattleFunction("ChangeBuffToStunCount", "Buff")]
 public sealed class FunctionLogicChangeBuffToStunCount : FunctionVKRBattleBase<int>
 {
-    private const int All = -999;
-
     protected override void Execute(int buffId)
     {
         int stuns = dataCenter.BattleRecordManager.GetStunCount();
-        int change = stuns < 1 ? All : stuns - role.oppositeRole.getBuffLayer(buffId);
+        int change = stuns < 1 ? -BuffLogicManager.MostLayers : stuns - role.oppositeRole.getBuffLayer(buffId);
         QueueBuff(buffId, change);
     }
 }
