@@ -100,8 +100,8 @@ public sealed unsafe class WindowHost : Host
             graphics.SetResourceCacheLimit(isDrawnByProcessor ? 56L << 20 : 256L << 20);
             pace = new FramePace(1, 2 * FrameTime);
 
-            SDL_SetWindowMinimumSize(window, Math.Min(SmallestWidth, options.Size.Width), Math.Min(SmallestHeight, options.Size.Height));
-            place = new WindowPlace(window);
+            place = new WindowPlace(
+                window, new SKSizeI(Math.Min(SmallestWidth, options.Size.Width), Math.Min(SmallestHeight, options.Size.Height)));
             stateFile = options.IsAutomatic || options["size"] is not null ? null : Path.Combine(DataFolder.Current, "window");
             lastState = stateFile is null ? null : WindowState.Read(stateFile);
             beganFullScreen = options.IsFullScreen || (lastState is { IsFullScreen: true } && options["windowed"] is null);

@@ -9,15 +9,27 @@ using static SDL.SDL3;
 /// Where the window stands and how large it is: most of the screen at first, later as it was left, and after a full screen what it
 /// was before.
 /// </summary>
-internal sealed unsafe class WindowPlace(SDL_Window* window)
+internal sealed unsafe class WindowPlace
 {
     private const float ShareOfScreen = 0.85f;
+
+    private readonly SDL_Window* window;
+    private readonly SKSizeI smallest;
 
     // Set while the screen is filled, also where the window manager knows no full screen and only moves the window.
     private WindowState? before;
 
     /// <summary>Where it was put last: a window that isn't shown yet still tells its old place.</summary>
     private SKRectI? put;
+
+    /// <param name="window">Not shown yet.</param>
+    /// <param name="smallest">The player can't make it smaller, except on a screen that has less room.</param>
+    public WindowPlace(SDL_Window* window, SKSizeI smallest)
+    {
+        this.window = window;
+        this.smallest = smallest;
+        LimitSize(SDL_GetDisplayForWindow(window));
+    }
 
     public bool IsFullScreen
     {
@@ -142,6 +154,7 @@ internal sealed unsafe class WindowPlace(SDL_Window* window)
 
     private void FillMostOf(SDL_DisplayID screen)
     {
+        LimitSize(screen);
         if ((UsableOf(screen) ?? UsableOf(SDL_GetPrimaryDisplay())) is { } usable)
         {
             float whole = Math.Min(usable.Width / Screen.ReferenceWidth, usable.Height / Screen.ReferenceHeight);
@@ -149,6 +162,12 @@ internal sealed unsafe class WindowPlace(SDL_Window* window)
             var (width, height) = ((int)(Screen.ReferenceWidth * scale), (int)(Screen.ReferenceHeight * scale));
             Bounds = SKRectI.Create(usable.Left + ((usable.Width - width) / 2), usable.Top + ((usable.Height - height) / 2), width, height);
         }
+    }
+
+    private void LimitSize(SDL_DisplayID screen)
+    {
+        var room = UsableOf(screen)?.Size ?? smallest;
+        SDL_SetWindowMinimumSize(window, Math.Min(smallest.Width, room.Width), Math.Min(smallest.Height, room.Height));
     }
 
     private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
