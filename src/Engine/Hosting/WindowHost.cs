@@ -48,6 +48,7 @@ public sealed unsafe class WindowHost : Host
     private readonly string? stateFile;
     private readonly WindowState? lastState;
     private readonly bool beganFullScreen;
+    private readonly PosixSignalRegistration? shutdown;
     private GRBackendRenderTarget? target;
     private SKSurface? surface;
     private long last = Stopwatch.GetTimestamp();
@@ -132,6 +133,13 @@ public sealed unsafe class WindowHost : Host
         if (!isSteady)
         {
             Audio.Current.Open();
+
+            // A computer that is switched off ends the game like the button of the window.
+            shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, static signal =>
+            {
+                var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
+                signal.Cancel = SDL_PushEvent(&quit);
+            });
         }
     }
 
@@ -187,6 +195,7 @@ public sealed unsafe class WindowHost : Host
 
     public override void Dispose()
     {
+        shutdown?.Dispose();
         KeepState();
 
         // The game goes first: its pictures lie on the graphics card.
@@ -272,6 +281,12 @@ public sealed unsafe class WindowHost : Host
                     FollowScreen();
                     break;
                 case SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED:
+                case SDL_EventType.SDL_EVENT_DISPLAY_USABLE_BOUNDS_CHANGED:
+                    if (stateFile is not null)
+                    {
+                        place.ReturnToScreen();
+                    }
+
                     FollowScreen();
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:

@@ -22,6 +22,9 @@ internal sealed unsafe class WindowPlace
     /// <summary>Where it was put last: a window that isn't shown yet still tells its old place.</summary>
     private SKRectI? put;
 
+    /// <summary>How the player has left the window.</summary>
+    private WindowState? restored;
+
     /// <param name="window">Not shown yet.</param>
     /// <param name="smallest">The player can't make it smaller, except on a screen that has less room.</param>
     public WindowPlace(SDL_Window* window, SKSizeI smallest)
@@ -55,6 +58,8 @@ internal sealed unsafe class WindowPlace
     public WindowState State => before is { } left
         ? left with { IsFullScreen = true }
         : new(Bounds, Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED), IsFullScreen);
+
+    private bool IsFree => !IsFullScreen && !Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED);
 
     private SKRectI Bounds
     {
@@ -93,6 +98,7 @@ internal sealed unsafe class WindowPlace
     /// <summary>Puts the window as the player has left it.</summary>
     public void Restore(in WindowState left)
     {
+        restored = left;
         if (left.IsMaximized)
         {
             FillMostOf(ScreenOf(left.Place));
@@ -105,8 +111,9 @@ internal sealed unsafe class WindowPlace
         if (left.IsFullScreen)
         {
             // The system maximises no window that fills the screen: that waits until it doesn't.
+            var place = Bounds;
             IsFullScreen = true;
-            before = new WindowState(Bounds, left.IsMaximized, IsFullScreen: false);
+            before = new WindowState(place, left.IsMaximized, IsFullScreen: false);
         }
         else if (left.IsMaximized)
         {
@@ -116,25 +123,40 @@ internal sealed unsafe class WindowPlace
 
     public void Show()
     {
-        SDL_ShowWindow(window);
-        if (before is { } left)
+        if (restored is not { } left || put is not { } place || UsableOf(SDL_GetPrimaryDisplay())?.Contains(place) != false)
         {
-            // Some window managers fill the first screen, wherever the window was put.
-            SDL_SyncWindow(window);
-            SDL_SetWindowPosition(window, left.Place.Left, left.Place.Top);
+            SDL_ShowWindow(window);
+            return;
         }
+
+        // Some window managers cut a new window to the first screen, or move it there: on another one it is shown small, and grows.
+        IsFullScreen = false;
+        SDL_RestoreWindow(window);
+        Bounds = SKRectI.Create(place.Left, place.Top, smallest.Width, smallest.Height);
+        SDL_ShowWindow(window);
+        SDL_SyncWindow(window);
+        Restore(left);
     }
 
     /// <summary>Makes it as large as its shape allows within most of the screen, but not smaller than it is where that has room.</summary>
     public void FillMostOfScreen() => FillMostOf(SDL_GetDisplayForWindow(window));
 
-    /// <summary>The window has come to another screen, where there may be less room.</summary>
+    /// <summary>The player has brought the window to another screen, where there may be less room.</summary>
     public void FitScreen()
     {
-        if (!IsFullScreen && !Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) && UsableOf(SDL_GetDisplayForWindow(window)) is { } usable
+        if (IsFree && UsableOf(SDL_GetDisplayForWindow(window)) is { } usable
             && (Bounds.Width > usable.Width || Bounds.Height > usable.Height))
         {
             FillMostOfScreen();
+        }
+    }
+
+    /// <summary>Its screen has changed or is gone: no part of the window may lie outside.</summary>
+    public void ReturnToScreen()
+    {
+        if (IsFree && (UsableOf(ScreenOf(Bounds)) is not { } usable || !usable.Contains(Bounds)))
+        {
+            Take(Bounds);
         }
     }
 
