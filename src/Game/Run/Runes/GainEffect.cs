@@ -14,8 +14,6 @@ internal abstract class GainEffect(int parameters, bool isStrict = false) : IRun
 
     protected static CardManager Cards => CardManager.Instance;
 
-    public virtual string? WhyUseless(string strEffect) => null;
-
     public void DoEffect(string strEffect, Rune rune, Action afterTrigger)
     {
         var given = (isStrict ? new List<string>(strEffect.Split(';')) : strEffect.ToParaList(';'))[1..];

@@ -34,8 +34,7 @@ public sealed partial class RuneManager
             .. (ConfigureManager.Instance.GetRuneConfig()?.Values ?? Enumerable.Empty<Rune>())
                 .Where(rune => IsInPool(rune, job, dropLoot) && rune.CanDrop() && ridList?.Contains(rune.ID) != true
                     && !(needCheck && ThisLevelShowedRunes.Contains(rune.ID))
-                    && !(rune.IsRepetition == 0 && owned.Contains(rune.ID))
-                    && WhyUseless(rune) is null)
+                    && !(rune.IsRepetition == 0 && owned.Contains(rune.ID)))
                 .Select(static rune => rune.ID),
         ];
         if (pool.Count == 0)

@@ -37,6 +37,7 @@ public sealed class FunctionTests
     [InlineData("RandomDiscard;2 DrawCard;1 RandomStealCardFromHand;1@Enemy DamageByData;Self_HandNum@Enemy", 4)]
     [InlineData("SetNextDrawCardExtra;1 DrawCard;1 DamageByData;Self_HandNum@Enemy", 5)]
     [InlineData("DrawCard;9 DamageByData;Self_GraveNum@Enemy", 5)]
+    [InlineData("ShuffleCardsFromGrave;9 DamageByData;Self_DeckNum@Enemy", 6)]
     [InlineData("DiscardCard;2 CopyCardPlaying;0;1;0 DrawRandomDeckToHandByElement;1;1 DamageByData;Self_HandNum@Enemy", 3)]
     [InlineData("CreateCardsToHandById;71;1 MoveCardFromDeckToHand;21 DamageByData;Self_HandNum@Enemy", 5)]
     [InlineData("ChangeCardValue;1;5 DamageByCardValue;1;1@Enemy", 7)]

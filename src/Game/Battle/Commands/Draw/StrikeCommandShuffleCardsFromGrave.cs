@@ -11,8 +11,6 @@ public sealed class StrikeCommandShuffleCardsFromGrave(bool isPlayer, bool isTar
     /// <summary>The place in the deck that each card took.</summary>
     public List<int> MoveListOrder { get; } = [];
 
-    protected override bool IsSkippedInPreview => true;
-
     protected override void MoveCards(BattleDataCenter dataCenter)
     {
         AnnounceMove(dataCenter);

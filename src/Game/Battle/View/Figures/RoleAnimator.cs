@@ -1,6 +1,5 @@
 namespace Dusmere.Game;
 
-using System;
 using System.Numerics;
 using Dusmere.Engine;
 
@@ -78,8 +77,6 @@ public sealed partial class RoleAnimator : Component
     public void Pause() => anim.Enabled = false;
 
     public void Recover() => anim.Enabled = true;
-
-    public float GetCurrentClipTimeLeft() => anim.Length * MathF.Max(0, 1 - anim.NormalizedTime);
 
     protected override void OnCreated()
     {

@@ -43,6 +43,7 @@ public class UIChestPanelNew : HouseWindow<ChestPrompt>
         {
             if (Lay(content) is { } row)
             {
+                row.BuyBtn.Show(Text("house_take"));
                 rows[content] = row;
             }
         }
@@ -57,16 +58,9 @@ public class UIChestPanelNew : HouseWindow<ChestPrompt>
 
     protected override void Show()
     {
-        foreach (var (content, row) in rows)
+        foreach (var (_, row) in rows.Where(entry => !Prompt.Contents.Contains(entry.Key)))
         {
-            if (Prompt.Contents.Contains(content))
-            {
-                row.BuyBtn.Show(Text("house_take"), ChestPrompt.Refusal(content) is null);
-            }
-            else
-            {
-                row.ShowTaken();
-            }
+            row.ShowTaken();
         }
     }
 
