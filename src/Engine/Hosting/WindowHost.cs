@@ -48,7 +48,6 @@ public sealed unsafe class WindowHost : Host
     private readonly string? stateFile;
     private readonly WindowState? lastState;
     private readonly bool beganFullScreen;
-    private readonly PosixSignalRegistration? shutdown;
     private GRBackendRenderTarget? target;
     private SKSurface? surface;
     private long last = Stopwatch.GetTimestamp();
@@ -101,8 +100,8 @@ public sealed unsafe class WindowHost : Host
             graphics.SetResourceCacheLimit(isDrawnByProcessor ? 56L << 20 : 256L << 20);
             pace = new FramePace(1, 2 * FrameTime);
 
-            place = new WindowPlace(
-                window, new SKSizeI(Math.Min(SmallestWidth, options.Size.Width), Math.Min(SmallestHeight, options.Size.Height)));
+            SDL_SetWindowMinimumSize(window, Math.Min(SmallestWidth, options.Size.Width), Math.Min(SmallestHeight, options.Size.Height));
+            place = new WindowPlace(window);
             stateFile = options.IsAutomatic || options["size"] is not null ? null : Path.Combine(DataFolder.Current, "window");
             lastState = stateFile is null ? null : WindowState.Read(stateFile);
             beganFullScreen = options.IsFullScreen || (lastState is { IsFullScreen: true } && options["windowed"] is null);
@@ -133,13 +132,6 @@ public sealed unsafe class WindowHost : Host
         if (!isSteady)
         {
             Audio.Current.Open();
-
-            // A computer that is switched off ends the game like the button of the window.
-            shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, static signal =>
-            {
-                var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
-                signal.Cancel = SDL_PushEvent(&quit);
-            });
         }
     }
 
@@ -195,7 +187,6 @@ public sealed unsafe class WindowHost : Host
 
     public override void Dispose()
     {
-        shutdown?.Dispose();
         KeepState();
 
         // The game goes first: its pictures lie on the graphics card.
@@ -281,12 +272,6 @@ public sealed unsafe class WindowHost : Host
                     FollowScreen();
                     break;
                 case SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED:
-                case SDL_EventType.SDL_EVENT_DISPLAY_USABLE_BOUNDS_CHANGED:
-                    if (stateFile is not null)
-                    {
-                        place.ReturnToScreen();
-                    }
-
                     FollowScreen();
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:

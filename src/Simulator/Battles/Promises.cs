@@ -4,10 +4,11 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Game;
+using Dusmere.ProtoConfig;
 
 /// <summary>
 /// Holds every battle of the current game to what it showed: what each card would do, what it would leave in the life bars, and
-/// which cards the monster would play. Only chance, a choice of cards and drawn cards excuse a difference.
+/// which cards the monster would play. Only chance, a choice of cards and what a drawn card brings about excuse a difference.
 /// </summary>
 /// <remarks>Make it before the first battle: it must hear of a card before the rules do.</remarks>
 public sealed class Promises
@@ -42,6 +43,15 @@ public sealed class Promises
 
     private static BattleDataCenter Battle => BattleDataCenter.Instance;
 
+    // How many cards come is foreseen, which ones isn't: the monster plays them, curses act at once, some effects ask for the kind.
+    private static bool HasDrawnTheUnforeseen =>
+        Battle.BattleInfo.LastDrawCard is { } drawn
+        && (!drawn.Role.isPlayer
+            || Battle.BattleDataPlayer.cardHands.Exists(static card => card.Type == (int)CardType.Curse)
+            || Battle.allIntentions.Any(static effect => Array.Exists(effect.Definition.Conditions, AsksForTheDrawn)));
+
+    private static bool AsksForTheDrawn(IntentionDataConditionBase condition) => condition.Key == "DrawCardType";
+
     private void OnHeroPlays(BattleData_Card card)
     {
         if (!isOnScreen)
@@ -74,8 +84,7 @@ public sealed class Promises
 
     private void OnPlayed()
     {
-        if (Battle.Random.Strokes != luck || Battle.Logic.IsStopLogic
-            || Battle.BattleInfo.LastDrawCard is not null || Battle.BattleDataPlayer.IsDead)
+        if (Battle.Random.Strokes != luck || Battle.Logic.IsStopLogic || HasDrawnTheUnforeseen || Battle.BattleDataPlayer.IsDead)
         {
             // What comes later in this turn could not be foreseen, either. And once the hero has fallen, nothing more acts.
             (current, plan) = (null, []);
