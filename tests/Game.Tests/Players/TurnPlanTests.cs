@@ -53,4 +53,59 @@ public sealed class TurnPlanTests
 
         Assert.Equal(expected, made);
     }
+
+    [Fact]
+    public void Two_cards_that_pay_only_together_are_not_hidden_by_idle_skills()
+    {
+        const int Plank = 20, Down = 21, Idle = 22;
+        using var game = new BattleFixture();
+        game.Buff(Down);
+        game.Buff(Idle);
+        game.Buff(
+            Plank,
+            game.Intention($"AddBuff;{Down};1", "AfterRoleCardPlayed", "Enemy", priority: 20),
+            BattleFixture.When(game.Intention($"AddBuff;{Down};-2", "AfterRoleCardPlayed", "Enemy", priority: 10), $"Buff>=0;{Down};2"));
+        game.Card(Hit, "PhysicalDamage;6@Enemy").actionCost = 1;
+        var crush = game.Card(Smash, "PhysicalDamage;20@Enemy");
+        crush.Conditions = $"Buff>=0;{Down};1";
+        game.Tables.Add(crush);
+        for (int mana = 1; mana <= 2; mana++)
+        {
+            int skill = Potion + mana;
+            game.Tables.Add(new Skill { id = skill, SkillEffect = game.Intention($"AddBuff;{Idle};1").proro_key_1, manaCost = mana });
+            game.Hero.skills.Add(new SkillData { id = skill });
+        }
+
+        (game.Monster.skill, game.Monster.cardSlot) = ($"{Plank};1", $"{Smash};5");
+        game.Start(Hit, Hit);
+        game.Battle.PlayTurn(new SensibleFighter(seed: 1));
+
+        Assert.Equal((38, 40), (game.Enemy.heroData.hp, game.Hero.hp));
+    }
+
+    [Fact]
+    public void Savings_are_spent_before_a_monster_that_only_bleeds_has_beaten_him()
+    {
+        const int Wound = 20;
+        using var game = new BattleFixture();
+        game.Buff(Wound, game.Intention("AddHp;-1", "WhenRoleStartTurn"));
+        var smash = game.Card(Smash, "PhysicalDamage;20@Enemy");
+        (smash.actionCost, smash.isExile) = (9, 1);
+        game.Card(Bite, "PhysicalDamage;4@Enemy");
+        game.Hero.StartHandNumber = 0;
+        (game.Monster.hp, game.Monster.skill, game.Monster.cardSlot) = (100, $"{Wound};1", $"{Bite};5");
+        game.Start();
+        for (int i = 0; i < 5; i++)
+        {
+            game.Give(game.Player, Smash).TempActionCost = 0;
+        }
+
+        var player = new SensibleFighter(seed: 1);
+        while (!game.Battle.IsOver)
+        {
+            game.Battle.PlayTurn(player);
+        }
+
+        Assert.InRange(game.Player.heroData.hp, 25, 40);
+    }
 }

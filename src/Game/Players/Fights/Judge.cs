@@ -24,7 +24,10 @@ internal sealed class Judge
     private const int PatientRounds = 3;
     private const int StuckRounds = 6;
 
-    // Nobody waits longer, even where the monster bleeds a little each turn or mends what it loses.
+    // Of a usual turn's damage: a monster that only bleeds stands still.
+    private const float Trickle = 0.1f;
+
+    // Nobody waits longer, even where the monster mends what it loses.
     private const int LongestFight = 100;
     private const float Caution = 0.8f;
     private const float LeastLifeWorth = 0.5f;
@@ -126,12 +129,13 @@ internal sealed class Judge
             + (record.GetStunPect() > 0 ? monster.heroData.dizziness : 0));
     }
 
-    // Where waiting is safe and every blow is punished, he would sit on his savings for ever. So from the second round
-    // in which the monster's life stands still, his own life and all that only pays later count less and less.
+    // Where every blow is punished, or a hand has become cheap to play, he would sit on his savings for ever. So from the second
+    // round in which the monster's life stands still, his own life and all that only pays later count less and less.
     private float Deadlock(Rehearsal rehearsal)
     {
         (int MonsterLife, int Round) now = (rehearsal.Monster.heroData.hp, rehearsal.Hero.dataCenter.CurrentRoundNum);
-        lastProgress = now.MonsterLife == lastProgress.MonsterLife ? lastProgress : now;
+        int wounds = lastProgress.MonsterLife - now.MonsterLife;
+        lastProgress = wounds >= 0 && wounds <= Trickle * damagePerTurn ? lastProgress : now;
         return float.Pow(int.Max(1, now.Round - lastProgress.Round), 2);
     }
 
@@ -145,7 +149,7 @@ internal sealed class Judge
                 : CardInHand + (LaterAction * ActionWorth * Discount(card));
         }
 
-        return worth;
+        return worth / deadlock;
     }
 
     // What the numbers of both sides bring in each turn to come.

@@ -57,8 +57,15 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker pi
             }
 
             best = grown.Prepend(best).MaxBy(plan => plan.Score)!;
-            growing = [.. grown.Where(plan => plan.Next.Count > 0).OrderByDescending(plan => (plan.Helps, plan.Promise))
-                .DistinctBy(plan => plan.Promise).Take(length < WideUntil ? PlansKept : 1)];
+            var ranked = grown.Where(plan => plan.Next.Count > 0).OrderByDescending(plan => (plan.Helps, plan.Promise))
+                .DistinctBy(plan => plan.Promise).ToList();
+            growing = [.. ranked.Take(length < WideUntil ? PlansKept : 1)];
+
+            // Idle skills do less harm than a card that pays only together with the next. Before he waits, he looks at that, too.
+            if (best.Moves.Length == 0 && !growing.Exists(PlaysCard) && ranked.Find(PlaysCard) is { } opening)
+            {
+                growing.Add(opening);
+            }
         }
 
         start.GoBack();
@@ -151,6 +158,8 @@ internal sealed class TurnSearch(Rehearsal rehearsal, Judge judge, CardPicker pi
 
         return setting;
     }
+
+    private bool PlaysCard(Plan plan) => Array.Exists(plan.Moves, move => SkillOf(move.Id) is null);
 
     private bool Make(PlannedMove move)
     {
