@@ -29,7 +29,11 @@ public class SensibleRunPlayer : IRunPlayer
         whim = new RandomRunPlayer(seed);
     }
 
-    public Answer Choose(Prompt prompt) => ++promptsInARow > MostPromptsInARow ? whim.Choose(prompt) : chooser.Choose(prompt);
+    public Answer Choose(Prompt prompt)
+    {
+        wayfarer.PriceHeard = (prompt as HouseOffer)?.CostPrice ?? wayfarer.PriceHeard;
+        return ++promptsInARow > MostPromptsInARow ? whim.Choose(prompt) : chooser.Choose(prompt);
+    }
 
     public Answer Move(Exploration visit)
     {

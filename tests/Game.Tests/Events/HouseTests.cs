@@ -49,6 +49,19 @@ public sealed class HouseTests
         Assert.Equal(after, DataCenter.Serialize(JobDataIO.ReadJobData(Job_Type.Warrior)!));
     }
 
+    [Theory]
+    [MemberData(nameof(Kinds))]
+    public void The_sensible_player_knows_what_a_house_is_worth(GridType kind)
+    {
+        using var game = OnMap();
+        (Hero.coin, Hero.hp) = (2000, 10);
+        Build(kind);
+
+        var answer = new SensibleRunPlayer(seed: 1).Choose(game.Top!);
+
+        Assert.Contains(answer.Verb, game.Top!.Answers.Select(one => one.Verb));
+    }
+
     [Fact]
     public void The_anvil_and_the_pool_cost_more_each_time_and_refuse_one_coin_less()
     {

@@ -4,6 +4,9 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Engine;
+using Dusmere.Game.Tests.Map;
+using Dusmere.Game.Tests.Run;
+using Dusmere.QellData;
 using Dusmere.Simulator;
 using Xunit;
 
@@ -59,6 +62,33 @@ public sealed class SensiblePlayerTests
         double LifeLost(bool isSensible) => BattleRunner.Run(
             new Options { Job = job, Count = 18, IsSensible = isSensible },
             (arena, number) => arena.Play(first[number % first.Length], number)).LifeLost;
+    }
+
+    [Theory]
+    [InlineData(GridType.HealthPool)]
+    [InlineData(GridType.AttributeShop)]
+    public void A_bleeding_hero_asks_once_where_he_can_have_nothing(GridType kind)
+    {
+        using var game = RunGame.OnMap();
+        var hero = RunGame.Hero;
+        var visit = Drawn.Open(".@....|....M.");
+        foreach (var cell in new[] { visit.Map.At(0, 0)!, visit.Map.At(0, 5)! })
+        {
+            (cell.gridType, cell.lab) = (kind, new());
+        }
+
+        (hero.coin, hero.hp, hero.maxhp, hero.bleedSteps, hero.bleedInterval) = (0, 40, 80, 1000, 1);
+        var player = new SensibleRunPlayer(seed: 1);
+        string moves = "";
+        while (game.Headless.Stage.NextBattle is null)
+        {
+            var move = player.Move(visit);
+            moves += move.Verb + " ";
+            move.Give();
+            game.AnswerAll(player.Choose);
+        }
+
+        Assert.Equal("Use Use Fight ", moves);
     }
 
     // Some battles with any of the hero's cards, played at random.

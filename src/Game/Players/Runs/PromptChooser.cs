@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Dusmere.ProtoConfig;
@@ -50,6 +51,8 @@ internal sealed class PromptChooser(Appraiser appraiser, Worths worths)
         return gold * (isLastCall ? 0.1f : Run.Hero.coin - gold < PriceOfAPool ? 1.2f : Run.Hero.coin > 200 ? 0.35f : Thrift);
     }
 
+    private static NotSupportedException Unknown(Prompt house) => new($"The player doesn't know what a {house.GetType().Name} is worth.");
+
     private static bool IsStepOf(Infusion? plan, Answer answer) => plan switch
     {
         null => false,
@@ -75,12 +78,13 @@ internal sealed class PromptChooser(Appraiser appraiser, Worths worths)
         MedicineShopPrompt => Medicine(Tables.GetMedicament(answer.Id)!),
         MonasteryPrompt monks => answer.Verb == nameof(monks.RecoverHp)
             ? Worths.Life(MonasteryPrompt.RecoverHpvalue)
-            : Run.Hero.cards.Select(worths.Removal).DefaultIfEmpty().Max(),
+            : BestRemoval(),
         HouseOffer offer => Offer(offer) - Price(offer.CostPrice),
         RandomEventWorshipCardUIManager { WantsCard: true } => worths.Removal(answer.Id),
         RandomEventBaseUIManager story =>
             story.GetRuntime()?.GetChoiceGroups().ElementAtOrDefault(answer.Id) is { } button ? worths.Button(button) : 0,
         EquipShopPrompt => Price(Tables.GetRune(answer.Id)!.SellCost) - worths.Rune(answer.Id),
+        HousePrompt => throw Unknown(prompt),
         ElementPrompt => IsStepOf(worths.NextInfusion(), answer) ? 1 : Never,
 
         // No second chances, and no meteors spent: the figures are those of the run itself.
@@ -88,6 +92,8 @@ internal sealed class PromptChooser(Appraiser appraiser, Worths worths)
         Question or MedicineSwapPrompt => answer.Verb is nameof(Question.No) or nameof(MedicineSwapPrompt.Keep) ? 0 : Never,
         _ => 0,
     };
+
+    private float BestRemoval() => Run.Hero.cards.Select(worths.Removal).DefaultIfEmpty().Max();
 
     // What the deck itself would gain: the prompt stands between the hero and his very cards.
     private float LevelAward(DropStaff award) => (StaffType)award.type switch
@@ -131,6 +137,8 @@ internal sealed class PromptChooser(Appraiser appraiser, Worths worths)
         HealthPoolPrompt pool => 2 * Worths.Life(pool.Heal),
         ChancelPrompt => worths.Award(StaffType.exp, 2 * Run.Hero.level) + worths.Award(StaffType.maxhp, 3),
         RuneShopPrompt => offer.CostPrice,
-        _ => 1,
+        WatchTowerPrompt => 1,
+        WishingWellPrompt => BestRemoval(),
+        _ => throw Unknown(offer),
     };
 }

@@ -17,9 +17,12 @@ internal sealed class Wayfarer(Worths worths)
     private const float Bold = 0.75f;
     private const int KillsToWarmUp = 2;
 
-    // The purse and life with which each house was entered last.
-    private readonly Dictionary<(int Floor, int Cell), (int Gold, int Life, bool WasBossAwake)> visits = [];
-    private (int Floor, Answer Move, (int, int, bool) Purse)? errand;
+    // Less life lost is no reason to ask again where nothing was to be had: who bleeds loses some by walking there.
+    private const float Scratch = 0.1f;
+
+    // The purse and life with which each house was entered last, and what it asked.
+    private readonly Dictionary<(int Floor, int Cell), (int Gold, int Life, bool WasBossAwake, int Price)> visits = [];
+    private (int Floor, Answer Move, int Gold, int Life, bool IsBossAwake)? errand;
 
     // From the least urgent to the most.
     private enum Urge
@@ -35,6 +38,9 @@ internal sealed class Wayfarer(Worths worths)
         Take,
     }
 
+    /// <summary>What the house that he is in asks for the one thing that it offers.</summary>
+    public int PriceHeard { get; set; }
+
     private static HeroData Hero => PlayerData.Instance.Hero;
 
     private static float Life => (float)Hero.hp / Hero.maxhp;
@@ -42,14 +48,15 @@ internal sealed class Wayfarer(Worths worths)
     public Answer Move(Exploration visit)
     {
         // A story or an ambush may have ended the last errand on the way.
-        if (errand is var (floor, last, purse) && floor == visit.Floor.level && visit.IsWithinReach(visit.CellOf(last)!))
+        if (errand is var (floor, last, gold, life, isBossAwake) && floor == visit.Floor.level && visit.IsWithinReach(visit.CellOf(last)!))
         {
-            visits[(floor, last.Id)] = purse;
+            visits[(floor, last.Id)] = (gold, life, isBossAwake, PriceHeard);
         }
 
         var move = visit.Moves.MaxBy(move =>
             (UrgeOf(move, visit), move.Verb == nameof(visit.Fight) ? Appeal(visit.CellOf(move)!, visit) : 0));
-        errand = move.Verb == nameof(visit.Use) ? (visit.Floor.level, move, (Hero.coin, Hero.hp, visit.Boss.IsAwake)) : null;
+        errand = move.Verb == nameof(visit.Use) ? (visit.Floor.level, move, Hero.coin, Hero.hp, visit.Boss.IsAwake) : null;
+        PriceHeard = 0;
         return move;
     }
 
@@ -86,7 +93,7 @@ internal sealed class Wayfarer(Worths worths)
         return Houses.Of(kind)?.Use switch
         {
             HouseUse.Rest =>
-                !isRicher && Hero.hp >= last.Life ? Urge.None
+                Hero.coin < last.Price || (!isRicher && Hero.hp > last.Life - (Scratch * Hero.maxhp)) ? Urge.None
                 : visit.IsDoorOpen ? kind == GridType.HealthPool ? Urge.None : Urge.Take
                 : Life < Hurt ? Urge.Take
                 : visit.Boss.IsAwake && (Life < Rested || kind != GridType.HealthPool) ? Urge.Rest
