@@ -16,11 +16,15 @@ public sealed class SettingsTests : IDisposable
     [Fact]
     public void Volumes_and_mutes_hold_at_once_and_are_kept_with_the_account()
     {
-        game.Play("drag UISetting/Music/Volume 400 0\ntap UISetting/Sound/Sounding\nkey Escape");
+        game.Play("drag UISetting/Music/Volume 400 0\ndrag UISetting/Sound/Volume -400 0\ntap UISetting/Sound/Sounding\nkey Escape");
         var audio = AudioManager.Instance;
         var account = AccountDataManager.Instance.AccountData;
         Assert.Equal((1, false, true), (audio.BgmValue, audio.IsBgmMute, audio.IsSoundMute));
         Assert.Equal((1, 0, 1), (account.music, account.isMusicMute, account.isSountMute));
+
+        // As the next start does.
+        audio.Init();
+        Assert.Equal((1, 0), (audio.BgmValue, audio.SoundValue));
         game.Play("tap BtnSet\nwait 0.5");
         Assert.True(PlayedGame.Shows("UISetting/Sound/Off") && PlayedGame.Shows("UISetting/Music/On"));
     }

@@ -24,7 +24,7 @@ public sealed class LevelUpTests
     }
 
     [Fact]
-    public void A_level_gives_all_that_its_row_names()
+    public void A_level_gives_a_healthy_hero_all_that_its_row_names()
     {
         using var game = OnMap(Job_Type.Necromancer);
         var rows = Enumerable.Range(2, Tables.GetMaxPlayerLevel() - 1).Select(static level => Tables.GetLevelUp(level)!).ToList();
@@ -35,6 +35,7 @@ public sealed class LevelUpTests
         int[] named =
         [
             rows.Sum(static row => row.hp),
+            rows.Sum(static row => row.hp),
             rows.Sum(static row => row.mp),
             rows.Sum(static row => row.action),
             rows.Sum(static row => row.psionic),
@@ -42,7 +43,7 @@ public sealed class LevelUpTests
         Assert.DoesNotContain(0, named);
         Assert.Equal(named, Gains().Zip(before, static (now, then) => now - then));
 
-        static int[] Gains() => [Hero.maxhp, Hero.mp, Hero.action, Hero.psionicNum];
+        static int[] Gains() => [Hero.hp, Hero.maxhp, Hero.mp, Hero.action, Hero.psionicNum];
     }
 
     [Fact]
@@ -83,12 +84,18 @@ public sealed class LevelUpTests
         var followers = Run.GetPreviewTalentLv2(heads[0]);
         Assert.All(Run.GetUpgradeRune(3, [])[..2], rune => Assert.Contains(rune, heads));
 
-        Hero.EquipRunes.Add(Hero.lastEquipIdFromLvUp = heads[0]);
+        Learn(heads[0]);
         Assert.All(Run.GetUpgradeRune(6, [])[..2], rune => Assert.Contains(rune, followers));
 
-        Hero.EquipRunes.Add(Hero.lastEquipIdFromLvUp = followers[0]);
+        Learn(followers[0]);
         Assert.All(Run.GetUpgradeRune(9, [])[..2], rune => Assert.Contains(rune, heads[1..]));
         Assert.Equal(Run.GetPreviewTalentLv3().Order(), Run.GetUpgradeRune(Tables.GetMaxPlayerLevel(), []).Order());
+
+        void Learn(int rune)
+        {
+            new LevelRunePrompt(new Lvlup { lvlUpId = 3, runes = { rune } }).Ask();
+            game.AnswerAll();
+        }
     }
 
     [Fact]

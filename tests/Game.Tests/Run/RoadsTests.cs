@@ -1,6 +1,7 @@
 namespace Dusmere.Game.Tests.Run;
 
 using System.Linq;
+using Dusmere.Game.Tests.Events;
 using Dusmere.QellData;
 using Xunit;
 using static RunGame;
@@ -138,6 +139,20 @@ public sealed class RoadsTests
         Assert.False(RunRoads.BackToThisFloor());
     }
 
+    [Fact]
+    public void Going_back_to_the_floors_start_brings_a_pawned_start_rune_back()
+    {
+        using var game = OnMap();
+        int rune = Run.Job.startRune[0];
+        HouseTests.Build(GridType.EquipShop);
+        game.Asked<EquipShopPrompt>().Sell(Tables.GetRune(rune)!);
+        Assert.DoesNotContain(rune, Run.Job.startRune);
+
+        Assert.True(RunRoads.BackToThisFloor());
+
+        Assert.Contains(rune, Run.Job.startRune);
+    }
+
     [Theory]
     [InlineData("Yes")]
     [InlineData("No")]
@@ -202,6 +217,21 @@ public sealed class RoadsTests
 
         game.Asked<DefeatPrompt>().Abandon();
         Assert.False(RunRoads.CanContinue(AccountDataManager.Instance.ChallengeJob));
+    }
+
+    [Fact]
+    public void A_challenge_that_is_closed_over_its_victory_is_still_won()
+    {
+        using var game = OnMap(mode: GameMode.ChallengeMode);
+        game.GoToLastFloor();
+        game.BeatBoss();
+        game.AnswerUntil<ChapterClearPrompt>();
+
+        game.Restart();
+        Assert.Null(game.Top);
+        game.Headless.Step();
+
+        game.Asked<ChapterClearPrompt>();
     }
 
     [Fact]

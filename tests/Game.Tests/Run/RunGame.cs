@@ -11,6 +11,8 @@ using Xunit;
 /// <summary>A game without a screen, with the shipped tables, in which runs are played.</summary>
 internal sealed class RunGame : WatchedGame
 {
+    private const int MostPrompts = 200;
+
     private readonly IRunPlayer player;
     private readonly Action<ConfigureManager>? change;
     private GameContext context = null!;
@@ -58,6 +60,7 @@ internal sealed class RunGame : WatchedGame
         while (Top is { } prompt)
         {
             asked.Add(prompt.GetType().Name);
+            Assert.True(asked.Count < MostPrompts, $"{asked[^1]} is asked for ever.");
             (choose?.Invoke(prompt) ?? prompt.Answers.First()).Give();
         }
 

@@ -206,6 +206,20 @@ public sealed class SettlementTests
         Assert.Equal([0], Run.Job.PassBrokenState);
     }
 
+    [Fact]
+    public void An_easier_tale_told_again_leaves_the_harder_ones_open()
+    {
+        using var game = OnMap();
+        var job = Run.Job;
+        job.curCouldChoseMaxDifficultyLv = 2;
+        game.GoToLastFloor();
+        game.BeatBoss();
+
+        game.Headless.Play();
+
+        Assert.Equal((true, 2), (game.Headless.IsCleared, job.curCouldChoseMaxDifficultyLv));
+    }
+
     [Theory]
     [InlineData(
         GameMode.NormalMode, 0,

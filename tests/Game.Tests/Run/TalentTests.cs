@@ -47,6 +47,7 @@ public sealed class TalentTests
             var lasting = talents.FindAll(row => row.CanReset == 0);
             Assert.Equal(lasting.Select(row => row.ID), job.TalentId);
             Assert.Equal(talents.Except(lasting).Sum(row => row.MeteorCost), job.HoldMeteorNum);
+            Assert.Equal(talents.Except(lasting).Sum(row => row.Darkmatter), Account.DarkMeteor);
             Assert.Equal((0, 0, 1), (job.hpIncrement, job.goldIncrement, JobDataIncrement.GetViewIncrement(job)));
         }
     }
