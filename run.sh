@@ -7,10 +7,12 @@ game=$root/src/Desktop/bin/Release/net10.0
 builder=$root/src/ContentBuilder/bin/Release/net10.0/Dusmere.ContentBuilder.dll
 marks=$root/artifacts/run
 
-# Whether something is newer than a mark. Folders count too: they are the only trace of a file that is gone.
+# Whether something is newer than a mark. Folders count too: they are the only trace of a file that is gone. A mark from a time to come,
+# left by a clock that ran ahead, tells nothing.
 changed_since() {
   local mark=$marks/$1; shift
-  [ ! -e "$mark" ] || [ -n "$(find "$@" \( -name bin -o -name obj \) -prune -o -newer "$mark" -print -quit)" ]
+  [ ! -e "$mark" ] || [ -n "$(find "$mark" -newermt now)" ] ||
+    [ -n "$(find "$@" \( -name bin -o -name obj \) -prune -o -newer "$mark" -print -quit)" ]
 }
 
 is_code_old() {

@@ -21,6 +21,14 @@ install_missing() {
   "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq "${missing[@]}" >/dev/null
 }
 
+# A clock that ran ahead, or a ZIP unpacked further west, leaves files from a time to come. What was built then would hide every edit: it
+# goes. Everything else counts as changed now, and only once.
+forget_times_to_come() {
+  touch artifacts/now
+  find src tests benchmarks content artifacts Directory.* global.json -newer artifacts/now \
+    \( \( -path '*/obj/*.dll' -o -name .stamp -o -path 'artifacts/run/*' \) -exec rm -f {} + -o -exec touch {} + \)
+}
+
 # Runs a build when no other of these scripts does: two at a time would write the same files.
 alone() {
   mkdir -p artifacts
@@ -33,6 +41,7 @@ alone() {
         print STDERR "Waiting for another build ...\n";
         flock $lock, LOCK_EX;'
     fi
+    forget_times_to_come
     # Servers that the build leaves running must not keep the lock.
     "$@" 9>&-
   } 9> artifacts/building

@@ -40,9 +40,9 @@ internal sealed partial class NamesInCode : ICheck
                 var arguments = file.ArgumentsAt(match.Index + match.Length);
                 foreach (var (_, place, kind) in places.Where(found => found.Place < arguments.Count))
                 {
-                    foreach (Capture name in Quoted().Match(arguments[place]).Groups["name"].Captures)
+                    foreach (Match name in Quoted().Matches(arguments[place]))
                     {
-                        context.Report.Errors(file.PlaceOf(match.Index), "", Need(kind, name.Value));
+                        context.Report.Errors(file.PlaceOf(match.Index), "", Need(kind, name.Groups["name"].Value));
                     }
                 }
             }
@@ -77,8 +77,8 @@ internal sealed partial class NamesInCode : ICheck
     [GeneratedRegex(@"\b[A-Z]\w+\(")]
     private static partial Regex Call();
 
-    /// <summary>One name, or a choice of two. Words with spaces are for the log.</summary>
-    [GeneratedRegex("""^(?:[^"]*\?\s*"(?<name>[^" ]+)"\s*:\s*)?"(?<name>[^" ]+)"$""")]
+    /// <summary>One name alone, or each result of a choice. Words with spaces are for the log.</summary>
+    [GeneratedRegex("""(?<=^|\?\s*|:\s*|=>\s*)"(?<name>[^" ]+)"(?=\s*(?:$|[:,)}]))""")]
     private static partial Regex Quoted();
 
     [GeneratedRegex(@"(?:[Tt]exts|LocalizationManager\.Instance)\.\z", RegexOptions.RightToLeft)]

@@ -53,13 +53,21 @@ internal sealed partial class FormWords
         ["expression"] => new Expressions(Find("Buff")).Read,
         ["operand"] => new Expressions(Find("Buff")).ReadOperand,
         ["picture" or "template" or "figure" or "sound", var folder] kind => (text, _) => new(text, assets.Need(kind[0], folder + text)),
-        ["text"] => (text, row) => new(text, [.. assets.Need(word, text), .. tables.TextNumbers.Bind(text, row)]),
+        ["text"] => (key, row) => new(key, [.. NeedText(key, row), .. OpenPlaces(key)]),
+        ["filled"] => (key, row) => new(key, NeedText(key, row)),
         ["clip"] => (text, _) => new(text, assets.Need(word, text)),
         ["Job"] => (text, row) => tables.KeyOf(word, Enumerations.Find("Job_Type")(text, row).Text),
         _ when commands.TryGetValue(word, out var family) => family.Read,
         _ when RowType.All.ContainsKey(word) => (text, _) => tables.KeyOf(word, text),
         _ => Enumerations.Find(word),
     };
+
+    private IEnumerable<string> NeedText(string key, TableRow row) => assets.Need("text", key).Concat(tables.TextNumbers.Bind(key, row));
+
+    private IEnumerable<string> OpenPlaces(string key) =>
+        from place in Placeholders.In(assets.Texts.GetValueOrDefault(key)?.Text ?? "").Distinct()
+        where Whole(place) is not null
+        select $"the text \"{key}\" shows {{{place}}}, which nobody fills";
 
     private Reading Conditions(string text, TableRow row)
     {

@@ -48,6 +48,7 @@ public sealed unsafe class WindowHost : Host
     private readonly string? stateFile;
     private readonly WindowState? lastState;
     private readonly bool beganFullScreen;
+    private readonly PosixSignalRegistration? shutdown;
     private GRBackendRenderTarget? target;
     private SKSurface? surface;
     private long last = Stopwatch.GetTimestamp();
@@ -100,8 +101,8 @@ public sealed unsafe class WindowHost : Host
             graphics.SetResourceCacheLimit(isDrawnByProcessor ? 56L << 20 : 256L << 20);
             pace = new FramePace(1, 2 * FrameTime);
 
-            SDL_SetWindowMinimumSize(window, Math.Min(SmallestWidth, options.Size.Width), Math.Min(SmallestHeight, options.Size.Height));
-            place = new WindowPlace(window);
+            place = new WindowPlace(
+                window, new SKSizeI(Math.Min(SmallestWidth, options.Size.Width), Math.Min(SmallestHeight, options.Size.Height)));
             stateFile = options.IsAutomatic || options["size"] is not null ? null : Path.Combine(DataFolder.Current, "window");
             lastState = stateFile is null ? null : WindowState.Read(stateFile);
             beganFullScreen = options.IsFullScreen || (lastState is { IsFullScreen: true } && options["windowed"] is null);
@@ -132,6 +133,13 @@ public sealed unsafe class WindowHost : Host
         if (!isSteady)
         {
             Audio.Current.Open();
+
+            // A computer that is switched off ends the game like the button of the window.
+            shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, static signal =>
+            {
+                var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
+                signal.Cancel = SDL_PushEvent(&quit);
+            });
         }
     }
 
@@ -187,6 +195,7 @@ public sealed unsafe class WindowHost : Host
 
     public override void Dispose()
     {
+        shutdown?.Dispose();
         KeepState();
 
         // The game goes first: its pictures lie on the graphics card.
@@ -272,6 +281,12 @@ public sealed unsafe class WindowHost : Host
                     FollowScreen();
                     break;
                 case SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED:
+                case SDL_EventType.SDL_EVENT_DISPLAY_USABLE_BOUNDS_CHANGED:
+                    if (stateFile is not null)
+                    {
+                        place.ReturnToScreen();
+                    }
+
                     FollowScreen();
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:

@@ -9,15 +9,30 @@ using static SDL.SDL3;
 /// Where the window stands and how large it is: most of the screen at first, later as it was left, and after a full screen what it
 /// was before.
 /// </summary>
-internal sealed unsafe class WindowPlace(SDL_Window* window)
+internal sealed unsafe class WindowPlace
 {
     private const float ShareOfScreen = 0.85f;
+
+    private readonly SDL_Window* window;
+    private readonly SKSizeI smallest;
 
     // Set while the screen is filled, also where the window manager knows no full screen and only moves the window.
     private WindowState? before;
 
     /// <summary>Where it was put last: a window that isn't shown yet still tells its old place.</summary>
     private SKRectI? put;
+
+    /// <summary>How the player has left the window.</summary>
+    private WindowState? restored;
+
+    /// <param name="window">Not shown yet.</param>
+    /// <param name="smallest">The player can't make it smaller, except on a screen that has less room.</param>
+    public WindowPlace(SDL_Window* window, SKSizeI smallest)
+    {
+        this.window = window;
+        this.smallest = smallest;
+        LimitSize(SDL_GetDisplayForWindow(window));
+    }
 
     public bool IsFullScreen
     {
@@ -43,6 +58,8 @@ internal sealed unsafe class WindowPlace(SDL_Window* window)
     public WindowState State => before is { } left
         ? left with { IsFullScreen = true }
         : new(Bounds, Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED), IsFullScreen);
+
+    private bool IsFree => !IsFullScreen && !Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED);
 
     private SKRectI Bounds
     {
@@ -81,6 +98,7 @@ internal sealed unsafe class WindowPlace(SDL_Window* window)
     /// <summary>Puts the window as the player has left it.</summary>
     public void Restore(in WindowState left)
     {
+        restored = left;
         if (left.IsMaximized)
         {
             FillMostOf(ScreenOf(left.Place));
@@ -93,8 +111,9 @@ internal sealed unsafe class WindowPlace(SDL_Window* window)
         if (left.IsFullScreen)
         {
             // The system maximises no window that fills the screen: that waits until it doesn't.
+            var place = Bounds;
             IsFullScreen = true;
-            before = new WindowState(Bounds, left.IsMaximized, IsFullScreen: false);
+            before = new WindowState(place, left.IsMaximized, IsFullScreen: false);
         }
         else if (left.IsMaximized)
         {
@@ -104,25 +123,40 @@ internal sealed unsafe class WindowPlace(SDL_Window* window)
 
     public void Show()
     {
-        SDL_ShowWindow(window);
-        if (before is { } left)
+        if (restored is not { } left || put is not { } place || UsableOf(SDL_GetPrimaryDisplay())?.Contains(place) != false)
         {
-            // Some window managers fill the first screen, wherever the window was put.
-            SDL_SyncWindow(window);
-            SDL_SetWindowPosition(window, left.Place.Left, left.Place.Top);
+            SDL_ShowWindow(window);
+            return;
         }
+
+        // Some window managers cut a new window to the first screen, or move it there: on another one it is shown small, and grows.
+        IsFullScreen = false;
+        SDL_RestoreWindow(window);
+        Bounds = SKRectI.Create(place.Left, place.Top, smallest.Width, smallest.Height);
+        SDL_ShowWindow(window);
+        SDL_SyncWindow(window);
+        Restore(left);
     }
 
     /// <summary>Makes it as large as its shape allows within most of the screen, but not smaller than it is where that has room.</summary>
     public void FillMostOfScreen() => FillMostOf(SDL_GetDisplayForWindow(window));
 
-    /// <summary>The window has come to another screen, where there may be less room.</summary>
+    /// <summary>The player has brought the window to another screen, where there may be less room.</summary>
     public void FitScreen()
     {
-        if (!IsFullScreen && !Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) && UsableOf(SDL_GetDisplayForWindow(window)) is { } usable
+        if (IsFree && UsableOf(SDL_GetDisplayForWindow(window)) is { } usable
             && (Bounds.Width > usable.Width || Bounds.Height > usable.Height))
         {
             FillMostOfScreen();
+        }
+    }
+
+    /// <summary>Its screen has changed or is gone: no part of the window may lie outside.</summary>
+    public void ReturnToScreen()
+    {
+        if (IsFree && (UsableOf(ScreenOf(Bounds)) is not { } usable || !usable.Contains(Bounds)))
+        {
+            Take(Bounds);
         }
     }
 
@@ -142,6 +176,7 @@ internal sealed unsafe class WindowPlace(SDL_Window* window)
 
     private void FillMostOf(SDL_DisplayID screen)
     {
+        LimitSize(screen);
         if ((UsableOf(screen) ?? UsableOf(SDL_GetPrimaryDisplay())) is { } usable)
         {
             float whole = Math.Min(usable.Width / Screen.ReferenceWidth, usable.Height / Screen.ReferenceHeight);
@@ -149,6 +184,12 @@ internal sealed unsafe class WindowPlace(SDL_Window* window)
             var (width, height) = ((int)(Screen.ReferenceWidth * scale), (int)(Screen.ReferenceHeight * scale));
             Bounds = SKRectI.Create(usable.Left + ((usable.Width - width) / 2), usable.Top + ((usable.Height - height) / 2), width, height);
         }
+    }
+
+    private void LimitSize(SDL_DisplayID screen)
+    {
+        var room = UsableOf(screen)?.Size ?? smallest;
+        SDL_SetWindowMinimumSize(window, Math.Min(smallest.Width, room.Width), Math.Min(smallest.Height, room.Height));
     }
 
     private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;

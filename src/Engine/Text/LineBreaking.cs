@@ -1,5 +1,7 @@
 namespace Dusmere.Engine;
 
+using System;
+
 /// <summary>
 /// Where a line may end: between any two Chinese characters, never before a closing or after an opening mark, never in a word.
 /// </summary>
@@ -28,6 +30,21 @@ internal static class LineBreaking
 
         return !(IsWord(before.Character) && IsWord(after.Character));
     }
+
+    /// <summary>Whether a line holds a single sign, perhaps with marks beside it.</summary>
+    public static bool IsLoneSign(ReadOnlySpan<TextItem> line)
+    {
+        int signs = 0;
+        for (int i = 0; i < line.Length && signs < 2; i++)
+        {
+            signs += IsMark(line[i]) ? 0 : 1;
+        }
+
+        return signs == 1;
+    }
+
+    private static bool IsMark(in TextItem item) =>
+        item.IsSpace || item.IsOverlay || IsOneOf(NeverFirst, item.Character) || IsOneOf(NeverLast, item.Character);
 
     private static bool IsOneOf(string marks, int character) => character is > 0 and < 0xFFFF && marks.Contains((char)character);
 

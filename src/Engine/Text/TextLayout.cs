@@ -266,12 +266,11 @@ public sealed class TextLayout
         int start = 0;
         int lastBreak = -1;
         float x = 0;
-        contentWidth = 0;
         for (int i = 0; i < all.Length; i++)
         {
             if (all[i].Character == '\n')
             {
-                AddLine(all, start, i);
+                EndParagraph(all, start, i);
                 start = i + 1;
                 lastBreak = -1;
                 x = 0;
@@ -287,7 +286,7 @@ public sealed class TextLayout
             if (breakAt > 0 && x > breakAt + 0.01f && i > start && !all[i].IsSpace)
             {
                 int end = lastBreak > start ? lastBreak : i;
-                AddLine(all, start, end);
+                lines.Add(LineOf(all, start, end));
                 start = end;
                 lastBreak = -1;
                 x = 0;
@@ -298,10 +297,11 @@ public sealed class TextLayout
             }
         }
 
-        AddLine(all, start, all.Length);
-        contentHeight = 0;
+        EndParagraph(all, start, all.Length);
+        (contentWidth, contentHeight) = (0, 0);
         foreach (var line in lines)
         {
+            contentWidth = Math.Max(contentWidth, line.Width);
             contentHeight += line.Height;
         }
 
@@ -341,7 +341,28 @@ public sealed class TextLayout
         }
     }
 
-    private void AddLine(Span<TextItem> all, int start, int end)
+    /// <summary>A sign that would stand alone on the last line takes the one before it along, where there is enough above.</summary>
+    private void EndParagraph(ReadOnlySpan<TextItem> all, int start, int end)
+    {
+        if (lines is [.., var above] && above.End == start && LineBreaking.IsLoneSign(all[start..end]))
+        {
+            int earlier = start - 1;
+            while (earlier > above.Start && !LineBreaking.IsAllowed(all[earlier - 1], all[earlier]))
+            {
+                earlier--;
+            }
+
+            var shorter = LineOf(all, above.Start, earlier);
+            if (shorter.Width >= LineOf(all, earlier, end).Width)
+            {
+                (lines[^1], start) = (shorter, earlier);
+            }
+        }
+
+        lines.Add(LineOf(all, start, end));
+    }
+
+    private Line LineOf(ReadOnlySpan<TextItem> all, int start, int end)
     {
         float wide = 0;
         float size = start < end ? 0 : start < all.Length ? styles[all[start].Style].Size : usedSize;
@@ -357,8 +378,7 @@ public sealed class TextLayout
             size = Math.Max(size, styles[all[i].Style].Size);
         }
 
-        lines.Add(new Line(start, end, wide, size, size * (LineHeight + (lineSpacing / 100))));
-        contentWidth = Math.Max(contentWidth, wide);
+        return new Line(start, end, wide, size, size * (LineHeight + (lineSpacing / 100)));
     }
 
     private void Place()

@@ -18,7 +18,7 @@ public static partial class GameStart
         new("window", "NAME", "show the sample of one window"),
         new("list", "windows", "print the names of those samples"),
         new("fight", "JOB:MONSTER[:SEED]", "start in a battle, such as warrior:1101; nothing is saved"),
-        new("floor", "FLOOR[:DIFFICULTY[:SEED]]", "start a run on that floor; nothing is saved"),
+        new("floor", "FLOOR[:DIFFICULTY[:SEED]]", "start a run on that floor, from 1 to 4; nothing is saved"),
         new("cards", "ID[,ID...]", "the cards that --scene CardSheet shows: thirty from one id on, or those listed"),
         new(DeveloperTools.Option, "", "switch the developer tools on; F1 opens them"),
         new("ledger", "", "print what the player owns whenever it changes"),

@@ -13,11 +13,15 @@ public sealed partial class ConfigureManager
     public OrderedDictionary<int, NewCard>? GetAllCard() =>
         Filled(newCardConfig) ?? Missing<OrderedDictionary<int, NewCard>>("CardConfig number is 0");
 
+    public NewCard? GetACard() => Table(newCardConfig).Values.FirstOrDefault();
+
     public MonsterConfig? GetMonster(int monsterID) => Row(monsterConfig, monsterID, "Can not found the monster ID:[{0}]");
 
     public OrderedDictionary<int, MonsterConfig> GetAllMonster() => Table(monsterConfig);
 
     public PlayerConfig? GetPlayerConfig(int jobType) => Row(playerConfig, jobType);
+
+    public PlayerConfig? GetPlayerConfig(Job_Type jobType) => GetPlayerConfig((int)jobType);
 
     public Rune? GetRune(int runeId) => Row(runeConfig, runeId, "Rune [{0}] can not find!");
 
@@ -132,6 +136,12 @@ public sealed partial class ConfigureManager
         return _jobStarLevels.TryGetValue(starLevel, out var jobs) ? jobs.GetValueOrDefault(job) : null;
     }
 
+    public int GetJobStarLevelMax()
+    {
+        BreakConfigLoad<JobStarLevel>();
+        return _jobStarLevels.Count;
+    }
+
     public List<JobStarLevel> GetJobAllStarLevels(int job)
     {
         BreakConfigLoad<JobStarLevel>();
@@ -141,6 +151,9 @@ public sealed partial class ConfigureManager
     public Intention? GetIntention(string nameKey) => Row(_allintentions, nameKey, "[Intention Config] ID:{0} not found!");
 
     public Buff? Getbuff(int buffID) => Row(_allBuffs, buffID, "[Buff Config] ID:{0} not found!");
+
+    public OrderedDictionary<int, Buff>? GetAllBuff() =>
+        Filled(_allBuffs) ?? Missing<OrderedDictionary<int, Buff>>("BuffConfig number is 0");
 
     public Skill? GetSkill(int aSkillId) => Row(_allSkills, aSkillId, "[Skill Config] ID:{0} not found!");
 

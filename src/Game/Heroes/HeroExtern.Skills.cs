@@ -31,12 +31,17 @@ public static partial class HeroExtern
         afterClosePop?.Invoke();
     }
 
-    /// <summary>As a reward: when there is no room, a tip says so.</summary>
+    /// <summary>As a reward: when there is no room a tip says so, and for a potion he may give an old one up.</summary>
     public static void GrantSkill(HeroData hero, int skillId, Action? after)
     {
         if (ConfigureManager.Instance.GetSkill(skillId) is { } row && !HasRoomFor(hero, row))
         {
             RunStage.Tip(row.GetLimitTip());
+            if (row.IsMedicine())
+            {
+                new MedicineSwapPrompt(skillId).Ask(after);
+                return;
+            }
         }
 
         AddSkill(hero, SkillDataExtern.CreateSkillData(skillId), after, isNeedPop: true);

@@ -104,7 +104,7 @@ public sealed partial class PlayerData
         StaffType.Skill => SkillManager.Instance.GetSkill(row.num) is null,
         StaffType.UpgradeCard => HeroExtern.IsHaveCardCanUpgrade(Hero),
         StaffType.DeleteCard or StaffType.CopyCard => Hero.cards.Count > 0,
-        StaffType.Rune => Tables.GetRune(row.num) is { } rune && rune.CanDrop()
+        StaffType.Rune => Tables.GetRune(row.num) is { } rune && rune.CanDrop() && RuneManager.Instance.WhyUseless(rune) is null
             && (rune.CanRepeat() || !(rune.IsHave() || RuneManager.Instance.ThisLevelShowedRunes.Contains(rune.ID))),
         _ => true,
     };

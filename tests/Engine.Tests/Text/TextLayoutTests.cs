@@ -23,6 +23,18 @@ public sealed class TextLayoutTests
         Assert.True(layout.ContentSize.X <= layout.Width + 0.1f);
     }
 
+    [Theory]
+    [InlineData("天地玄黄宇。", 3)] // 天地玄, 黄宇。
+    [InlineData("天地玄黄宇\n宙", 3)]
+    [InlineData("天地玄黄宇宙", 4)]
+    [InlineData("天地\n玄", 2)]
+    public void A_paragraph_ends_on_no_line_of_one_sign(string text, float widestLine)
+    {
+        using var game = new GameContext();
+        using var scope = game.Enter();
+        Assert.Equal(20 * widestLine, new TextLayout { Text = text, FontSize = 20, Width = 84 }.ContentSize.X, 0.1f);
+    }
+
     [Fact]
     public void Marks_take_no_room_and_unfinished_ones_hold_to_the_end()
     {

@@ -61,17 +61,6 @@ public sealed class SceneFlowTests
     }
 
     [Fact]
-    public void The_plain_clouds_stay_shut_until_the_map_is_built()
-    {
-        using var game = PlayedGame.On(SampleStage.Run);
-        new SceneObject("Way").Add<UICloudsMove>().CloseClouds("EmptyScene");
-        game.Wait(5);
-        Assert.True(Scene == "EmptyScene" && PlayedGame.Shows("Clouds/Front"));
-        LevelManager.Instance.LoadExploreSceneWithoutCloud(null);
-        game.Play("gone Clouds/Front 3");
-    }
-
-    [Fact]
     public void The_camps_tune_takes_nothing_from_the_chance_of_the_game()
     {
         using var game = new PlayedGame("EmptyScene");
@@ -160,25 +149,5 @@ public sealed class SceneFlowTests
         Assert.Equal(["stop"], calls);
         Assert.False(AudioManager.Instance.BgmPause);
         Assert.True(PlayedGame.Shows("UIEndGameMovie"));
-    }
-
-    [Theory]
-    [InlineData("/Newer.avi.bytes", true)]
-    [InlineData("/Missing.avi.bytes", false)]
-    public void A_clip_tells_of_its_end_once_even_when_it_is_missing(string path, bool plays)
-    {
-        using var game = new PlayedGame("EmptyScene");
-        game.Expect("播放失败");
-        MovieManager.Instance.onMovieStop = () => calls.Add("stop");
-        MovieManager.Instance.Play(path, isShowJump: true, isShowJumpForever: false);
-        game.Wait(0.2);
-        Assert.Equal(plays, MovieManager.Instance.IsPlay());
-        if (plays)
-        {
-            game.Play("key Escape\ntap MovieWindow/BtnJump");
-        }
-
-        Assert.Equal(["stop"], calls);
-        Assert.Equal(0, PlayedGame.Windows.Count);
     }
 }

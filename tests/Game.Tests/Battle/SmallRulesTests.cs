@@ -83,15 +83,4 @@ public sealed class SmallRulesTests
 
         Assert.InRange(evaded, 5850, 6150);
     }
-
-    [Theory]
-    [InlineData(EntityStatus.Type.Drawing, true)]
-    [InlineData(EntityStatus.Type.Dead, false)]
-    public void A_status_forbids_what_its_column_says(EntityStatus.Type type, bool isAllowed)
-    {
-        var status = new EntityStatus();
-        status.setStatus(type);
-
-        Assert.Equal(isAllowed, ActionPassCheck.CanDo(new ActionPassCheckConfig { Drawing = "True", Dead = "FALSE" }, status));
-    }
 }

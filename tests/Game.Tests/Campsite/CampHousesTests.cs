@@ -93,6 +93,7 @@ public sealed class CampHousesTests : CampGame
         var before = Purse;
         Host.Play("key Escape\nwait 0.5\ntap BtnSpin\nwait 0.5\nkey Escape\nwait 0.2");
         var after = Purse;
+        Assert.True(Shows(nameof(UIShowTopTipOutside)), "The prize is told all the same.");
         Host.Run(6);
         Assert.True(after != before && after == Purse && TakesTaps && Windows.Count == 0);
     }

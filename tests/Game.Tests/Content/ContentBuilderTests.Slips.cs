@@ -43,6 +43,7 @@ public sealed partial class ContentBuilderTests
             3: shield                   # => below "3" stand its columns
             4: { like: 5 }              # => no row 5 stands above this one
             6: { name: thorn, des: thorns, Intentions: prick }
+            8: { des: chop }            # => des: the text "chop" shows {1}, which nobody fills => shows {2}
             """),
         ("Tables/Intention.yaml", """
             bite: { functions: [DrawCrad, 1] }                  # => there is no function "DrawCrad"; did you mean "DrawCard"?

@@ -28,6 +28,7 @@ public sealed partial class ContentBuilderTests
                 Object.Need<Label>("Heading").Text = texts.GetString(isLate ? "Hello" : "Night");
                 row.Find("Knob"); row.Find<Label>("Knob");
                 AudioManager.Shot("Thud"); tables.GetSoundEffects("Button");
+                AudioManager.Shot(e.Touch switch { Touch.Hard => "Crack", _ => "Rustle" });
                 // texts.GetString("OnlyTalkedAbout")
             """);
 
@@ -45,6 +46,8 @@ public sealed partial class ContentBuilderTests
             ("UIBillboard.cs:3", "no text \"Night\""),
             ("UIBillboard.cs:4", "no child \"Knob\" with a Label"),
             ("UIBillboard.cs:5", "no sound \"FX/Thud\""),
+            ("UIBillboard.cs:6", "no sound \"FX/Crack\""),
+            ("UIBillboard.cs:6", "no sound \"FX/Rustle\""),
         ];
         Assert.All(slips, slip => Assert.Contains(errors, error => error.StartsWith(slip.Place) && error.Contains(slip.Says)));
         Assert.True(errors.Length == slips.Length, string.Join('\n', errors));

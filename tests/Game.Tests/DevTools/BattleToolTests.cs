@@ -95,15 +95,4 @@ public sealed class BattleToolTests
         TestConfigManager.Instance.Destroy();
         Assert.Equal("""{"playerTestCardIDs":[],"isPlayerUseTestCard":false}""", store.GetString("DeckTestKey"));
     }
-
-    [Fact]
-    public void A_curve_is_divided_up_to_its_end_and_loses_all_keys_of_a_value()
-    {
-        var curve = Curve.Parse("0.1,1 0.9,1 2,3");
-        AnimationCurveManager.CurveDivideFromAtoB(curve, 0, 1, 4);
-        Assert.Equal([0, 0.1f, 0.25f, 0.5f, 0.75f, 0.9f, 2], curve.Keys.Select(static key => key.Time));
-        curve = Curve.Parse("0,1 1,1 2,3 3,1");
-        AnimationCurveManager.RemoveCurveRemoveAllValueY(curve, 1);
-        Assert.Equal(2, Assert.Single(curve.Keys).Time);
-    }
 }

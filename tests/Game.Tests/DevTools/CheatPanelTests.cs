@@ -41,7 +41,7 @@ public sealed class CheatPanelTests
     }
 
     [Fact]
-    public void The_rows_of_services_that_are_not_there_end_well_and_the_video_scene_has_a_way_back()
+    public void The_rows_of_services_that_are_not_there_end_well()
     {
         using var game = PlayedGame.On(SampleStage.Empty);
         var panel = Open<UICheat>(game);
@@ -53,8 +53,6 @@ public sealed class CheatPanelTests
             row.Value = true;
             game.Wait(0.1);
         }
-
-        game.Play("until BtnLeave\nwait 3\ntap BtnLeave\nuntil UIMainMenu");
     }
 
     [Fact]

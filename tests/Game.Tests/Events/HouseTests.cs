@@ -159,6 +159,24 @@ public sealed class HouseTests
         Assert.Contains(20001, HeroExtern.GetOnceSkills(Hero));
     }
 
+    [Fact]
+    public void A_chests_healing_waits_until_the_hero_is_hurt()
+    {
+        using var game = OnMap();
+        int healing = Tables.dropStaffConfig.Values.First(static row => row.type == (int)StaffType.hpPerCent).ID;
+        var house = Build(
+            GridType.Chest,
+            cell => (cell.chest = new()).contents.Add(new() { type = (int)ChestContentType.DropStaff, id = healing }));
+        var chest = game.Asked<ChestPrompt>();
+
+        chest.Take(0);
+        Assert.Equal(("FullBlood", 1, "Leave"), (game.Tips[^1], chest.Contents.Count, chest.Answers.Single().Verb));
+
+        Hero.hp = 1;
+        chest.Take(0);
+        Assert.Equal((true, GridType.Ground), (Hero.hp > 1, house.gridType));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -3,6 +3,7 @@ namespace Dusmere.Game.Tests.Events;
 using System.Collections.Generic;
 using System.Linq;
 using Dusmere.Game.Tests.Run;
+using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 using Xunit;
 using static Dusmere.Game.Tests.Run.RunGame;
@@ -90,8 +91,10 @@ public sealed class StoryEffectTests
         Assert.Equal(before, Look(game));
     }
 
-    [Fact]
-    public void For_a_potion_without_room_an_old_one_may_be_given_up()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void For_a_potion_without_room_an_old_one_may_be_given_up(bool isFromRune)
     {
         using var game = OnMap();
         while (!HeroExtern.IsOnceSkillCountToLimit(Hero))
@@ -100,7 +103,15 @@ public sealed class StoryEffectTests
         }
 
         int ends = 0;
-        RandomEventEffectManager.Instance.CreateEffect(["GETSKILL", "20001"])!.Start(() => ends++);
+        if (isFromRune)
+        {
+            JobDataRune.EnSock(Run.Job, new Rune { ID = 777_777, effect = "AddSkill;20001" }, needPop: false, () => ends++);
+        }
+        else
+        {
+            RandomEventEffectManager.Instance.CreateEffect(["GETSKILL", "20001"])!.Start(() => ends++);
+        }
+
         Assert.Equal(0, ends);
         game.Asked<MedicineSwapPrompt>().Replace();
 

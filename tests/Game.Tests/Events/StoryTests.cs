@@ -26,6 +26,7 @@ public sealed class StoryTests
         + "NEED:HP:1;NEED:MAXHP:1;NEED:BASEACTION:1;NEED:BASEMANA:0;ADDGOLD:1", 41, "")]
     [InlineData("ADDGOLD:1|NEED:GOLD:41", 40, "")]
     [InlineData("NEED:CARD:UP:3;ADDGOLD:1", 40, "")]
+    [InlineData("NEED:LOSTHP:1;ADDGOLD:1", 40, "")]
     [InlineData("-1", 40, "")]
     [InlineData("ADDGOLD:1;DANCE;ADDGOLD:2", 43, "random effect [DANCE]")]
     [InlineData("NEED:LUCK:1;ADDGOLD:1", 41, "Unknown Need Type:LUCK")]
@@ -45,9 +46,10 @@ public sealed class StoryTests
     }
 
     [Theory]
-    [InlineData(0, true)]
-    [InlineData(1, false)]
-    public void Levels_that_the_hero_cannot_reach_are_not_for_sale(int levelsPromisedTooMany, bool isOpen)
+    [InlineData(0, "")]
+    [InlineData(1, "story_too_many_levels")]
+    [InlineData(2, "UIReachMaxLevel")]
+    public void Levels_that_the_hero_cannot_reach_are_not_for_sale_and_the_button_says_why(int levelsPromisedTooMany, string reason)
     {
         using var game = OnMap();
         int top = Enumerable.Range(1, 99).TakeWhile(static level => Tables.GetLevelUp(level) is not null).Last();
@@ -55,7 +57,7 @@ public sealed class StoryTests
 
         var button = new RandomEventStoryBoardChoiceGroup(7, "", "", "LOSSMAXHP:12;PLAYERLEVELUP:2", readsPreChecks: true);
 
-        Assert.Equal(isOpen, button.allPreCheckPass());
+        Assert.Equal((reason.Length == 0, reason), (button.allPreCheckPass(), button.Remark));
     }
 
     [Fact]

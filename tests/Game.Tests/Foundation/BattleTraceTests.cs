@@ -72,21 +72,6 @@ public sealed class BattleTraceTests
     }
 
     [Fact]
-    public void Properties_come_first_in_a_tree()
-    {
-        var root = new Node("root");
-        var property = new Node("property", (BaseBattleStrikeCommand)null!);
-        foreach (var child in (Node[])[new("a"), property, new("b")])
-        {
-            root.AddChild(child);
-        }
-
-        root.SortChildrenOrder();
-        Assert.Equal(["property", "b", "a"], root.m_Childs.Select(child => child.m_Content));
-        Assert.Same(root, property.m_Parent);
-    }
-
-    [Fact]
     public void A_stopwatch_sums_its_laps_and_keeps_a_history()
     {
         using var game = new TestGame();

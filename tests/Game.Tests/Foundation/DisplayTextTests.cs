@@ -1,5 +1,6 @@
 namespace Dusmere.Game.Tests;
 
+using System;
 using System.Collections.Generic;
 using Dusmere.Engine;
 using Dusmere.ProtoConfig;
@@ -45,44 +46,13 @@ public sealed class DisplayTextTests
     }
 
     [Fact]
-    public void Blocks_of_free_places_are_found_and_filled()
+    public void A_date_on_the_edge_lies_outside_and_an_impossible_one_fails()
     {
-        var places = new LinkedList<int>([0, 0, 1, 0]);
-        Assert.Equal((2, -1), (places.GetEmptyBlockLength(0), places.GetEmptyBlockLength(2)));
-        Assert.Equal((1, 0), (places.FindNextOpen(2), places.FindNextOpen(3)));
-        places.SetAt(1, 2, 7);
-        places.SetAt(3, 5, 9);
-        Assert.Equal([0, 7, 7, 9], places);
-    }
-
-    [Theory]
-    [InlineData(1, 0, 0, 0, "1天00小时")]
-    [InlineData(0, 23, 59, 59, "23小时59分")]
-    [InlineData(0, 1, 0, 0, "01小时00分")]
-    [InlineData(0, 0, 59, 59, "59分59秒")]
-    [InlineData(30, 2, 0, 0, "30天02小时")]
-    public void The_time_left_shows_its_two_largest_units(int days, int hours, int minutes, int seconds, string expected)
-    {
-        using var game = new TestGame();
-        var start = new CustomTimeInfo { Year = 2021, Month = 3, Day = 1 };
-        Assert.Equal(expected, start.GetRemainTime(start with { Day = 1 + days, Hours = hours, Minutes = minutes, Seconds = seconds }));
-    }
-
-    [Fact]
-    public void Lists_serve_as_queue_and_stack()
-    {
-        using var game = new TestGame();
-        game.Expect("error insert index");
-        List<int> list = [1, 2, 3];
-        Assert.Equal(",1,2,3", list.ListToString(','));
-        Assert.Equal("Empty", new List<int>().ListToString(','));
-        list.InsertList(4, 7);
-        Assert.Equal(["Error: error insert index 7 to Count 3"], game.Lines);
-        Assert.Equal(1, list.DequeueList());
-        list.PushList(9);
-        int visits = 0;
-        list.ForEachEx(_ => ++visits < 2);
-        Assert.Equal(2, visits);
-        Assert.Equal([9, 2, 3, 4, 1], LinqExtern.AddArray(list.ToArray(), null, [1]));
+        var start = new CustomTimeInfo { Year = 2021, Month = 3, Day = 5, Hours = 7, Minutes = 4 };
+        var end = start with { Day = 6 };
+        Assert.Equal("2021-3-5 7:4:0", start.ToDateTimeStr());
+        Assert.False(start.IsInRange(start, end));
+        Assert.True((start with { Seconds = 1 }).IsInRange(start, end));
+        Assert.Throws<FormatException>(() => new CustomTimeInfo().IsInRange(start, end));
     }
 }

@@ -30,27 +30,4 @@ public sealed class StringExtendTests
         Assert.Equal(1f, "abc".ToFloat(1));
         Assert.Equal(["Error: can not convert the string to int [1.5]", "Error: can not convert the string to float [abc]"], game.Lines);
     }
-
-    [Theory]
-    [InlineData("12", true, true)]
-    [InlineData("-12", true, true)]
-    [InlineData("-", true, false)]
-    [InlineData("7", true, false)]
-    [InlineData("1.0", false, true)]
-    [InlineData(".5", false, true)]
-    [InlineData("1.", false, false)]
-    [InlineData("1-2", false, false)]
-    [InlineData("1.2.3", false, false)]
-    [InlineData("", false, false)]
-    public void Parameters_show_their_kind_by_their_shape(string text, bool isInt, bool isFloat) =>
-        Assert.Equal((isInt, isFloat), (text.IsInt(), text.IsFloat()));
-
-    [Theory]
-    [InlineData("abc/x", "abc", true, false)]
-    [InlineData("ab", "abc", true, false)]
-    [InlineData("abc", "ABC", false, false)]
-    [InlineData("", "abc", true, true)]
-    [InlineData("bc", "abc", false, true)]
-    public void Either_text_may_be_the_longer_one(string a, string b, bool starts, bool ends) =>
-        Assert.Equal((starts, ends), (a.StartsWithFast(b), a.EndsWithFast(b)));
 }

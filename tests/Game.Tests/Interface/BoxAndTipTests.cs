@@ -6,6 +6,7 @@ using System.Linq;
 using Dusmere.Engine;
 using Dusmere.Events;
 using Dusmere.Game.Tests.App;
+using Dusmere.QellData;
 using Xunit;
 
 public sealed class BoxAndTipTests : IDisposable
@@ -69,8 +70,8 @@ public sealed class BoxAndTipTests : IDisposable
     public void However_a_queued_tip_ends_each_of_the_next_ones_is_seen(DataChangeType first, int cards, bool isReplaced)
     {
         DataChangeBroadcast.Instance.RaiseEvent(first, Enumerable.Repeat(SampleCards.Wordy.id, cards).ToList());
-        TipWindowManager.Instance.PushTip<StrQueneWindow>("second");
-        TipWindowManager.Instance.PushTip<StrQueneWindow>("third");
+        AchiveData[] later = [new() { id = 201 }, new() { id = 202 }];
+        Array.ForEach(later, static entry => TipWindowManager.Instance.PushTip<AchiveQueneWindow>(entry));
         game.Wait(1);
         Assert.True(PlayedGame.Shows("CardQueneWindow"));
         if (isReplaced)
@@ -81,11 +82,10 @@ public sealed class BoxAndTipTests : IDisposable
         for (int i = 0; i < 100; i++)
         {
             game.Wait(0.1);
-            calls.Add(PlayedGame.TextOf("StrQueneWindow/Text") ?? "");
+            calls.Add(PlayedGame.TextOf("AchiveQueneWindow/Text") ?? "");
         }
 
-        Assert.InRange(calls.Count(static text => text == "second"), 19, 22);
-        Assert.InRange(calls.Count(static text => text == "third"), 19, 22);
+        Assert.All(later, entry => Assert.InRange(calls.Count(text => text.Contains(AchiveExtern.GetName(entry))), 24, 27));
         Assert.Null(TipWindowManager.Instance.current);
     }
 

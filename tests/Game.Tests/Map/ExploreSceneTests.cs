@@ -48,6 +48,30 @@ public sealed class ExploreSceneTests
         Assert.Equal(cell, RunRoads.FoughtCell);
     }
 
+    [Theory]
+    [InlineData("1024x768", 1, 11)] // Over the guide book.
+    [InlineData("1280x800", 1, 6)] // At the lower edge.
+    public void A_monsters_slip_has_its_bribe_within_reach_and_goes_with_escape(string size, int x, int y)
+    {
+        using var game = OnFloor(size);
+        PlayerData.Instance.Job.increment!.OpenBribe = 1;
+        var (monster, behind) = (Visit.Map.At(x, y)!, Visit.Map.At(x + 1, y)!);
+        (monster.gridType, monster.enermy) = (GridType.Enemy, Visit.Map.Cells().First(static cell => cell.enermy is not null).enermy);
+        behind.gridType = GridType.Ground;
+        (Visit.Map.playerGridx, Visit.Map.playerGridy) = (behind.x, behind.y);
+        MapDataExtern.SetAllSearched(Visit.Map);
+        GameLoop.Current.Scenes.LoadNow(LevelManager.ExploreScene);
+
+        game.Play($"wait 3\ntap Cell{x}_{y}/Monster\nwait 0.5\nkey Escape\nwait 0.1");
+        Assert.False(PlayedGame.Shows("Head/Slip") || PlayedGame.Shows("Hud/Settings"));
+
+        game.Play($"tap Cell{x}_{y}/Monster\nwait 0.5");
+        var bribe = InputScript.Find("Head/BtnBribe")!;
+        Assert.True(InputScript.PlaceOf(bribe)!.Value.Y > Screen.Current.PixelsPerUnit * bribe.Rect!.Size.Y / 2);
+        game.Play("tap Head/BtnBribe\nwait 0.3");
+        Assert.True(PlayedGame.Shows("BtnOK"));
+    }
+
     [Fact]
     public void A_click_means_the_cell_that_was_pressed_whatever_comes_under_the_pointer_meanwhile()
     {
@@ -182,9 +206,9 @@ public sealed class ExploreSceneTests
         Assert.Equal((1, true, true), (hint.Sight.Alpha, hint.Sight.TakesPointer, PlayerGuideManager.Instance.isPointSaved("Hint")));
     }
 
-    private static PlayedGame OnFloor()
+    private static PlayedGame OnFloor(string size = "1136x640")
     {
-        var game = new PlayedGame("EmptyScene");
+        var game = new PlayedGame("EmptyScene", option: $"--size {size}");
         new SingleFloor().Enter();
         game.Wait(5);
 

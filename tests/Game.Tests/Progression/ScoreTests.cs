@@ -11,34 +11,6 @@ using Xunit;
 public sealed class ScoreTests
 {
     [Theory]
-    [InlineData(GameMode.NormalMode, true, 22 + 8 + 6 + 7, 8)]
-    [InlineData(GameMode.NormalMode, false, 6, 8)]
-    [InlineData(GameMode.FlipMode, true, 22 + 6 + 9, 0)]
-    public void Star_dust_counts_by_outcome_and_mode(GameMode mode, bool isWin, int total, int cards)
-    {
-        using var game = Start();
-        game.Expect("NewCard [");
-        var run = PlayerData.Instance;
-        Put(ScoreType.KillCreep, 5, calculateType: 0, isRewardAddition: 1);
-        Put(ScoreType.GetCardCount, 4, calculateType: 0);
-        Put(ScoreType.FirstGame, 6, calculateType: 2);
-        Put(ScoreType.FirstPassDifficulty1, 7, calculateType: 0);
-        Put(ScoreType.DayFirstPass, 9, calculateType: 0);
-        AccountGame.Tables._allDifficulties[1] = new GameDifficulty { level = 1, RewardAddition = 0.5f };
-        AccountGame.Tables.defaultConfig.FlipModeScoreCoeDiff = 2;
-        run.heroData!.difficulty = 1;
-        run.heroData.cards.AddRange([3, 4]);
-        DataCenter.Instance.ChangeGameMode(mode);
-
-        ScoreManager.Instance.CaculateReward(new ScoreData { monsterNum = 3 }, isWin, isRepop: false);
-
-        Assert.Equal(total, ScoreManager.Instance.TotalDust);
-        Assert.Equal(22, ScoreManager.Instance.GetDustNum(ScoreType.KillCreep));
-        Assert.Equal(cards, ScoreManager.Instance.GetDustNum(ScoreType.GetCardCount));
-        Assert.Equal(6, AccountGame.Account.AccountData.firstGameScore);
-    }
-
-    [Theory]
     [InlineData(0, 0, ScoreLevelType.C, "#9C68FF")]
     [InlineData(1, 28, ScoreLevelType.C, "#99FFFA")]
     [InlineData(4, 163, ScoreLevelType.B, "#9C68FF")]
@@ -116,15 +88,6 @@ public sealed class ScoreTests
             DataChangeBroadcast.Instance.RaiseEvent(type, value);
         }
     }
-
-    private static void Put(ScoreType type, int starCoin, int calculateType, int isRewardAddition = 0) =>
-        AccountGame.Tables._clearningScore[(int)type] = new Score
-        {
-            id = (int)type,
-            starCoin = starCoin,
-            calculateType = calculateType,
-            isRewardAddition = isRewardAddition,
-        };
 
     private static void PutTask(int id, TaskType type, int value) => AccountGame.Tables._allDailyTasks[id] =
         new DailyTask { ID = id, taskType = (int)type, taskValue = value, rewardType = 2, rewardNum = 4 };

@@ -58,6 +58,22 @@ public sealed class RuneTests
             RuneManager.Instance.GetConditionRunes(Hero.job, (int)DropLoot.ChestOne, RuneManager.WholePool, false, false, null)!);
     }
 
+    [Theory]
+    [InlineData(1016)]
+    [InlineData(1034)]
+    public void A_rune_that_brings_only_experience_is_not_offered_at_the_highest_level(int rune)
+    {
+        using var game = OnMap();
+        int pool = Tables.GetRune(rune)!.loot.ToIntList(';')[0];
+        Assert.True(IsOffered());
+
+        Hero.level = Tables.GetMaxPlayerLevel();
+        Assert.False(IsOffered());
+
+        bool IsOffered() => RuneManager.Instance.GetConditionRunes(
+            Hero.job, pool, RuneManager.WholePool, needCheck: false, needRemoveFromPool: false, null)!.Contains(rune);
+    }
+
     [Fact]
     public void A_runes_buff_is_given_in_every_battle_and_never_kept()
     {

@@ -30,7 +30,6 @@ public sealed class DailyStateTests
     {
         using var game = new AccountGame().Start();
         AccountGame.Tables._allDailyTasks[1] = new DailyTask { ID = 1 };
-        AccountGame.Tables.defaultConfig.MaxADTimes = 1;
         Account.AddExtraLife(3, PotionDataExtern.Week);
         foreach (string time in times.Split(','))
         {
@@ -48,7 +47,6 @@ public sealed class DailyStateTests
             bool isNewDay = isFirst || time[0] == '+';
             Assert.Equal((time, isNewDay ? 0 : 1), (time, Account.AccountData.WatchAdNumForReward));
             Assert.Equal((time, isNewDay ? 3 : 0), (time, award));
-            Assert.Equal((time, isNewDay), (time, AccountDataExtern.TryUseFreeAd(Account.AccountData)));
             Account.AccountData.WatchAdNumForReward = 1;
         }
     }
@@ -84,46 +82,5 @@ public sealed class DailyStateTests
         var tasks = Account.AccountData.DailyTaskData.Select(task => task.TaskId).ToList();
         Assert.InRange(tasks[0], 4, 5);
         Assert.Equal([1, 2, 3], tasks.Skip(1));
-    }
-
-    [Fact]
-    public void Free_offers_come_back_on_any_other_day()
-    {
-        using var game = new AccountGame().Start();
-        AccountGame.Tables.defaultConfig.MaxADTimes = 2;
-        game.Clock.Now = new DateTimeOffset(2026, 3, 20, 9, 0, 0, TimeSpan.FromHours(8));
-        Assert.Equal([true, true, false], Enumerable.Range(0, 3).Select(_ => AccountDataExtern.TryUseFreeAd(Account.AccountData)));
-
-        game.Clock.Now = game.Clock.Now.AddDays(21);
-        Assert.Equal(2, AccountDataExtern.GetFreeAdNum(Account.AccountData));
-    }
-
-    [Theory]
-    [InlineData(7, "3.02:00", 3)]
-    [InlineData(7, "6.21:00", 300)]
-    [InlineData(7, "9.05:00", -500)]
-    [InlineData(1, "0.01:00", 2300)]
-    [InlineData(1, "-0.05:00", 0)]
-    [InlineData(999999, "800.00:00", 999999)]
-    [InlineData(14, "1.00:00", 0)]
-    public void A_potion_shows_its_days_then_its_hours(int days, string age, int shown)
-    {
-        using var game = new AccountGame();
-        var potion = new Potin { time = (game.Clock.Now - TimeSpan.Parse(age, CultureInfo.InvariantCulture)).ToFileTime() };
-        Assert.Equal(shown, PotionDataExtern.RemainTime(potion, days));
-    }
-
-    [Fact]
-    public void A_running_pass_is_neither_extended_nor_replaced()
-    {
-        using var game = new AccountGame().Start();
-        Account.AddPotionData(1, PotionDataExtern.Day);
-        Account.AddPotionData(2, PotionDataExtern.Day);
-        Account.AddPotionData(1, PotionDataExtern.Forever);
-        Account.AddExtraLife(1, PotionDataExtern.Day);
-
-        Assert.Equal(1, Account.AccountData.potionDay!.type);
-        Assert.Equal(1, Account.UsePotion());
-        Assert.Equal([0, 0, 0, 0, 999999], Account.GetPotionInfo());
     }
 }

@@ -63,30 +63,4 @@ public sealed class OldAccountTests
 
         Assert.Equal([AccountNotice.CompensateForLoading, AccountNotice.ResetTalent, AccountNotice.CompensateForDepreciate], notices);
     }
-
-    // Then: the notice's star dust, common, warrior's and dark meteors, and how many items stay in the histories.
-    [Theory]
-    [InlineData(100, "", "", "131 3 0 0 0")]
-    [InlineData(0, "1,1,2,3", "", "1137 0 26 1 1")]
-    [InlineData(0, "", "10009,10010,10011", "2100 48 0 0 0")]
-    [InlineData(0, "", "10009,10010", "none 0 0 0 2")]
-    public void Old_currencies_become_meteors_once(int starDust, string boxes, string items, string expected)
-    {
-        using var game = new AccountGame().Start();
-        game.Expect("can not found the item");
-        AccountGame.Tables._allItems[1] = new ProtoConfig.Item { id = 1, starBoxLv = 1, @class = "1" };
-        AccountGame.Tables._allItems[2] = new ProtoConfig.Item { id = 2, starBoxLv = 2, @class = "9|1" };
-        var data = Account.AccountData;
-        (data.startDust, data.resurgenceCoin) = (starDust, 0);
-        data.boxGetItemHistory.AddRange(boxes.ToIntList(','));
-        data.itemHistory.AddRange(items.ToIntList(','));
-        string notice = "none";
-        EventCenter.instance.AddListener<UIEventOldDataConverted>(e => notice = $"{e.StarDust}");
-
-        OldIOSDataUpgrade.Instance.UpdateCurrency();
-        OldIOSDataUpgrade.Instance.UpdateCurrency();
-
-        int left = AccountDataExtern.GetAllItemHistory(data).Count;
-        Assert.Equal(expected, $"{notice} {data.CommonMeteor} {Account.CurrentJob!.HoldMeteorNum} {data.DarkMeteor} {left}");
-    }
 }

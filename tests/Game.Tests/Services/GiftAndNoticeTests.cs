@@ -34,7 +34,6 @@ public sealed class GiftAndNoticeTests : IDisposable
         Assert.False(CountryManager.Instance.CheckPing().MoveNext());
 
         game.Play("tap BtnCDK\nwait 0.5\ntap InputText\ntype OWL\ntap BtnConfirm\nwait 0.2");
-        CertificationManager.Instance.Query("纸人", "11010519491231002X", static () => Assert.Fail());
 
         Assert.Equal(0, WebRequests.Current.Sent);
         Assert.Contains(

@@ -24,6 +24,8 @@ public sealed partial class MovieManager
         }
     }
 
+    public bool IsPlay() => Player.IsPlaying;
+
     /// <summary>Runs a clip on somebody's picture, which appears with the first frame.</summary>
     public void PlayOnImage(string path, RawImage? rawImage, bool isLoop, bool isStopBgm)
     {

@@ -121,6 +121,9 @@ public sealed partial class BattleData_Intention : IComparable<BattleData_Intent
         return intention;
     }
 
+    public static BattleData_Intention? CreateIntention(string keyName, IntentionFrom? from, BattleData_Role role) =>
+        role.dataCenter.Tables.Intention(keyName) is { } definition ? CreateIntention(definition, from, role) : null;
+
     /// <summary>An intention with a function of its own, such as "AddBuff;7;2". It has no id and isn't found by one.</summary>
     public static BattleData_Intention CreateCustomIntentionData(
         IntentionFrom? from, BattleData_Role role, string firstName, string func, int priority, string timing, string target)

@@ -60,6 +60,9 @@ public static partial class LogBattle
 
     public static ref bool isLogSelectAnim => ref Switches.IsLogSelectAnim;
 
+    /// <summary>Lines of the stopwatches; independent of the master switch.</summary>
+    public static ref bool isLogPerform => ref StopwatchManager.Instance.IsLogged;
+
     public static ref bool isLogTimingRaise => ref Switches.IsLogTimingRaise;
 
     public static ref bool isLogSortIntention => ref Switches.IsLogSortIntention;

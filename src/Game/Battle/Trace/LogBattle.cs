@@ -52,6 +52,8 @@ public static partial class LogBattle
         }
     }
 
+    public static void LogPerform(string info) => StopwatchManager.Log(info);
+
     /// <summary>Prints the next piece of what was collected.</summary>
     public static void timUp(Timer t) => Batcher.PrintNext(t);
 

@@ -22,6 +22,8 @@ public sealed partial class CampsiteManager
     /// <summary>The nodes of a building's own path.</summary>
     public List<CampsiteNode> FindPathNodes(int lane) => Nodes.FindAll(node => node.SignY > 0 && node.SignX.Contains(lane));
 
+    public CampsiteNode? FindNode(int lane, int place) => Nodes.Find(node => node.SignY == place && node.SignX.Contains(lane));
+
     private List<CampsiteNode> PathBetween(CampsiteNode from, CampsiteNode target)
     {
         var candidates = Candidates(from, target);

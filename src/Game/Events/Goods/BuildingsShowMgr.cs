@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Dusmere.ProtoConfig;
@@ -47,6 +48,9 @@ public sealed partial class BuildingsShowMgr : Singleton<BuildingsShowMgr>
 
         return goods;
     }
+
+    /// <summary>Gives an award; <paramref name="afterSelect"/> runs once the player has chosen or seen what it asks for.</summary>
+    public void GetStuffEffects(StaffType type, int value, Action? afterSelect) => DropStaffExtern.Apply(type, value, afterSelect);
 
     /// <summary>The card that lies in a wishing well.</summary>
     public int DrawWellCard() =>

@@ -16,13 +16,19 @@ public class ChestPrompt(GridData grid, bool isTrueGrid) : HousePrompt(grid)
     public bool StaysBehind => isTrueGrid;
 
     protected override IEnumerable<Answer> Deals =>
-        Enumerable.Range(0, Contents.Count).Select(i => new Answer(nameof(Take), i, () => Take(i)));
+        from i in Enumerable.Range(0, Contents.Count)
+        where Refusal(Contents[i]) is null
+        select new Answer(nameof(Take), i, () => Take(i));
 
     protected virtual bool IsLastTake => Contents.Count == 1;
 
+    /// <summary>The key of the reason why it would do nothing for him now; none when it does something.</summary>
+    public static string? Refusal(GridData.ChestContent content) =>
+        content.type == (int)ChestContentType.DropStaff ? ConfigureManager.Instance.GetDropStaffConfig(content.id)?.WhyUseless() : null;
+
     public void Take(int index)
     {
-        if (!IsOpen || Contents.ElementAtOrDefault(index) is not { } content)
+        if (Contents.ElementAtOrDefault(index) is not { } content || !Accepts(Refusal(content)))
         {
             return;
         }

@@ -5,6 +5,9 @@ using System.Collections.Generic;
 /// <summary>One command of a story's cell: a precheck, a condition or an effect. It keeps nothing but its parameters.</summary>
 public abstract class StoryCommand
 {
+    /// <summary>The key of what speaks against it as things are now, which the page says below the button; none as a rule.</summary>
+    public virtual string? Remark => null;
+
     protected static RandomEventEffectDelegates Delegates => RandomEventEffectDelegates.Instance;
 
     /// <summary>Reads the parameters; a <see cref="System.FormatException"/> drops the command.</summary>

@@ -25,7 +25,16 @@ public sealed partial class EventCenter
 
     public void AddListener<T>(EventDelegate<T> del) where T : BaseEvent => Add(typeof(T), del, e => del((T)e));
 
+    public void AddListener(Type type, EventDelegate<BaseEvent> del) => Add(type, del, new EventDelegate(del));
+
     public void RemoveListener<T>(EventDelegate<T> del) where T : BaseEvent => Remove(typeof(T), del);
+
+    /// <summary>Drops every handler of the class, and forgets the given one.</summary>
+    public void ClearListener<T>(EventDelegate<T> del) where T : BaseEvent
+    {
+        delegates.Remove(typeof(T));
+        delegateLookup.Remove(del);
+    }
 
     public void Raise(BaseEvent e)
     {

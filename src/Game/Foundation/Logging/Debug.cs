@@ -81,6 +81,15 @@ public static partial class Debug
         }
     }
 
+    public static void LogException(Exception exception, object? context = null)
+    {
+        ErrorWatch.Current?.Note(exception.ToString());
+        if (Logger.Enable)
+        {
+            Logger.LogError(exception.Message);
+        }
+    }
+
     private static bool Allows(LogLevel level) => Logger.Enable && Logger.LogLevel >= level;
 
     private static string Text(object? message) => Convert.ToString(message, CultureInfo.InvariantCulture) ?? "null";

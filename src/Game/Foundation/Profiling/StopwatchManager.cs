@@ -17,6 +17,9 @@ public sealed partial class StopwatchManager : Singleton<StopwatchManager>
     // Read on every raised event, by a holder of the instance.
     internal bool Enabled { get; private set; }
 
+    /// <summary>Whether the watches tell their times.</summary>
+    internal ref bool IsLogged => ref isLogged;
+
     /// <summary>
     /// What is being timed now; the watches of the event bus begin with it, so that previews are counted apart from plays.
     /// </summary>

@@ -41,4 +41,15 @@ public static partial class RandManagerExtern
         values.Limit(ranges, totalRange.ToRange());
         return values;
     }
+
+    /// <summary>Shuffles with the run's seed: one draw an item.</summary>
+    public static void ShuffleInPlace<T>(this IList<T>? arr)
+    {
+        for (int count = arr?.Count ?? 0; count > 0; count--)
+        {
+            int i = count - 1;
+            int j = RandManager.Instance.Range(0, count, true);
+            (arr![i], arr[j]) = (arr[j], arr[i]);
+        }
+    }
 }

@@ -66,6 +66,20 @@ public sealed partial class PopupWindowManager
         root.Object.Destroy();
     }
 
+    /// <summary>A tip with a text; with <paramref name="autoDisappear"/> it goes after a while.</summary>
+    public UIPopupTipsWindow? ShowTip(string tip, Action? hideCallback, bool autoDisappear, bool holdOn = false)
+    {
+        if (showTipsWindow<UIPopupTipsWindow>() is not { } window)
+        {
+            return null;
+        }
+
+        window.SetText(tip);
+        window.isAutoDisappear = autoDisappear;
+        window.windowCloseListener = hideCallback;
+        return window;
+    }
+
     /// <summary>A short notice at the top of the screen, or in its middle.</summary>
     public void ShowTipByKey(string key, bool isShowMiddle = false)
     {

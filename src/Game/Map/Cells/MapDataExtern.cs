@@ -56,11 +56,20 @@ public static partial class MapDataExtern
 
     public static List<GridData> GetAllGround(Mapdata? map) => map.GetAll(GridType.Ground);
 
+    public static List<GridData> GetAllChest(Mapdata? map) => map.GetAll(GridType.Chest);
+
+    public static List<GridData> GetAllCardShop(Mapdata? map) => map.GetAll(GridType.CardShop);
+
     public static List<GridData> GetAllArtifactShop(Mapdata? map) => map.GetAll(GridType.ArtifactShop);
 
     public static List<GridData> GetAllRuneShop(Mapdata? map) => map.GetAll(GridType.RuneShop);
 
     public static int GetAliveMonsterNum(Mapdata? map) => map.GetAll(GridType.Enemy).Count;
+
+    /// <summary>Every chest, once for each monster in it.</summary>
+    public static List<GridData> GetAllMimicChest(Mapdata? map) =>
+        [.. GetAllChest(map).SelectMany(cell =>
+            cell.chest?.contents.Where(content => content.type == (int)ChestContentType.Monster).Select(_ => cell) ?? [])];
 
     /// <summary>The cells that the hero sees from a cell. Those on its row and column are listed twice, itself four times.</summary>
     public static List<GridData> GetCrossNeibours(Mapdata? map, GridData target)

@@ -26,6 +26,12 @@ public sealed partial class DungGenerateConfig
     /// <summary>How many of each house.</summary>
     public Dictionary<GridType, int> Houses { get; } = [];
 
+    public int ChestNum => GetNum(GridType.Chest);
+
+    public int CardShopNum => GetNum(GridType.CardShop);
+
+    public int MonasteryNum => GetNum(GridType.Monastery);
+
     /// <summary>Cells on which a story waits.</summary>
     public int RandomNum { get; set; }
 

@@ -13,6 +13,8 @@ public static partial class DungeonExtern
     public static int GetHouseNum(Dungeon data, GridType kind) =>
         Houses.Of(kind) is { Count: { } count } house ? count(data, 0) + Brought(data, house.Building) : 0;
 
+    public static int GetChestNum(Dungeon data) => GetHouseNum(data, GridType.Chest);
+
     public static int GetWishingWellNum(Dungeon data) => GetHouseNum(data, GridType.WishingWell);
 
     public static int GetExclusiveBuildNum(Dungeon data) => data.exclisiveBuildingNum;

@@ -50,4 +50,15 @@ public static partial class DungeonExtern
         JobDataExtern.PassAchapter(run.Job, isPassBrokenState: false);
         RunRoads.GoHome();
     }
+
+    /// <summary>The floor in one line, for the log.</summary>
+    public static string ToStr(Dungeon dung)
+    {
+        var levels = dung.monsters.ConvertAll(id => Tables.GetMonster(id)?.level ?? 0);
+        string monsters = string.Concat(dung.monsters.Zip(levels, (id, level) => $"(id[{id}] lv[{level}]) "));
+        return $" level[{dung.level}] monsters[{monsters}] chestNum[{GetChestNum(dung)}] cardShopNum[{dung.cardShopNum}]"
+            + $" blackSmithNum[{dung.blackSmithNum}] attributeNum[{dung.attributeNum}] MonasteryNum[{dung.MonasteryNum}]"
+            + $" healthPoolNum[{dung.healthPoolNum}] bandageNum[{dung.bandageNum}] secene[{dung.secene}] grids[{dung.gridHeight}]"
+            + $" boss[{dung.boss}] levelTotal{levels.Sum()} randomNum{dung.randItemNum} InvisibleMonsterNum{dung.invisbleMonsterNum}";
+    }
 }

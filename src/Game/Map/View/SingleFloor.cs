@@ -17,7 +17,7 @@ public sealed record SingleFloor(
         return numbers.Count == text.Split(':').Length
             && numbers is [>= 1 and <= ChapterDataExtern.LastPage] or [>= 1 and <= ChapterDataExtern.LastPage, >= 0 and <= 3, ..]
             ? new SingleFloor(numbers[0], numbers.ElementAtOrDefault(1), numbers.Skip(2).FirstOrDefault(1))
-            : throw new FormatException($"A floor is FLOOR[:DIFFICULTY[:SEED]], not \"{text}\".");
+            : throw new FormatException($"A floor is FLOOR[:DIFFICULTY[:SEED]], from 1 to {ChapterDataExtern.LastPage}, not \"{text}\".");
     }
 
     /// <summary>Shows the floor at once. The game's managers are up by now.</summary>

@@ -14,6 +14,8 @@ internal abstract class GainEffect(int parameters, bool isStrict = false) : IRun
 
     protected static CardManager Cards => CardManager.Instance;
 
+    public virtual string? WhyUseless(string strEffect) => null;
+
     public void DoEffect(string strEffect, Rune rune, Action afterTrigger)
     {
         var given = (isStrict ? new List<string>(strEffect.Split(';')) : strEffect.ToParaList(';'))[1..];

@@ -34,7 +34,8 @@ public sealed partial class RuneManager
             .. (ConfigureManager.Instance.GetRuneConfig()?.Values ?? Enumerable.Empty<Rune>())
                 .Where(rune => IsInPool(rune, job, dropLoot) && rune.CanDrop() && ridList?.Contains(rune.ID) != true
                     && !(needCheck && ThisLevelShowedRunes.Contains(rune.ID))
-                    && !(rune.IsRepetition == 0 && owned.Contains(rune.ID)))
+                    && !(rune.IsRepetition == 0 && owned.Contains(rune.ID))
+                    && WhyUseless(rune) is null)
                 .Select(static rune => rune.ID),
         ];
         if (pool.Count == 0)

@@ -22,6 +22,23 @@ public sealed partial class RuneManager : Singleton<RuneManager>
             (entry, next) => entry.Effect.DoEffect(entry.Text, rune, next),
             afterTrigger);
 
+    /// <summary>The key of the tip that tells why the rune would do nothing for the hero now; none when it does something.</summary>
+    public string? WhyUseless(Rune rune)
+    {
+        string? reason = null;
+        foreach (var (effect, text) in EffectEntries.Read(rune.effect, allEffects, UnknownKey))
+        {
+            if (effect.WhyUseless(text) is not { } why)
+            {
+                return null;
+            }
+
+            reason ??= why;
+        }
+
+        return reason;
+    }
+
     /// <summary>What the rune does to the battle's copy of the hero.</summary>
     public void TriggerCombatEffect(int runeID, HeroData hero)
     {

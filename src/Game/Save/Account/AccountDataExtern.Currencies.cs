@@ -33,6 +33,8 @@ public static partial class AccountDataExtern
         Announce(DataChangeType.OnSkinStampsChange);
     }
 
+    public static int GetSkinStamps(AccountData data) => data.skinStamps;
+
     public static void AddCommonMeteor(AccountData data, int add)
     {
         data.CommonMeteor = Sum(data.CommonMeteor, add);
@@ -64,6 +66,8 @@ public static partial class AccountDataExtern
         Announce(DataChangeType.OnDarkMeteorNumChange);
         return true;
     }
+
+    public static int GetDarkMeteor(AccountData data) => data.DarkMeteor;
 
     private static int Sum(int balance, long change) => (int)Math.Clamp(balance + change, 0, int.MaxValue);
 

@@ -50,6 +50,32 @@ public sealed partial class AccountDataManager
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnUseItem, item);
     }
 
+    public void UnLockJob(Job_Type job, bool isStarUnlock)
+    {
+        var run = GetJob(job);
+        if (!IsLoaded || JobDataExtern.IsUnLock(run) || Tables.GetJob(job) is not { } row
+            || (isStarUnlock && !TryUseStarDust(row.price)))
+        {
+            return;
+        }
+
+        var item = new QellData.Item { Id = row.itemID, Num = 1 };
+        if (ItemDictionary.TryAdd(item.Id, item))
+        {
+            AccountData.items.Add(item);
+        }
+
+        Apply(item);
+        AccountData.itemHistory.Add(item.Id);
+        if (run is not null)
+        {
+            JobDataExtern.SetUnlock(run, true);
+            JobDataIO.SaveProgress(run);
+        }
+
+        SaveAccountData();
+    }
+
     /// <summary>Whether the job that a page of the card book belongs to is unlocked.</summary>
     public bool CheckJobUnlock(int index) => index switch
     {

@@ -8,9 +8,6 @@ public sealed partial class BattleData_Intention
 
     public bool IsHasEnemyEffect => IsEffect(getConfig.enemyEffect);
 
-    public static BattleData_Intention? CreateIntention(string keyName, IntentionFrom? from, BattleData_Role role) =>
-        role.dataCenter.Tables.Intention(keyName) is { } definition ? CreateIntention(definition, from, role) : null;
-
     public static BattleData_Intention? getIntentionById(ulong id)
     {
         if (BattleDataCenter.Instance.allIntentions.TryGet(id, out var intention) || id == 0)

@@ -5,9 +5,6 @@ using System.Collections.Generic;
 
 public static partial class LogBattle
 {
-    /// <summary>Lines of the stopwatches; independent of the master switch.</summary>
-    public static ref bool isLogPerform => ref StopwatchManager.Instance.IsLogged;
-
     public static void LogMonsterAI(IReadOnlyCollection<BattleData_Card> canPlayList, IReadOnlyCollection<BattleData_Card> cards) =>
         Print(On(isLogMonsterAI), "#ai#怪物可出牌数量：{0}  牌数量:{1}", canPlayList.Count, cards.Count);
 
@@ -27,6 +24,4 @@ public static partial class LogBattle
             Print(true, "#Special#{0}:{1}", cardData is null ? string.Empty : NameCH(cardData), str);
         }
     }
-
-    public static void LogPerform(string info) => StopwatchManager.Log(info);
 }

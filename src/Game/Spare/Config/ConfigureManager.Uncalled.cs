@@ -6,13 +6,9 @@ using Dusmere.ProtoConfig;
 
 public sealed partial class ConfigureManager
 {
-    public NewCard? GetACard() => Table(newCardConfig).Values.FirstOrDefault();
-
     public string GetNewCardName(int cardID) => Row(newCardConfig, cardID) is { } card ? card.NameCH() : "Null";
 
     public MonsterConfig? GetMonster(string monsterName) => First(monsterConfig, row => row.name == monsterName);
-
-    public PlayerConfig? GetPlayerConfig(Job_Type jobType) => GetPlayerConfig((int)jobType);
 
     public OrderedDictionary<int, PlayerConfig> GetAllPlayerConfig() => Table(playerConfig);
 
@@ -49,18 +45,9 @@ public sealed partial class ConfigureManager
 
     public Function? GetFunction(string nameKey) => Row(_allFunctions, nameKey, "[Function Config] ID:{0} not found!");
 
-    public OrderedDictionary<int, Buff>? GetAllBuff() =>
-        Filled(_allBuffs) ?? Missing<OrderedDictionary<int, Buff>>("BuffConfig number is 0");
-
     public ActionPassCheckConfig? GetActionPassCheckConfig(string actionName) => Row(_actionPassCheckConfig, actionName);
 
     public OrderedDictionary<int, ChallengeDrop> GetAllChallengeDrops() => Table(_allChallengeDrops);
 
     public ExploreSkill? GetExpSkill(int id) => Row(ExploreSkillConfig, id);
-
-    public int GetJobStarLevelMax()
-    {
-        BreakConfigLoad<JobStarLevel>();
-        return _jobStarLevels.Count;
-    }
 }

@@ -5,9 +5,6 @@ using System.Collections.Generic;
 
 public abstract partial class MessageModel
 {
-    /// <summary>The type's key, or -1 for a foreign type.</summary>
-    public int GetKeyImpl(Type type) => keys.GetValueOrDefault(type, -1);
-
     /// <summary>An unknown key writes nothing.</summary>
     public void Serialize(int key, object value, WireWriter writer)
     {
@@ -29,28 +26,5 @@ public abstract partial class MessageModel
         {
             writer.WriteInt32(1, Convert.ToInt32(value));
         }
-    }
-
-    /// <summary>Reads into <paramref name="value"/> or, without one, into a new record; an unknown key gives none.</summary>
-    public object? Deserialize(int key, object? value, WireReader reader)
-    {
-        if (key < 0 || key >= types.Length)
-        {
-            return null;
-        }
-
-        if (types[key].Create is { } create)
-        {
-            var message = (IMessage?)value ?? create();
-            message.Read(reader);
-            return message;
-        }
-
-        while (reader.NextField())
-        {
-            value = Enum.ToObject(types[key].Type, reader.ReadInt32());
-        }
-
-        return value ?? Enum.ToObject(types[key].Type, 0);
     }
 }

@@ -6,15 +6,6 @@ using Dusmere.Engine;
 
 public static partial class Debug
 {
-    public static void LogException(Exception exception, object? context = null)
-    {
-        ErrorWatch.Current?.Note(exception.ToString());
-        if (Logger.Enable)
-        {
-            Logger.LogError(exception.Message);
-        }
-    }
-
     /// <summary>Logs every public field and property of an object.</summary>
     public static void Dump(object? thing)
     {

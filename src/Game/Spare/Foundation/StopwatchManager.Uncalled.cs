@@ -2,8 +2,5 @@ namespace Dusmere.Game;
 
 public sealed partial class StopwatchManager
 {
-    /// <summary>Whether the watches tell their times.</summary>
-    internal ref bool IsLogged => ref isLogged;
-
     public void Init(string tag) => InitAndStart(tag);
 }

@@ -10,20 +10,6 @@ public sealed partial class PopupWindowManager
 
     private Action<bool>? windowStatusListener;
 
-    /// <summary>A tip with a text; with <paramref name="autoDisappear"/> it goes after a while.</summary>
-    public UIPopupTipsWindow? ShowTip(string tip, Action? hideCallback, bool autoDisappear, bool holdOn = false)
-    {
-        if (showTipsWindow<UIPopupTipsWindow>() is not { } window)
-        {
-            return null;
-        }
-
-        window.SetText(tip);
-        window.isAutoDisappear = autoDisappear;
-        window.windowCloseListener = hideCallback;
-        return window;
-    }
-
     /// <summary>Opens a window in a later frame.</summary>
     public void showPopupWindowAsync<T>(Action<T>? aCallBack = null) where T : Window =>
         TimerManager.Instance.addDelayTimerf(0, _ => showPopupWindow<T>(window => aCallBack?.Invoke(window)));

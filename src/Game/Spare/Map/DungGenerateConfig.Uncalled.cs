@@ -4,15 +4,9 @@ using Dusmere.QellData;
 
 public sealed partial class DungGenerateConfig
 {
-    public int ChestNum => GetNum(GridType.Chest);
-
-    public int CardShopNum => GetNum(GridType.CardShop);
-
     public int BlackSmithNum => GetNum(GridType.Anvil);
 
     public int AttributeShopNum => GetNum(GridType.AttributeShop);
-
-    public int MonasteryNum => GetNum(GridType.Monastery);
 
     public int HealthPoolNum => GetNum(GridType.HealthPool);
 

@@ -23,11 +23,6 @@ public static partial class MapDataExtern
 
     public static int GetInvisibleMonGridNum(Mapdata? map) => map.GetAll(GridType.InvisibleMonster).Count;
 
-    /// <summary>Every chest, once for each monster in it.</summary>
-    public static List<GridData> GetAllMimicChest(Mapdata? map) =>
-        [.. GetAllChest(map).SelectMany(cell =>
-            cell.chest?.contents.Where(content => content.type == (int)ChestContentType.Monster).Select(_ => cell) ?? [])];
-
     /// <summary>The stories that wait in the floor's houses.</summary>
     public static List<int> GetExitRandoms(Mapdata? map) =>
         [.. map.GetAll(GridType.RamdomBuild).Select(cell => cell.ramdomBuild?.randomId ?? 0).Where(id => id != 0)];
@@ -45,10 +40,6 @@ public static partial class MapDataExtern
 
         return ground is not null;
     }
-
-    public static List<GridData> GetAllChest(Mapdata? map) => map.GetAll(GridType.Chest);
-
-    public static List<GridData> GetAllCardShop(Mapdata? map) => map.GetAll(GridType.CardShop);
 
     public static List<GridData> GetCornerNeibours(Mapdata map, GridData target) => map.Around(target, (-1, -1), (-1, 1), (1, -1), (1, 1));
 }

@@ -19,8 +19,6 @@ public static partial class AccountDataExtern
 
     public static List<ChangeStartCard> GetCardSkin(AccountData data) => data.changeCardSkin;
 
-    public static int GetSkinStamps(AccountData data) => data.skinStamps;
-
     public static bool TryUseCommonMeteor(AccountData data, int num)
     {
         if (data.CommonMeteor < num)
@@ -31,6 +29,4 @@ public static partial class AccountDataExtern
         UseCommonMeteor(data, num);
         return true;
     }
-
-    public static int GetDarkMeteor(AccountData data) => data.DarkMeteor;
 }

@@ -23,32 +23,6 @@ public sealed partial class AccountDataManager
         }
     }
 
-    public void UnLockJob(Job_Type job, bool isStarUnlock)
-    {
-        var run = GetJob(job);
-        if (!IsLoaded || JobDataExtern.IsUnLock(run) || Tables.GetJob(job) is not { } row
-            || (isStarUnlock && !TryUseStarDust(row.price)))
-        {
-            return;
-        }
-
-        var item = new QellData.Item { Id = row.itemID, Num = 1 };
-        if (ItemDictionary.TryAdd(item.Id, item))
-        {
-            AccountData.items.Add(item);
-        }
-
-        Apply(item);
-        AccountData.itemHistory.Add(item.Id);
-        if (run is not null)
-        {
-            JobDataExtern.SetUnlock(run, true);
-            JobDataIO.SaveProgress(run);
-        }
-
-        SaveAccountData();
-    }
-
     public List<int> GetRuneUpgrade() => CurrentJob?.upgradeRunes ?? [];
 
     /// <summary>The camera can always be dragged, whatever the account's option says.</summary>

@@ -101,6 +101,15 @@ public sealed partial class NewbieGuideManager : Singleton<NewbieGuideManager>
         set => Set(PrefKeyCenter.KeyIsShowAdventureGuideWindow, value);
     }
 
+    /// <summary>Lets every tip appear again.</summary>
+    public static void DeleteAllNewbieKey()
+    {
+        foreach (string key in PrefKeyCenter.TipKeys)
+        {
+            Preferences.Current.Delete(key);
+        }
+    }
+
     /// <summary>Counts every tip as shown but those of the camp, which hold nobody up.</summary>
     public static void PassOverRunTips()
     {

@@ -3,6 +3,8 @@ namespace Dusmere.Game.Tests;
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Reflection;
+using System.Text.Json;
 using Dusmere.ProtoConfig;
 using Xunit;
 using static System.FormattableString;
@@ -24,6 +26,14 @@ internal sealed class EffectScene : IDisposable
     private const string Tried = "Tried";
 
     private static readonly int[] Buffs = [1, 2, 3, 4, 233781, 233782];
+
+    private static readonly FieldInfo RoleState =
+        typeof(BattleData_Role).GetField("state", BindingFlags.Instance | BindingFlags.NonPublic)!;
+
+    // What joins a role's state after these tells itself, by its own name.
+    private static readonly FieldInfo[] Newer = [.. RoleState.FieldType.GetFields().ExceptBy(
+        ("ConfigId HpLock AddHpLockAbs SubHpLockAbs Action Mp Mpt CanDrawCard IsDead IsStun HasExtraTurn ShufflePectRoundStart "
+            + "ExtraCards DrawsSinceShuffle ForbidCardTypes TwiceCards").Split(' '), static field => field.Name)];
 
     private readonly BattleFixture game;
     private readonly int seed;
@@ -135,7 +145,8 @@ internal sealed class EffectScene : IDisposable
             shuffle={role.ShufflePectRoundStart} banned={string.Join(',', role.forbidCardTypes)}
             extraCopies={role.ExtraCards}
             """);
-        return values.Split(' ', '\n').Concat(Buffs.Select(id => Invariant($"b{id}={role.getBuffLayer(id)}")));
+        return values.Split(' ', '\n').Concat(Buffs.Select(id => Invariant($"b{id}={role.getBuffLayer(id)}")))
+            .Concat(Newer.Select(field => $"{field.Name}={JsonSerializer.Serialize(field.GetValue(RoleState.GetValue(role)))}"));
     }
 
     // Counting the turns of a cost uses them up, so it comes last.

@@ -119,6 +119,16 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void A_potion_shines_only_while_its_panel_would_take_it()
+    {
+        using var fight = new FightFixture(prepare: static hero => hero.skills.Add(new SkillData { id = 20001 }));
+        Assert.False(fight.Hud("Potion0/Light").IsActive);
+
+        fight.Do("PhysicalDamage;9");
+        Assert.True(fight.Hud("Potion0/Light").IsActive);
+    }
+
+    [Fact]
     public void The_end_of_turn_shines_when_nothing_is_left_and_two_clicks_end_one_turn()
     {
         using var fight = new FightFixture();

@@ -4,6 +4,7 @@ using System.Linq;
 using System.Numerics;
 using Dusmere.Engine;
 using Dusmere.Game.Tests.App;
+using Dusmere.ProtoConfig;
 using Dusmere.QellData;
 using Xunit;
 
@@ -180,5 +181,16 @@ public sealed class SpareBattlePartsTests
         area.DeletePrayBuff("no such prayer", isPlayerBuff: true);
 
         Assert.Equal(["2", ""], area._PlayerPrayList.Select(icon => icon.Count.Text));
+    }
+
+    [Theory]
+    [InlineData(EntityStatus.Type.Drawing, true)]
+    [InlineData(EntityStatus.Type.Dead, false)]
+    public void A_status_forbids_what_its_column_says(EntityStatus.Type type, bool isAllowed)
+    {
+        var status = new EntityStatus();
+        status.setStatus(type);
+
+        Assert.Equal(isAllowed, ActionPassCheck.CanDo(new ActionPassCheckConfig { Drawing = "True", Dead = "FALSE" }, status));
     }
 }

@@ -8,6 +8,9 @@ public sealed class StrikeCommandFreezeCardBySelect(bool isPlayer, bool isTarget
 {
     public int FreezeCount { get; } = freezeCount;
 
+    /// <summary>All cards have just thawed: there is none to choose.</summary>
+    public bool IsTooSoon => Target.HandNum > 0 && !Target.cardHands.Exists(card => card.IsFreezable);
+
     public override KeyedText GetDesc() => new(IsTargetPlayer ? "UIFreezeCardSelf" : "UIFreezeCardEnemy", NeedSelectNum);
 
     public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardHands.FindAll(card => card.IsFreezable);

@@ -11,6 +11,9 @@ public sealed class StrikeCommandRandomFreezeCard(bool isPlayer, bool isTargetSe
     /// <summary>Some card was there to be frozen.</summary>
     public bool HasFrozen { get; private set; }
 
+    /// <summary>None was, but only because they have just thawed.</summary>
+    public bool IsTooSoon { get; private set; }
+
     public override void DealData(BattleDataCenter dataCenter)
     {
         var role = TargetRole(dataCenter);
@@ -25,5 +28,6 @@ public sealed class StrikeCommandRandomFreezeCard(bool isPlayer, bool isTargetSe
         var frozen = dataCenter.Random.PopSome(cards, FrozenNum);
         frozen.ForEach(card => card.FrozenCount = FrozenCount);
         HasFrozen = frozen.Count > 0;
+        IsTooSoon = !HasFrozen && role.cardHands.Exists(card => !card.IsFreezable);
     }
 }

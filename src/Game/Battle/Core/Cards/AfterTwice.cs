@@ -1,6 +1,6 @@
 namespace Dusmere.Game;
 
-/// <summary>Where a card goes once it has acted twice. The tables write these as numbers.</summary>
+/// <summary>Where a card goes once it has acted twice. The tables write these names.</summary>
 public enum AfterTwice
 {
     /// <summary>It stays in the battle, even if it would burn.</summary>

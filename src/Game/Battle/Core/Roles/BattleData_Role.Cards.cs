@@ -245,6 +245,8 @@ public sealed partial class BattleData_Role
     public BattleData_Card? RandomDeckCard(int cardType = -1) =>
         dataCenter.Random.Pick(cardType == -1 ? cardDecks : cardDecks.FindAll(card => card.Type == cardType));
 
+    public BattleData_Card? GetHandCard(int id) => cardHands.Find(card => card.config.id == id);
+
     /// <summary>The one nearest the bottom.</summary>
     public BattleData_Card? GetDeckCardCardByID(int cardid) => cardDecks.Find(card => card.config.id == cardid);
 

@@ -75,6 +75,8 @@ public sealed partial class BattleData_Role
 
     public List<BattleData_Skill> ActiveSkills { get; } = [];
 
+    public IReadOnlyList<int> forbidCardTypes => state.ForbidCardTypes;
+
     public Dictionary<int, PseudoRate> AddBuffByBuffStandardRateDict { get; } = [];
 
     public BattleData_Role oppositeRole => isPlayer ? dataCenter.BattleDataMonster : dataCenter.BattleDataPlayer;

@@ -37,7 +37,7 @@ public sealed class BattleData_Skill
 
     public BattleData_Role Role { get; }
 
-    /// <summary>How often it was released in this turn.</summary>
+    /// <summary>How often it was released in this turn. No rule of the game reads it.</summary>
     public int UseCount { get; set; }
 
     /// <summary>It is gone after one use.</summary>

@@ -14,6 +14,8 @@ public sealed partial class BattleInitializeManager : RefSingleton<BattleInitial
 
     public static ref bool isPlayerRandomInitCard => ref BattleSwitches.Instance.IsPlayerRandomInitCard;
 
+    public BattleState battleState => dataCenter.IsSetUp ? dataCenter.BattleInfo.state : BattleState.BattleEnd;
+
     private static BattleDataCenter dataCenter => BattleDataCenter.Instance;
 
     public void init()

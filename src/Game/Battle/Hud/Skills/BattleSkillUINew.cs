@@ -15,12 +15,21 @@ public class BattleSkillUINew : BattleHudPart
 
     protected List<SkillItem_Use> SkillInfoList { get; } = [];
 
-    public override void Refresh(BattleDataCenter battle) => SkillInfoList.ForEach(static slot => slot.RefreshSkill());
+    public override void Refresh(BattleDataCenter battle)
+    {
+        // The rules can only be asked what a skill would do when they rest.
+        if (battle == Battle)
+        {
+            SkillInfoList.ForEach(static slot => slot.TryOut());
+        }
+
+        RefreshSlots();
+    }
 
     protected override void OnCreated()
     {
         this.Listen<BattleEventLoadBattleSkill>(OnLoadBattleSkill);
-        this.Listen<BattleEventUIFresh>(() => Refresh(Battle));
+        this.Listen<BattleEventUIFresh>(RefreshSlots);
         this.Listen<BattleEventPlayerRoundEnd>(ConfirmUI.OnBtnClose);
         this.Listen<BattleEventBattleEnd>(ConfirmUI.OnBtnClose);
         Follow<StrikeCommandManaCost>();
@@ -38,6 +47,8 @@ public class BattleSkillUINew : BattleHudPart
         RefreshSkillItems(SkillOnce, potions);
         RefreshSkillItems(SkillNoOnce, [.. Battle.Skills.Slots.Where(static skill => !skill.IsPotion)]);
     }
+
+    private void RefreshSlots() => SkillInfoList.ForEach(static slot => slot.RefreshSkill());
 
     private void RefreshSkillItems(SceneObject group, List<BattleData_Skill> skills)
     {

@@ -2,7 +2,7 @@ namespace Dusmere.Game;
 
 using Dusmere.Engine;
 
-/// <summary>The light behind a skill that can be paid. It goes out while the button is held.</summary>
+/// <summary>The light behind a skill that can be paid and would do something. It goes out while the button is held.</summary>
 public sealed class ButtonSpecialDemand : Component, IInterfaceElement, IPointerDown, IPointerUp
 {
     public SceneObject OutLineBack { get; set; } = null!;
@@ -13,5 +13,5 @@ public sealed class ButtonSpecialDemand : Component, IInterfaceElement, IPointer
 
     public void OnPointerUp(PointerEvent pointer) => Refresh();
 
-    public void Refresh() => OutLineBack.SetActive(config.IsSatisfyCost());
+    public void Refresh() => OutLineBack.SetActive(config.IsPromising);
 }

@@ -8,6 +8,7 @@ using Dusmere.SpritesUtils;
 public sealed class SkillItem_Use : Component, IInterfaceElement
 {
     private SkillConfirmUI? ConfirmUI;
+    private bool isOfUse;
 
     public Image Icon { get; set; } = null!;
 
@@ -25,6 +26,9 @@ public sealed class SkillItem_Use : Component, IInterfaceElement
     public string EmptyKey { get; set; } = "UIBtnUnMana_des";
 
     public BattleData_Skill? ActiveSkill { get; private set; }
+
+    /// <summary>It can be paid, and was of use when it was last tried out.</summary>
+    public bool IsPromising => isOfUse && IsSatisfyCost();
 
     private static BattleSkills Skills => BattleDataCenter.Instance.Skills;
 
@@ -44,6 +48,15 @@ public sealed class SkillItem_Use : Component, IInterfaceElement
         }
 
         RefreshSkill();
+    }
+
+    /// <summary>Finds out whether its panel would refuse it. It is played for that: work for a change, not for every frame.</summary>
+    public void TryOut()
+    {
+        if (Skills.IsHerosMove && ActiveSkill is { } skill)
+        {
+            isOfUse = Skills.Check(skill) != SkillCheck.Unfit;
+        }
     }
 
     public void RefreshSkill()

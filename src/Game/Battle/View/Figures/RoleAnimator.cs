@@ -1,5 +1,6 @@
 namespace Dusmere.Game;
 
+using System;
 using System.Numerics;
 using Dusmere.Engine;
 
@@ -77,6 +78,8 @@ public sealed partial class RoleAnimator : Component
     public void Pause() => anim.Enabled = false;
 
     public void Recover() => anim.Enabled = true;
+
+    public float GetCurrentClipTimeLeft() => anim.Length * MathF.Max(0, 1 - anim.NormalizedTime);
 
     protected override void OnCreated()
     {

@@ -20,6 +20,8 @@ public sealed partial class BattleAnimManager : RefSingleton<BattleAnimManager>,
 
     public bool IsIdle => !IsShowing && onAnimQueueFinishCallback.Count == 0;
 
+    public string CurrentCaptureDataName => animDataUnitGroups is [var head, ..] ? head.MainAnimName : "empty";
+
     public void Init()
     {
         listening.Add<BattleIntentionDoneEvent>(OnReceiveIntention);

@@ -11,10 +11,10 @@ public sealed class RuneShopPrompt(GridData cell) : HouseOffer(cell)
 
     public override string? Refusal => base.Refusal ?? RuneRefusal(rune);
 
-    /// <summary>Asked before the price is taken: the hero may have found the same rune since the shop was stocked.</summary>
+    /// <summary>Asked before the price is taken: the hero may have found or outgrown the same rune since the shop was stocked.</summary>
     internal static string? RuneRefusal(int rune) =>
         rune != 0 && ConfigureManager.Instance.GetRune(rune) is { } row && (row.IsRepetition != 0 || !JobDataRune.IsHaveRune(Run.Job, rune))
-            ? null
+            ? RuneManager.Instance.WhyUseless(row)
             : "house_rune_refused";
 
     protected override void Fulfil() => Settle(done => JobDataRune.EnSockPicked(Run.Job, rune, done));

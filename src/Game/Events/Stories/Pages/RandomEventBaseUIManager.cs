@@ -48,7 +48,7 @@ public abstract class RandomEventBaseUIManager : Prompt
     }
 
     protected static StoryBoardUIOption Option(RandomEventStoryBoardChoiceGroup group) =>
-        new(group.buttonString, group.description, group.allPreCheckPass(), group.GivenCard);
+        new(group.buttonString, group.description, group.allPreCheckPass(), group.GivenCard, group.Remark);
 
     protected abstract void StoryBoardOptionOnClick(int optionIndex);
 

@@ -42,6 +42,10 @@ public sealed class RandomEventStoryBoardChoiceGroup
 
     public string description => line + string.Concat(Effects.Select(static effect => effect.Wording));
 
+    /// <summary>The key of the first thing that speaks against the choice now; empty for none.</summary>
+    public string Remark =>
+        preChecks.Concat<StoryCommand>(Effects).Select(static command => command.Remark).OfType<string>().FirstOrDefault("");
+
     public List<RandomEventStoryBoardChoice> Choices { get; } = [];
 
     /// <summary>The first card that an outcome gives by its name; 0 for none.</summary>

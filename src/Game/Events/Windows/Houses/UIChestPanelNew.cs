@@ -43,7 +43,6 @@ public class UIChestPanelNew : HouseWindow<ChestPrompt>
         {
             if (Lay(content) is { } row)
             {
-                row.BuyBtn.Show(Text("house_take"));
                 rows[content] = row;
             }
         }
@@ -58,9 +57,16 @@ public class UIChestPanelNew : HouseWindow<ChestPrompt>
 
     protected override void Show()
     {
-        foreach (var (_, row) in rows.Where(entry => !Prompt.Contents.Contains(entry.Key)))
+        foreach (var (content, row) in rows)
         {
-            row.ShowTaken();
+            if (Prompt.Contents.Contains(content))
+            {
+                row.BuyBtn.Show(Text("house_take"), ChestPrompt.Refusal(content) is null);
+            }
+            else
+            {
+                row.ShowTaken();
+            }
         }
     }
 

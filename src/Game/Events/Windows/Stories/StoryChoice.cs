@@ -41,6 +41,11 @@ public sealed class StoryChoice : Component, IInterfaceElement, IPointerEnter, I
     public void Show(StoryBoardUIOption option, Action pressed)
     {
         string outcome = StoryBoardUIController.TextOrNone(option.descriptionTextStringKey);
+        if (StoryBoardUIController.TextOrNone(option.remarkTextStringKey) is { Length: > 0 } remark)
+        {
+            outcome = $"{outcome}\n{remark}";
+        }
+
         Deed.Text = StoryBoardUIController.TextOrNone(option.buttonTextStringKey);
         Outcome.Text = CardText.Current.Emphasize(outcome);
         if (option.card != 0 && ConfigureManager.Instance.GetNewCard(option.card) is { } card)

@@ -40,6 +40,26 @@ internal sealed class CurseOnOfferSample : PromptSample<StoryBoardUIController>
     }
 }
 
+/// <summary>A hero at the highest level before the wordiest choice that has a remark for him.</summary>
+internal sealed class ChoiceInVainSample : PromptSample<StoryBoardUIController>
+{
+    public override string? WayOut => null;
+
+    public override bool StaysAtBackKey => true;
+
+    protected override Prompt MakePrompt()
+    {
+        Run.Hero.level = Tables.GetMaxPlayerLevel();
+        var page = Tables.GetAllStoryBoard().Keys.Select(static id => RandomEventStoryBoardManager.Instance.GetPage(id)!)
+            .MaxBy(static page => page.GetChoiceGroups().Select(Length).DefaultIfEmpty().Max())!;
+        return new RandomEventOptionaUIManager(Tables.GetRandomEvent(page.storyBoardPtt.ID / 100)!.name!, page, static _ => { });
+    }
+
+    private static int Length(RandomEventStoryBoardChoiceGroup button) => button.Remark.Length == 0
+        ? 0
+        : StoryBoardUIController.TextOrNone(button.description).Length + StoryBoardUIController.TextOrNone(button.Remark).Length;
+}
+
 internal sealed class UICardChioceSample : PromptSample<UICardChioce>
 {
     public override string? WayOut => null;

@@ -48,6 +48,8 @@ public sealed partial class MonsterHead : Component, ILateFrameHook, IInterfaceE
 
     public SceneObject BtnBribeMonster { get; set; } = null!;
 
+    public bool IsOpen => target is not null;
+
     private Exploration Visit => Scene.Visit;
 
     /// <summary>Fights the monster, or goes into the building.</summary>
@@ -98,8 +100,9 @@ public sealed partial class MonsterHead : Component, ILateFrameHook, IInterfaceE
         var cell = new Vector2(pixel.X, pixel.Y) / screen.PixelsPerUnit;
         var half = container.Rect!.Size / 2;
 
-        // A hero who stands behind the cell is not to be covered, if there is room below.
-        bool coversHero = Visit.Here.x > target.x && cell.Y - Below - half.Y >= 0;
+        // A hero who stands behind the cell is not to be covered, if there is room below, also for the bribe that hangs from the slip.
+        float bribe = BtnBribeMonster.ActiveSelf ? BtnBribeMonster.Rect!.AnchoredPosition.Y : 0;
+        bool coversHero = Visit.Here.x > target.x && cell.Y - Below - half.Y + bribe >= 0;
         bool isAbove = !coversHero && cell.Y + Above + half.Y + Margin.Y <= screen.CanvasSize.Y;
         float x = Math.Clamp(cell.X, half.X + Margin.X, screen.CanvasSize.X - half.X - Margin.X);
         container.Rect.AnchoredPosition = new Vector2(x, cell.Y + (isAbove ? Above : -Below));

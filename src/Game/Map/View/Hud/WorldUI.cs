@@ -28,6 +28,9 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
 
     public FindPath Taps { get; set; } = null!;
 
+    /// <summary>The slip over a cell, which lies over these panels.</summary>
+    public MonsterHead Head { get; set; } = null!;
+
     public SceneObject panel_Player { get; set; } = null!;
 
     public SceneObject panel_Esc { get; set; } = null!;
@@ -59,14 +62,22 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
 
     private Exploration Visit => Scene.Visit;
 
-    public void ClickEsc() => SettingPanel.SetActive(true);
+    public void ClickEsc()
+    {
+        Head.hideThis();
+        SettingPanel.SetActive(true);
+    }
 
-    /// <summary>The back key, which needs no gear in sight: the lesson hides it.</summary>
+    /// <summary>The back key: it closes what is open, or opens the pause. It needs no gear in sight, for the lesson hides that.</summary>
     public void SwitchPause()
     {
         if (SettingPanel.ActiveSelf)
         {
             SettingPanel.Get<UISettingsPanelInsideNew>()!.HideThisWindow();
+        }
+        else if (Head.IsOpen)
+        {
+            Head.hideThis();
         }
         else if (BtnsNeedEnable.IsUsable)
         {
@@ -91,7 +102,7 @@ public sealed class WorldUI : Component, IFrameHook, IInterfaceElement
 
         if (BtnsNeedEnable.IsUsable && !SettingPanel.ActiveSelf && Input.Current.Take(Key.Escape))
         {
-            ClickEsc();
+            SwitchPause();
         }
     }
 

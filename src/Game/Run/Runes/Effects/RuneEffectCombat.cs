@@ -9,6 +9,14 @@ using Dusmere.QellData;
 [RuneEffectAttr("Combat", "combatGift")]
 internal sealed class RuneEffectCombat : IRuneEffect
 {
+    private static ConfigureManager Tables => ConfigureManager.Instance;
+
+    public string? WhyUseless(string strEffect) =>
+        DropStaffExtern.WhyUseless(StaffType.exp) is { } reason
+        && strEffect.Split(';') is [_, "Passive", var buff, ..] && GivesOnlyExperience(buff.ToInt())
+            ? reason
+            : null;
+
     public void DoEffect(string strEffect, Rune rune, Action afterTrigger) => afterTrigger();
 
     public void DoCombatEffect(string strEffect, HeroData hero)
@@ -23,4 +31,8 @@ internal sealed class RuneEffectCombat : IRuneEffect
                 break;
         }
     }
+
+    private static bool GivesOnlyExperience(int buff) =>
+        Tables.Getbuff(buff)?.Intentions is { } rows && rows.IsHasContent()
+        && rows.ToParaList('|').TrueForAll(static row => Tables.GetIntention(row)?.functions is ["AddExp", ..]);
 }

@@ -6,8 +6,6 @@ using System.Text;
 
 public sealed partial class BattleData_Role
 {
-    public IReadOnlyList<int> forbidCardTypes => state.ForbidCardTypes;
-
     public string ForbidCardTypesDesc
     {
         get
@@ -34,8 +32,6 @@ public sealed partial class BattleData_Role
     public void SetGraveCard(IReadOnlyCollection<BattleData_Card> cards) => Replace(cardGraves, cards);
 
     public void SetDesertCard(IReadOnlyCollection<BattleData_Card> cards) => Replace(cardDeserts, cards);
-
-    public BattleData_Card? GetHandCard(int id) => cardHands.Find(card => card.config.id == id);
 
     public List<BattleData_Card> GetDesertCopy() => [.. cardDeserts];
 

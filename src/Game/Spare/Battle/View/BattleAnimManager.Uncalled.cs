@@ -2,8 +2,6 @@ namespace Dusmere.Game;
 
 public sealed partial class BattleAnimManager
 {
-    public string CurrentCaptureDataName => animDataUnitGroups is [var head, ..] ? head.MainAnimName : "empty";
-
     public void LogAnimGroup()
     {
         animDataUnitGroups.ForEach(group => Debug.LogFormat("#AnimInfo#{0}", group.AnimInfo));

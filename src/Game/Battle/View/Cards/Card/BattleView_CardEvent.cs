@@ -9,6 +9,13 @@ public sealed partial class BattleView_CardEvent : Component, IInterfaceElement
     /// <summary>The player has a card in his hand: what else answers the pointer keeps still.</summary>
     public static bool IsInDragging => BattleViewManager_Cards.Instance?.CardInput.DragCardEvt is not null;
 
+    /// <summary>Something lies over the battle, and keeps the player from his cards.</summary>
+    public static bool IsHasUIOpera
+    {
+        get => BattleViewManager_Cards.Instance?.CardInput.IsCovered == true;
+        set => BattleViewManager_Cards.Instance?.CardInput.IsCovered = value;
+    }
+
     public BattleView_Card CardView { get; set; } = null!;
 
     public CardTransform CardTransform { get; set; } = null!;

@@ -3,7 +3,7 @@ namespace Dusmere.RandomEvents.Effect;
 using System;
 using Dusmere.Game;
 
-/// <summary>A potion, or a skill that the hero does not know yet. For a potion without room he may give an old one up.</summary>
+/// <summary>A potion, or a skill that the hero does not know yet.</summary>
 [RandomEventEffectAttr("GETSKILL", "Skill")]
 public sealed class GetSkill : RandomEventEffectInt
 {
@@ -13,11 +13,6 @@ public sealed class GetSkill : RandomEventEffectInt
             || (!row.IsMedicine() && SkillManager.Instance.GetSkill(Value) is not null))
         {
             onDone();
-        }
-        else if (row.IsMedicine() && !HeroExtern.HasRoomFor(Hero, row))
-        {
-            RunStage.Tip(row.GetLimitTip());
-            new MedicineSwapPrompt(Value).Ask(onDone);
         }
         else
         {

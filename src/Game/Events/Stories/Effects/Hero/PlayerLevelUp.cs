@@ -1,12 +1,15 @@
 namespace Dusmere.RandomEvents.Effect;
 
 using Dusmere.Game;
+using Dusmere.ProtoConfig;
 
 /// <summary>As much experience as is missing for so many levels.</summary>
 [RandomEventEffectAttr("PLAYERLEVELUP", "int")]
 public sealed class PlayerLevelUp : RandomEventEffectInt
 {
     public override bool IsPossible => ConfigureManager.Instance.GetLevelUp(Hero.level + Value) is not null;
+
+    public override string? Remark => IsPossible ? null : DropStaffExtern.WhyUseless(StaffType.exp) ?? "story_too_many_levels";
 
     protected override void Apply()
     {

@@ -52,15 +52,4 @@ public sealed class MathUtilTests
         Assert.Equal(-1, SafeTime.GetUnixTimeStamp(DateTime.UnixEpoch.AddSeconds(-1.5)));
         Assert.Equal(DateTime.UnixEpoch.ToLocalTime(), MathUtil.TransToDateTime(0));
     }
-
-    [Fact]
-    public void A_date_on_the_edge_lies_outside_and_an_impossible_one_fails()
-    {
-        var start = new CustomTimeInfo { Year = 2021, Month = 3, Day = 5, Hours = 7, Minutes = 4 };
-        var end = start with { Day = 6 };
-        Assert.Equal("2021-3-5 7:4:0", start.ToDateTimeStr());
-        Assert.False(start.IsInRange(start, end));
-        Assert.True((start with { Seconds = 1 }).IsInRange(start, end));
-        Assert.Throws<FormatException>(() => new CustomTimeInfo().IsInRange(start, end));
-    }
 }

@@ -93,6 +93,14 @@ public sealed class IdentityTests : IDisposable
         Assert.Empty(AccountGame.Account.AccountData.CertificationCheckHistory);
     }
 
+    [Fact]
+    public void Without_an_address_nobody_is_asked()
+    {
+        ServiceSettings.Current.IdentityAddress = null;
+        Query();
+        Assert.Equal((0, 0), (verified, WebRequests.Current.Sent));
+    }
+
     [Theory]
     [InlineData(1967, 12, 31, AgeLevel.Adult, AgeLevel.Adult)]
     [InlineData(1967, 12, 30, AgeLevel.Under18, AgeLevel.Adult)]

@@ -1,6 +1,0 @@
-namespace Dusmere.Game;
-
-public sealed partial class MovieManager
-{
-    public bool IsPlay() => Player.IsPlaying;
-}
