@@ -22,11 +22,12 @@ install_missing() {
 }
 
 # A clock that ran ahead, or a ZIP unpacked further west, leaves files from a time to come. What was built then would hide every edit: it
-# goes. Everything else counts as changed now, and only once.
+# goes. Everything else counts as changed now, and only once. An editor or a test may take files away meanwhile: that stops no build, and
+# brings none back.
 forget_times_to_come() {
   touch artifacts/now
   find src tests benchmarks content artifacts Directory.* global.json -newer artifacts/now \
-    \( \( -path '*/obj/*.dll' -o -name .stamp -o -path 'artifacts/run/*' \) -exec rm -f {} + -o -exec touch {} + \)
+    \( \( -path '*/obj/*.dll' -o -name .stamp -o -path 'artifacts/run/*' \) -exec rm -f {} + -o -exec touch -c {} + \) 2>/dev/null || true
 }
 
 # Runs a build when no other of these scripts does: two at a time would write the same files.
