@@ -134,11 +134,12 @@ public sealed unsafe class WindowHost : Host
         {
             Audio.Current.Open();
 
-            // A computer that is switched off ends the game like the button of the window.
+            // A computer that is switched off ends the game like the button of the window. While that call still waits unread, the game
+            // hangs, and another one ends it at once.
             shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, static signal =>
             {
                 var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
-                signal.Cancel = SDL_PushEvent(&quit);
+                signal.Cancel = !SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_QUIT) && SDL_PushEvent(&quit);
             });
         }
     }
