@@ -39,6 +39,7 @@ public sealed class ConditionTests
     [InlineData("AddGold;7", "PlayerGoldValue==7", "PlayerGoldValue<7")]
     [InlineData("AddGold;7", "SelfGoldValue==0", "SelfGoldValue>0")]
     [InlineData("", "SelfHandCard==5", "SelfHandCard==4")]
+    [InlineData("RandomFreezeCard;2;2", "SelfFreezableCard==2", "SelfFreezableCard==4")]
     [InlineData("", "SelfDeckCard==5", "SelfDeckCard==6")]
     [InlineData("", "SelfDeck==5", "SelfDeck==6")]
     [InlineData("", "SelfGraveCard==3", "SelfGraveCard==2")]

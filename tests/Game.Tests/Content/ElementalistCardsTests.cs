@@ -48,6 +48,7 @@ public sealed class ElementalistCardsTests : HeroRowsTests
     [InlineData("snowball", "chill=2 frozen=0")]
     [InlineData("snowball snowball paper_umbrella", "chill=1 frozen=1")]
     [InlineData("+ice_lolly snowball paper_umbrella_2 breath snowman", "chill=2 frozen=2")]
+    [InlineData("snowball snowball snowball snowball end snowball snowball snowball snowball", "chill=4 frozen=1")]
     [InlineData("snowman icicle", "damage=16")]
     [InlineData("snowball ice_hole", "damage=23 chill=0")]
     [InlineData("rime paper_umbrella paper_umbrella end", "damage=8")]

@@ -17,7 +17,7 @@ public sealed class StrikeCommandRandomFreezeCard(bool isPlayer, bool isTargetSe
     public override void DealData(BattleDataCenter dataCenter)
     {
         var role = TargetRole(dataCenter);
-        var cards = role.cardHands.FindAll(card => !card.IsFrozen && card.IsFreezable);
+        var cards = role.GetFreezableCards();
 
         // Which cards a turn will lack is left to chance, unless it lacks them all.
         if (dataCenter.Preview.ForeseenRole == role && FrozenNum < cards.Count)

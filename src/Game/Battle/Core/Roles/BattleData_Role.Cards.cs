@@ -279,6 +279,9 @@ public sealed partial class BattleData_Role
 
     public static int GetCardsNumByElement(List<BattleData_Card> cards, int element) => Count(cards, card => card.IsFitElement(element));
 
+    /// <summary>The hand cards that can be frozen now.</summary>
+    public List<BattleData_Card> GetFreezableCards() => cardHands.FindAll(card => !card.IsFrozen && card.IsFreezable);
+
     public static int GetFreezeCardsNum(List<BattleData_Card> cards) => Count(cards, card => card.IsFrozen);
 
     public int FindCardNumByType(int type, int pos) => CountAt(pos, cards => GetCardsNumByType(cards, type));
