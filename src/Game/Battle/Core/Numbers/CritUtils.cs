@@ -48,7 +48,11 @@ public static class CritUtils
         int strokes = role.dataCenter.Random.Strokes;
         bool isSuccess = JudgeSuccessOrNot(role.dataCenter.Random, current);
         var type = JudgeCritType(isSuccess, standard, role);
-        role.dataCenter.Random.Strokes = type == CritType.NormalDamage ? strokes : strokes + 1;
+        if (type == CritType.NormalDamage)
+        {
+            role.dataCenter.Random.Strokes = strokes;
+        }
+
         if (type == CritType.HighDamage)
         {
             strikesFlowManager.AddStrikeData(new StrikeCommandHasCrit(role.isPlayer, intention.isTargetSelf), intention);
