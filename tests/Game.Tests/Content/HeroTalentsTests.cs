@@ -40,7 +40,7 @@ public sealed class HeroTalentsTests
         stipend: goldOfFloor+25
         sake: bribes+1
         hot_spring: healingOfLevel+2
-        lacquer: life+12
+        lacquer: life+20
         heirloom: potential+1 rune_samurai_guard+1
         peddler: runeToBuy+1
         way_back: floorsAgain+1
@@ -78,7 +78,7 @@ public sealed class HeroTalentsTests
         grave_goods: runeToBuy+1
         millstone: bribes+1
         splint: healingOfLevel+2
-        spare_rib: life+22
+        spare_rib: life+32
         old_craft: potential+1 rune_necromancer_thread_snips+1
         long_breath: mana+3
         seventh_night: floorsAgain+1
