@@ -62,6 +62,7 @@ public sealed class CommonCardsTests : HeroRowsTests
     [InlineData("lamp_oil_2", "mana=5 shield=5")]
     [InlineData("dictionary", "damage=15")]
     [InlineData("chop wastebasket", "shield=6")]
+    [InlineData("chop wastebasket_2", "shield=6")]
     [InlineData("wastebasket_2", "shield=4 held=0")]
     [InlineData("once_upon", "damage=10")]
     [InlineData("once_upon_2 again", "damage=25")]

@@ -1,8 +1,10 @@
 namespace Dusmere.Game;
 
-/// <summary>A buff by the acting role's grave. The card that acts lies in the grave already, but doesn't count.</summary>
+using System.Linq;
+
+/// <summary>A buff by the acting role's grave. A card that acts lies there already, unless it burns; it doesn't count.</summary>
 [BattleFunction("AddBuffByGraveCard", "Buff;number")]
 public sealed class FunctionLogicAddBuffByGraveCard : FunctionLogicAddBuffByCount
 {
-    protected override int Count() => int.Max(0, role.GraveNum - (intention.IsCardIntention ? 1 : 0));
+    protected override int Count() => role.cardGraves.Count(card => card != CardBelongTo);
 }
