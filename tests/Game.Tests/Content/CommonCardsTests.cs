@@ -104,6 +104,7 @@ public sealed class CommonCardsTests : HeroRowsTests
     [InlineData("!syrup", "frozen=2")]
     [InlineData("!syrup end", "life=80")]
     [InlineData("!syrup end glue glue glue", "frozen=1 foe_held=3")]
+    [InlineData("!syrup end glue_2 glue_2 glue_2", "frozen=1 foe_held=3")]
     [InlineData("!syrup end end glue glue", "frozen=2 foe_held=2")]
     public void Potions_do_what_they_say(string plays, string results) => Check(plays, results);
 

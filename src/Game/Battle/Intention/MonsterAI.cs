@@ -44,7 +44,8 @@ public sealed partial class MonsterAI(BattleDataCenter dataCenter) : RoleAI(data
 
     /// <summary>What the monster has not played goes to its grave, unless something holds it in the hand.</summary>
     internal static List<BattleData_Card> DropHand(BattleData_Role monster) => monster.GetHandCardCopy().FindAll(card =>
-        !card.NeedReserve && !card.IsForbid && !card.IsFrozen && !monster.IsForbidCardType(card.Type) && monster.HandToGrave(card));
+        !card.NeedReserve && !card.IsForbid && !card.IsFrozen && !monster.IsForbidCardType(card.Type)
+        && monster.HandToGrave(card, card.IsOwedTurn));
 
     private void OnBattleInited(BattleEventBattleInited e)
     {

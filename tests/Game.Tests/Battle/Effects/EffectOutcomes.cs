@@ -124,7 +124,7 @@ internal static class EffectOutcomes
         ("ChangeReserveByIds;11-13-21;1", "11.stays=True 13.stays=True"),
         ("ChangeReserveByIds;11-12;1 > ChangeReserveByTypes;1-2;2", "12.stays=False"),
         ("ForbidCardBySelect;1;2@Enemy", "UIForbidCardEnemy(1):41,42 41.banned=2"),
-        ("FreezeCardBySelect;2;3", "UIFreezeCardSelf(2):11,12,13 11.frozen=3 12.frozen=3"),
+        ("FreezeCardBySelect;2;3", "UIFreezeCardLeft(2):11,13 11.frozen=3 13.frozen=3"),
         ("DiscardCardByFreeze;2", "hand-12 grave+12 discarded:12"),
         ("RandomFreezeCard;3;2", "11.frozen=2 13.frozen=2 seeded=2"),
         ("RandomFreezeCardExceptType;1;0;3", "12.frozen=3 seeded=1 or 13.frozen=3 seeded=1"),

@@ -8,12 +8,15 @@ public sealed class StrikeCommandFreezeCardBySelect(bool isPlayer, bool isTarget
 {
     public int FreezeCount { get; } = freezeCount;
 
-    /// <summary>All cards have just thawed: there is none to choose.</summary>
-    public bool IsTooSoon => Target.HandNum > 0 && !Target.cardHands.Exists(card => card.IsFreezable);
+    /// <summary>There is no card to choose, but only because some have to be played first.</summary>
+    public bool IsTooSoon => Target.cardHands.Exists(card => card.IsOwedTurn) && Target.GetFreezableCards().Count == 0;
 
-    public override KeyedText GetDesc() => new(IsTargetPlayer ? "UIFreezeCardSelf" : "UIFreezeCardEnemy", NeedSelectNum);
+    public override bool IsLeavingOut => Target.GetFreezableCards().Count < Target.HandNum;
 
-    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.cardHands.FindAll(card => card.IsFreezable);
+    public override KeyedText GetDesc() =>
+        new(IsRefusable ? "UIFreezeCardLeft" : IsTargetPlayer ? "UIFreezeCardSelf" : "UIFreezeCardEnemy", NeedSelectNum);
+
+    public override IReadOnlyList<BattleData_Card> GetCardsToSelect() => Target.GetFreezableCards();
 
     protected override void DealDataSelectedCard(BattleData_Card card, int index)
     {

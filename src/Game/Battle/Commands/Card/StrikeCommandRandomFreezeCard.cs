@@ -11,7 +11,7 @@ public sealed class StrikeCommandRandomFreezeCard(bool isPlayer, bool isTargetSe
     /// <summary>Some card was there to be frozen.</summary>
     public bool HasFrozen { get; private set; }
 
-    /// <summary>None was, but only because they have just thawed.</summary>
+    /// <summary>None was, but only because some have to be played first.</summary>
     public bool IsTooSoon { get; private set; }
 
     public override void DealData(BattleDataCenter dataCenter)
@@ -28,6 +28,6 @@ public sealed class StrikeCommandRandomFreezeCard(bool isPlayer, bool isTargetSe
         var frozen = dataCenter.Random.PopSome(cards, FrozenNum);
         frozen.ForEach(card => card.FrozenCount = FrozenCount);
         HasFrozen = frozen.Count > 0;
-        IsTooSoon = !HasFrozen && role.cardHands.Exists(card => !card.IsFreezable);
+        IsTooSoon = !HasFrozen && role.cardHands.Exists(card => card.IsOwedTurn);
     }
 }

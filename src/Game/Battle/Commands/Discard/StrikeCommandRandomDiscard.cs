@@ -7,21 +7,23 @@ public sealed class StrikeCommandRandomDiscard(bool isPlayer, bool isTargetSelf,
 {
     public int Num { get; } = num;
 
-    /// <summary>A stun took the cards: the HUD's stun panel shows them.</summary>
-    public bool isStunned { get; private set; }
-
     protected override void MoveCards(BattleDataCenter dataCenter)
     {
-        // A preview must not draw on chance. Where the whole hand goes, chance has nothing to decide.
+        // A preview must not draw on chance. Where all go that can, chance has nothing to decide.
         bool isPreview = dataCenter.IsPreviewingFace;
-        if (isPreview && Num < Role.HandNum)
+        if (isPreview && Num < FindLoose(Role.cardHands).Count)
         {
             return;
         }
 
-        isStunned = IntentionBelongTo is { IsBuffIntention: true, Definition.Timing: ETiming.AfterStunned };
-        for (int i = 0; i < Num && (isPreview ? Role.cardHands.LastOrDefault() : Role.RandomHandCard()) is { } card; i++)
+        for (int i = 0; i < Num; i++)
         {
+            var loose = FindLoose(Role.cardHands);
+            if ((isPreview ? loose.LastOrDefault() : dataCenter.Random.Pick(loose)) is not { } card)
+            {
+                return;
+            }
+
             Discard([card]);
             dataCenter.Events.Raise(new BattleEventRecordDiscardCard(card));
             AnnounceMove(dataCenter);

@@ -5,5 +5,5 @@ public sealed class StrikeCommandRandomDiscardByType(bool isPlayer, bool isTarge
     : StrikeCommandDiscardBase(isPlayer, isTargetSelf)
 {
     protected override void MoveCards(BattleDataCenter dataCenter) =>
-        Discard(dataCenter.Random.PopSome(Role.cardHands.FindAll(card => card.Type == cardType), num));
+        Discard(dataCenter.Random.PopSome(FindLoose(Role.cardHands.FindAll(card => card.Type == cardType)), num));
 }

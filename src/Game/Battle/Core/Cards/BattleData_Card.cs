@@ -155,8 +155,23 @@ public sealed partial class BattleData_Card
 
     public bool IsFrozen => state.FrozenCount > 0;
 
-    /// <summary>A monster's card that has just thawed gets its turn first: one freeze a turn would else hold a master for ever.</summary>
-    public bool IsFreezable => !state.HasJustThawed;
+    /// <summary>
+    /// A monster's card has lost its turn, frozen or knocked out of the hand. Until it has been played, neither can happen to it again:
+    /// one card a turn would else hold a master for ever.
+    /// </summary>
+    public bool IsOwedTurn
+    {
+        get => state.IsOwedTurn;
+        set
+        {
+            if (state.IsOwedTurn != value)
+            {
+                Changing().IsOwedTurn = value;
+            }
+        }
+    }
+
+    public bool IsFreezable => !IsFrozen && !IsOwedTurn;
 
     /// <summary>The card face shows a damage number.</summary>
     public bool IsHasCardDamagePoint => config.CardfaceMark is 1 or 2;
@@ -304,15 +319,10 @@ public sealed partial class BattleData_Card
             forbidCount--;
         }
 
-        bool isThawing = FrozenCount == 1 && !Role.isPlayer;
-        if (isThawing != state.HasJustThawed)
-        {
-            Changing().HasJustThawed = isThawing;
-        }
-
         if (IsFrozen)
         {
             FrozenCount--;
+            IsOwedTurn |= !IsFrozen && !Role.isPlayer;
         }
     }
 
@@ -323,6 +333,7 @@ public sealed partial class BattleData_Card
     public void HandOver(BattleData_Role owner, bool isActingForNewOwner = true)
     {
         roleId = owner.id;
+        IsOwedTurn = false;
         if (isActingForNewOwner)
         {
             foreach (var intention in intentions)
@@ -426,6 +437,6 @@ public sealed partial class BattleData_Card
         public bool NeedReserve;
         public int ForbidCount;
         public int FrozenCount;
-        public bool HasJustThawed;
+        public bool IsOwedTurn;
     }
 }

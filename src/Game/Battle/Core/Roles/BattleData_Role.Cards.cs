@@ -116,13 +116,16 @@ public sealed partial class BattleData_Role
         return true;
     }
 
-    public bool HandToGrave(BattleData_Card card)
+    /// <param name="card">Played, or dropped.</param>
+    /// <param name="isOwedTurn">What <see cref="BattleData_Card.IsOwedTurn"/> says from now on: a played card is owed none.</param>
+    public bool HandToGrave(BattleData_Card card, bool isOwedTurn = false)
     {
         if (!RemoveHandCard(card))
         {
             return false;
         }
 
+        card.IsOwedTurn = isOwedTurn;
         cardGraves.Add(card);
         RaiseMissHandCard(card);
         return true;
@@ -280,7 +283,7 @@ public sealed partial class BattleData_Role
     public static int GetCardsNumByElement(List<BattleData_Card> cards, int element) => Count(cards, card => card.IsFitElement(element));
 
     /// <summary>The hand cards that can be frozen now.</summary>
-    public List<BattleData_Card> GetFreezableCards() => cardHands.FindAll(card => !card.IsFrozen && card.IsFreezable);
+    public List<BattleData_Card> GetFreezableCards() => cardHands.FindAll(card => card.IsFreezable);
 
     public static int GetFreezeCardsNum(List<BattleData_Card> cards) => Count(cards, card => card.IsFrozen);
 

@@ -12,7 +12,7 @@ public sealed class CardChoices(BattleDataCenter dataCenter)
     /// <summary>A choice was announced and has not ended yet.</summary>
     public bool IsOpen => openChoices > 0;
 
-    /// <summary>The cards on offer. Afterwards the command asks for no more of them than there are.</summary>
+    /// <summary>The cards on offer. Afterwards the command asks for no more of them than there are, or even for none.</summary>
     public static IReadOnlyList<BattleData_Card> Prepare(StrikeCommandSelectCardBreakFlow command)
     {
         var offered = command.GetCardsToSelect();
@@ -21,6 +21,7 @@ public sealed class CardChoices(BattleDataCenter dataCenter)
             command.NeedSelectNum = int.Min(command.NeedSelectNum, offered.Count);
         }
 
+        command.IsRefusable = command.IsLeavingOut && MustTakeAll(command, offered);
         return offered;
     }
 
@@ -30,7 +31,7 @@ public sealed class CardChoices(BattleDataCenter dataCenter)
     /// </summary>
     public bool IsPlayerNeeded(StrikeCommandSelectCardBreakFlow command, IReadOnlyList<BattleData_Card> offered) =>
         dataCenter.BattleInfo.state != BattleState.BattleEnd && command.IsWaitPlayerSelectOpera() && IsAnythingToChoose(command, offered)
-        && !MustTakeAll(command, offered);
+        && (command.IsRefusable || !MustTakeAll(command, offered));
 
     /// <summary>Counts a <see cref="BattleEventStopBattleLogic"/>.</summary>
     public void Stop() => openChoices++;

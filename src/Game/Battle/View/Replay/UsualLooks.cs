@@ -65,8 +65,8 @@ public static class UsualLooks
         StrikeCommandDizznessChange { IsFromAttack: false, DizznessValue: > 0, IsTargetPlayer: false }
             or StrikeCommandChangeStunCount or StrikeCommandMaxDizzChange when !captured.battleDataCenter.BattleDataMonster.IsDead =>
                 new("EffectsDaze"),
-        StrikeCommandRandomFreezeCard { IsTooSoon: true } or StrikeCommandFreezeCardBySelect { IsTooSoon: true } =>
-            new("EffectsBlock", LocalizationManager.Instance.GetString("FloatThawed")),
+        StrikeCommandRandomFreezeCard { IsTooSoon: true } or StrikeCommandFreezeCardBySelect { IsTooSoon: true }
+            or StrikeCommandDiscardBase { IsTooSoon: true } => new("EffectsBlock", LocalizationManager.Instance.GetString("FloatOwedTurn")),
         StrikeCommandRandomFreezeCard { HasFrozen: true } or StrikeCommandFreezeCardBySelect => new("EffectsFrost"),
         StrikeCommandExtraRound => new("EffectsSpecialBuff", LocalizationManager.Instance.GetString("FloatExtraTurn"), Mood.Good),
         StrikeCommandImmune => new("EffectsBlock", LocalizationManager.Instance.GetString("FloatImmune")),

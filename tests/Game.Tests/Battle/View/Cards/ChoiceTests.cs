@@ -194,6 +194,23 @@ public sealed class ChoiceTests : IDisposable
         table.AssertTrue();
     }
 
+    [Theory]
+    [InlineData("tap BtnEnsure", 1)]
+    [InlineData("tap Offer0\ntap BtnEnsure", 2)]
+    public void The_last_card_that_can_be_frozen_may_be_refused(string answer, int frozen)
+    {
+        table.Start([1, 1, 1]);
+        table.Fight.Monster.cardHands[0].FrozenCount = 1;
+        table.Fight.Battle.Logic.Execute(table.Hero.Effect("FreezeCardBySelect;1;1", "Enemy"), table.Hero);
+        table.UntilChoice();
+        table.Do("wait 0.6");
+
+        table.Do(answer);
+        table.Settle();
+
+        Assert.Equal(frozen, table.Fight.Monster.FindFreezeCardNum(0));
+    }
+
     [Fact]
     public void A_choice_among_the_monsters_own_cards_says_for_whom_it_is()
     {

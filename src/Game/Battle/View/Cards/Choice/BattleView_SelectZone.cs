@@ -65,7 +65,8 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
     public IReadOnlyList<BattleView_CardEvent> ShowingCardList => showing;
 
     /// <summary>Enough cards are chosen to confirm.</summary>
-    public bool IsValid => needSelectCount == int.MaxValue ? chosen.Count > 0 : chosen.Count == needSelectCount;
+    public bool IsValid => Request is { IsRefusable: true }
+        || (needSelectCount == int.MaxValue ? chosen.Count > 0 : chosen.Count == needSelectCount);
 
     /// <summary>How far the row can be moved either way, in cards.</summary>
     private float Slack => showing.Count - SideBySide;
@@ -186,6 +187,7 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
         HideMarkersFrom(showing.Count);
         AudioManager.Shot("choupaizu");
         EventCenter.instance.Raise(new BattleEventSetSelectPanel(isShow: true, command.GetDesc(), needSelectCount, command.IsForMonster));
+        EventCenter.instance.Raise(new BattleEventSetSelectPanelBtn(IsValid, chosen.Count));
         answer = onAnswer;
     }
 

@@ -59,17 +59,14 @@ public sealed class UISelectPanel : RefSingleton<UISelectPanel>, IInterfaceEleme
             {
                 TextTitle.SetTextByKey("UISelectForEnemy", TextTitle.Text);
             }
-
-            ShowProgress(0, isValid: false);
         }
     }
 
-    private void OnSetSelectPanelBtn(BattleEventSetSelectPanelBtn choice) => ShowProgress(choice.Chosen, choice.isEnable);
-
-    private void ShowProgress(int chosen, bool isValid)
+    private void OnSetSelectPanelBtn(BattleEventSetSelectPanelBtn choice)
     {
-        TextProgress.SetTextByKey(needSelectCount == int.MaxValue ? "UISelectProgressAny" : "UISelectProgress", chosen, needSelectCount);
-        BtnEnsure.Interactable = isValid;
+        TextProgress.SetTextByKey(
+            needSelectCount == int.MaxValue ? "UISelectProgressAny" : "UISelectProgress", choice.Chosen, needSelectCount);
+        BtnEnsure.Interactable = choice.isEnable;
     }
 
     private void Arrange(bool isShown, bool isLookingNow)
