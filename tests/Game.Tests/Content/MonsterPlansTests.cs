@@ -20,6 +20,7 @@ public sealed class MonsterPlansTests
     private const int Strength = 2001;
     private const int Burning = 2005;
     private const int StuckFeet = 949022;
+    private const int PurpleRage = 999031;
 
     [Theory]
     [InlineData(1101, "end", "hurt=1 911011=1")]
@@ -65,6 +66,9 @@ public sealed class MonsterPlansTests
     [InlineData(4902, "spend end spend end", "stuck=2")]
     [InlineData(4902, "spend end end", "stuck=0")]
     [InlineData(5904, "end", "torn=1")]
+    [InlineData(5904, "chop chop chop chop chop chop chop chop", "959001=1 lost=0")]
+    [InlineData(5904, "chop chop chop chop chop chop chop chop chop chop", "959001=1 lost=12")]
+    [InlineData(5904, "chop chop end", "959001=9")]
     [InlineData(5904, "guard guard end", "torn=0")]
     [InlineData(6131, "chop chop chop", "damage=12")]
     [InlineData(7006, "kill", "over=0")]
@@ -83,6 +87,8 @@ public sealed class MonsterPlansTests
     [InlineData(2105, "chop chop stun", "921051=1")]
     [InlineData(2106, "end end", "cards=10 hurt=1")]
     [InlineData(2108, "end end", "921081=2")]
+    [InlineData(2108, "end end end end end end end end end", "over=0")]
+    [InlineData(2108, "end end end end end end end end end end", "over=1 won=1")]
     [InlineData(3104, "keep keep end", "dearer=1")]
     [InlineData(3106, "keep keep end", "frozen=1")]
     [InlineData(3109, "stun", "931091=0")]
@@ -109,6 +115,17 @@ public sealed class MonsterPlansTests
     [InlineData(8103, "chop chop chop", "981031=1")]
     public void Monsters_keep_their_word(int monster, string plays, string results) =>
         Assert.Equal(results, Play(monster, plays, results));
+
+    [Theory]
+    [InlineData(3105, "chop chop chop")]
+    [InlineData(3107, "end")]
+    [InlineData(3108, "chop chop chop chop chop")]
+    [InlineData(3114, "chop chop chop chop chop")]
+    [InlineData(4103, "end chop chop chop")]
+    [InlineData(5903, "chop")]
+    [InlineData(5904, "chop chop chop chop chop chop chop chop")]
+    public void No_sign_answers_the_card_that_fells_its_bearer(int monster, string before) =>
+        Assert.Equal($"won=1 {Play(monster, before, "lost=")}", Play(monster, before + " kill", "won= lost="));
 
     /// <summary>By more than the shields of the careful way hold back, so that the plan is what makes the difference.</summary>
     [Theory]
@@ -197,6 +214,41 @@ public sealed class MonsterPlansTests
         Assert.Empty(endless.ToList());
     }
 
+    [Theory]
+    [InlineData(2902, "card_gavel_2")]
+    [InlineData(2902, "card_drown_him_out_2")]
+    [InlineData(3111, "card_glue_2")]
+    [InlineData(3511, "card_glue_2")]
+    public void One_card_a_turn_keeps_no_monster_still_for_ever(int monster, string name)
+    {
+        using var game = new TestGame();
+        using var battle = Start(monster);
+        var (player, enemy) = (battle.Center.BattleDataPlayer, battle.Center.BattleDataMonster);
+        int card = ConfigureManager.Instance.GetAllCard()!.Values.First(row => row.name == name).id;
+
+        // The seesaw tips with the card that is being played: its other brother is about to come.
+        battle.Stage.Chooser = (_, offered, _) => [offered.MinBy(other => other.AreConditionsFit(enemy))!];
+        for (int turn = 0; turn < 10; turn++)
+        {
+            enemy.heroData.hp = enemy.heroData.maxhp;
+            player.AddBuff(PurpleRage, 2);
+            battle.Play(player.AddHandCard(BattleData_Card.CreateCard(card, player)!)!);
+            battle.EndTurn();
+        }
+
+        Assert.InRange(player.heroData.hp, 0, Life - 1);
+    }
+
+    /// <summary>A figure too many in a row makes a fight without end.</summary>
+    [Fact]
+    public void No_monster_has_more_than_three_times_the_mean_life_of_its_type_and_level()
+    {
+        var giants = Catalogue.Monsters().GroupBy(static row => (row.type, row.level))
+            .SelectMany(static kin => kin.Where(row => row.hp > 3 * kin.Average(static other => other.hp)));
+
+        Assert.Empty(giants.Select(static row => (row.ID, row.hp)));
+    }
+
     private static HeadlessBattle Start(int monster)
     {
         ConfigureManager.ShareTables();
@@ -266,6 +318,7 @@ public sealed class MonsterPlansTests
                     break;
                 case "kill":
                     enemy.heroData.hp = 1;
+                    enemy.AddBuff(BuffLogicManager.Shield, -enemy.GetShieldLayer());
                     break;
             }
 
