@@ -10,7 +10,7 @@ using Dusmere.Item;
 [TemplatePath("StarShop/TurnTablePanel")]
 public sealed class TrunTablePanel : PopupWindow, IFrameHook
 {
-    private const float PrizeRadius = 168;
+    private const float PrizeRadius = 172;
     private const float BulbRadius = 249;
     private const int BulbCount = 24;
     private const float ResultDelay = 2;
