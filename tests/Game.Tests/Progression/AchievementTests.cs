@@ -98,7 +98,8 @@ public sealed class AchievementTests
         Put(ArchieveType.ClearChestPassLayer, 2, row => row.condition = 3);
         game.Start();
         Achievements.Init();
-        var map = new Mapdata { level = 1, allGrids = { new row { datas = { new GridData { gridType = cell } } } } };
+        var chest = new GridData.Chest { contents = { new GridData.ChestContent { type = (int)ChestContentType.Card, id = 101 } } };
+        var map = new Mapdata { level = 1, allGrids = { new row { datas = { new GridData { gridType = cell, chest = chest } } } } };
         var chapter = new Chapter { id = 1, level = 1, mapData = map, dungeons = { new Dungeon() } };
         PlayerData.Instance.PointAt(new JobData { _currentChapter = 1, _chapters = { chapter } });
 

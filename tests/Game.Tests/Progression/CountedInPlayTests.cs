@@ -116,16 +116,17 @@ public sealed class CountedInPlayTests
             .Select(static entry => entry.id));
     }
 
-    [Fact]
-    public void The_task_of_a_told_tale_waits_until_its_ending_is_confirmed()
+    [Theory]
+    [InlineData("task_sweet", 0)]
+    [InlineData("task_quiet", 1)]
+    public void The_task_of_a_told_tale_waits_until_its_ending_is_confirmed(string name, int difficulty)
     {
-        const int SweetTale = 16;
         using var game = new RunGame();
         AccountDataManager.Instance.ReFreshDayFirstReward();
         var task = AccountDataManager.Instance.AccountData.DailyTaskData[0];
-        task.TaskId = SweetTale;
+        task.TaskId = ConfigureManager.Instance.GetAllDailyTask().Values.First(row => row.name == name).ID;
 
-        BeatLastFloor(game, Job_Type.Warrior, difficulty: 0, keyCards: 0);
+        BeatLastFloor(game, Job_Type.Warrior, difficulty, keyCards: 0);
         game.AnswerUntil<ChapterClearPrompt>();
         Assert.Equal(0, task.HasComplete);
 
@@ -134,19 +135,36 @@ public sealed class CountedInPlayTests
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void The_chests_that_count_are_those_of_the_floor_that_is_left(bool areAllOpened)
+    [InlineData("", true)]
+    [InlineData("award_gold", false)]
+    [InlineData("award_heal", true)]
+    public void The_chests_that_count_are_those_of_the_floor_that_is_left(string left, bool isDone)
     {
         using var game = RunGame.OnMap();
-        var chests = RunGame.Run.CurrentMap.GetAll(GridType.Chest);
-        Assert.NotEmpty(chests);
-        chests.Skip(areAllOpened ? 0 : 1).ToList().ForEach(static chest => chest.gridType = GridType.Ground);
+        LeaveChest(left);
 
         DungeonExtern.NextLevel(RunGame.Run.Floor);
         game.Headless.Step();
 
-        Assert.Equal(areAllOpened, AchievementManager.Instance.GetComplete().Exists(static entry => entry.id == 2001));
+        Assert.Equal(isDone, AchievementManager.Instance.GetComplete().Exists(static entry => entry.id == 2001));
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void A_chest_that_refused_the_hero_before_the_last_boss_does_not_count_against_him(int lostLife, bool isDone)
+    {
+        using var game = RunGame.OnMap();
+        game.GoToLastFloor();
+        LeaveChest("award_heal");
+        RunGame.Hero.hp = RunGame.Hero.maxhp - lostLife;
+
+        MapFights.Fight(RunGame.Run.Floor.boss, null);
+        game.Headless.Step();
+        game.Headless.Battle!.Center.BattleDataPlayer.heroData.hp = 1;
+        game.EndFight(isWon: true);
+
+        Assert.Equal(isDone, AchievementManager.Instance.GetComplete().Exists(static entry => entry.id == 2003));
     }
 
     [Fact]
@@ -185,6 +203,18 @@ public sealed class CountedInPlayTests
         {
             Assert.Empty(career.OpenAchievements.Except(["ach_no_forget", "ach_no_upgrade"]));
             Assert.Equal(12, career.PaidTasks.Count);
+        }
+    }
+
+    /// <summary>Of the floor's chests one stays, with this in it; or none.</summary>
+    private static void LeaveChest(string award)
+    {
+        var chests = RunGame.Run.CurrentMap.GetAll(GridType.Chest);
+        chests.ForEach(static chest => chest.gridType = GridType.Ground);
+        if (ConfigureManager.Instance.dropStaffConfig.Values.FirstOrDefault(row => row.name == award) is { } row)
+        {
+            var content = new GridData.ChestContent { type = (int)ChestContentType.DropStaff, id = row.ID };
+            (chests[0].gridType, chests[0].chest) = (GridType.Chest, new() { contents = { content } });
         }
     }
 

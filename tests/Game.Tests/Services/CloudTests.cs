@@ -169,6 +169,23 @@ public sealed class CloudTests : IDisposable
     }
 
     [Fact]
+    public void A_backup_just_replaced_stays_whatever_later_dates_a_clock_that_ran_ahead_has_left()
+    {
+        using var game = Start("home");
+        string replaced = Upload(game);
+        for (int i = 0; i < FolderCloudService.CopiesKept; i++)
+        {
+            File.WriteAllText(Path.Combine(root, "shared", $"{FolderCloudService.PreviousName}29990101-0000{i:00}.backup"), "");
+        }
+
+        SetDust(5);
+        Upload(game);
+
+        string[] copies = Directory.GetFiles(Path.Combine(root, "shared"), FolderCloudService.PreviousName + "*");
+        Assert.Equal((FolderCloudService.CopiesKept, replaced), (copies.Length, File.ReadAllText(copies.Min()!)));
+    }
+
+    [Fact]
     public void The_latest_backups_that_uploads_replace_stay_beside_the_new_one()
     {
         var clock = new TestClock();

@@ -22,9 +22,11 @@ public class ChestPrompt(GridData grid, bool isTrueGrid) : HousePrompt(grid)
 
     protected virtual bool IsLastTake => Contents.Count == 1;
 
-    /// <summary>The key of the reason why it would do nothing for him now; none when it does something.</summary>
-    public static string? Refusal(GridData.ChestContent content) =>
-        content.type == (int)ChestContentType.DropStaff ? ConfigureManager.Instance.GetDropStaffConfig(content.id)?.WhyUseless() : null;
+    /// <summary>
+    /// The key of the reason why it would do nothing for the hero, by default as he is now; none when it does something.
+    /// </summary>
+    public static string? Refusal(GridData.ChestContent content, HeroData? hero = null) =>
+        content.type == (int)ChestContentType.DropStaff ? ConfigureManager.Instance.GetDropStaffConfig(content.id)?.WhyUseless(hero) : null;
 
     public void Take(int index)
     {

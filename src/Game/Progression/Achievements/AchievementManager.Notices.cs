@@ -13,6 +13,18 @@ public sealed partial class AchievementManager
 
     private static HeroData? Hero => PlayerData.Instance.heroData;
 
+    /// <summary>
+    /// Whether a chest holds something that he could have taken, now and before his last fight: after the last boss nobody walks back.
+    /// </summary>
+    private static bool IsChestLeft()
+    {
+        var before = JobDataIO.ReadJobDataBeforeBattle((Job_Type)(Hero?.job ?? 0))?._hero;
+        return PlayerData.Instance.CurrentMap?.allGrids.Exists(column => column.datas.Exists(IsLeft)) == true;
+
+        bool IsLeft(GridData cell) => cell.gridType == GridType.Chest && cell.chest?.contents.Exists(
+            content => ChestPrompt.Refusal(content) is null && ChestPrompt.Refusal(content, before) is null) == true;
+    }
+
     private void Subscribe()
     {
         var notices = DataChangeBroadcast.Instance;
@@ -116,9 +128,7 @@ public sealed partial class AchievementManager
 
         ProcessArchive(ArchieveType.LimitCardPassLayer, Hero?.cards.Count ?? 0, level);
         ProcessArchive(ArchieveType.JobPassLayer, level, Hero?.job ?? 0);
-        bool isChestLeft = PlayerData.Instance.CurrentMap?.allGrids.Exists(
-            column => column.datas.Exists(cell => cell.gridType == GridType.Chest)) == true;
-        if (isChestLeft)
+        if (IsChestLeft())
         {
             PushArchiveFail(ArchieveType.ClearChestPassLayer, level);
         }

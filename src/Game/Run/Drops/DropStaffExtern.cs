@@ -2,6 +2,7 @@ namespace Dusmere.Game;
 
 using System;
 using Dusmere.ProtoConfig;
+using Dusmere.QellData;
 
 /// <summary>The small rewards of a run: what a row of <c>DropStaff</c> says, whether it can be taken, and what it does.</summary>
 public static class DropStaffExtern
@@ -26,13 +27,15 @@ public static class DropStaffExtern
         !config.IsSkill()
         || (Tables.GetSkill(config.num) is { } skill && PlayerData.Instance.heroData is { } hero && HeroExtern.HasRoomFor(hero, skill));
 
-    /// <summary>The key of the tip that tells why taking it would do nothing; none when it does something.</summary>
-    public static string? WhyUseless(this DropStaff config) => WhyUseless((StaffType)config.type);
+    /// <summary>
+    /// The key of the tip that tells why taking it would do nothing for the hero, by default as he is now; none when it does something.
+    /// </summary>
+    public static string? WhyUseless(this DropStaff config, HeroData? hero = null) => WhyUseless((StaffType)config.type, hero);
 
     /// <summary>The same for any reward of that kind.</summary>
-    public static string? WhyUseless(StaffType type)
+    public static string? WhyUseless(StaffType type, HeroData? hero = null)
     {
-        var hero = PlayerData.Instance.Hero;
+        hero ??= PlayerData.Instance.Hero;
         return type switch
         {
             StaffType.exp when hero.level >= Tables.GetMaxPlayerLevel() => "UIReachMaxLevel",

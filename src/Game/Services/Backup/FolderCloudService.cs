@@ -113,7 +113,10 @@ public sealed class FolderCloudService(string folder) : ICloudService
         // Of two uploads within a second, the first has put the older backup aside.
         string copy = Path.Combine(folder, BackupFile.NameOfCopy(PreviousName));
         ServiceFolder.Replace(Kept, backup, keptAs: File.Exists(copy) ? null : copy);
-        foreach (string old in Directory.GetFiles(folder, PreviousName + "*").Order(StringComparer.Ordinal).SkipLast(CopiesKept))
+
+        // The copy just made counts as the latest, whatever dates a clock that ran ahead has left.
+        var copies = Directory.GetFiles(folder, PreviousName + "*").OrderBy(old => old == copy).ThenBy(old => old, StringComparer.Ordinal);
+        foreach (string old in copies.SkipLast(CopiesKept))
         {
             ServiceFolder.Discard(old);
         }

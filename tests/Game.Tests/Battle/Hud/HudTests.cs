@@ -106,6 +106,9 @@ public sealed class HudTests
         fight.Game.Play("button up\nwait 0.4\nkey Escape\nwait 0.1");
         Assert.True(fight.Hud("Potion0/Light").IsActive);
         Assert.False(fight.Hud("SkillConfirm").IsActive || fight.Hud("Settings").IsActive);
+        fight.Game.DoubleClick("Potion0");
+        Assert.True(fight.Hud("SkillConfirm").IsActive);
+        fight.Game.Play("key Escape\nwait 0.4");
 
         fight.Game.Play("tap Potion0\nwait 0.4\ntap BtnFire");
         fight.CatchUp();

@@ -33,6 +33,7 @@ public sealed partial class SkillConfirmUI : Component, IInterfaceElement, IFram
         BtnFire.Interactable = isAffordable;
         InfoRoot.PlaceBeside(beside);
         InfoRoot.PopUp();
+        Input.Current.Pointer.SpendClick();
     }
 
     public void OnBtnFire()
