@@ -26,7 +26,7 @@ install_missing() {
 # brings none back.
 forget_times_to_come() {
   touch artifacts/now
-  find src tests benchmarks content artifacts Directory.* global.json -newer artifacts/now \
+  find src tests benchmarks content artifacts Directory.* global.json .editorconfig -newer artifacts/now \
     \( \( -path '*/obj/*.dll' -o -name .stamp -o -path 'artifacts/run/*' \) -exec rm -f {} + -o -exec touch -c {} + \) 2>/dev/null || true
 }
 

@@ -35,6 +35,9 @@ public sealed unsafe class WindowHost : Host
     private const double FrameTime = 1.0 / FrameRate;
     private const uint RendererName = 0x1F01;
 
+    /// <summary>Within this time, several calls to end the game count as one.</summary>
+    private static readonly TimeSpan TimeToHear = TimeSpan.FromSeconds(1);
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private readonly GRContext graphics;
@@ -48,13 +51,19 @@ public sealed unsafe class WindowHost : Host
     private readonly string? stateFile;
     private readonly WindowState? lastState;
     private readonly bool beganFullScreen;
-    private readonly PosixSignalRegistration? shutdown;
+    private readonly PosixSignalRegistration[] shutdowns = [];
     private GRBackendRenderTarget? target;
     private SKSurface? surface;
     private long last = Stopwatch.GetTimestamp();
     private FramePace pace;
     private bool isHidden;
     private bool? keepsPixels;
+
+    /// <summary>The window was brought to another screen, perhaps by a hand that still holds it.</summary>
+    private bool hasChangedScreen;
+
+    /// <summary>When the system first called for the end; 0: not yet.</summary>
+    private long firstCall;
 
     public WindowHost(string title, StartOptions options)
         : base(options)
@@ -134,13 +143,9 @@ public sealed unsafe class WindowHost : Host
         {
             Audio.Current.Open();
 
-            // A computer that is switched off ends the game like the button of the window. While that call still waits unread, the game
-            // hangs, and another one ends it at once.
-            shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, static signal =>
-            {
-                var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
-                signal.Cancel = !SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_QUIT) && SDL_PushEvent(&quit);
-            });
+            // A computer that is switched off ends the game like the button of the window, and so does a terminal.
+            shutdowns = Array.ConvertAll(
+                [PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGINT], signal => PosixSignalRegistration.Create(signal, End));
         }
     }
 
@@ -196,7 +201,7 @@ public sealed unsafe class WindowHost : Host
 
     public override void Dispose()
     {
-        shutdown?.Dispose();
+        Array.ForEach(shutdowns, static shutdown => shutdown.Dispose());
         KeepState();
 
         // The game goes first: its pictures lie on the graphics card.
@@ -239,6 +244,16 @@ public sealed unsafe class WindowHost : Host
         }
     }
 
+    /// <summary>
+    /// The game may ask before it ends, for it can't save, or it hangs. A second call, more than a second after the first, ends it at once.
+    /// </summary>
+    private void End(PosixSignalContext signal)
+    {
+        long first = Interlocked.CompareExchange(ref firstCall, Stopwatch.GetTimestamp(), 0);
+        var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
+        signal.Cancel = first == 0 ? SDL_PushEvent(&quit) : Stopwatch.GetElapsedTime(first) < TimeToHear;
+    }
+
     /// <summary>The last scene's pictures make room before those of the new one come.</summary>
     private void Sweep()
     {
@@ -277,9 +292,15 @@ public sealed unsafe class WindowHost : Host
                     if (stateFile is not null)
                     {
                         place.FitScreen();
+                        hasChangedScreen = true;
                     }
 
                     FollowScreen();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_ENTER when hasChangedScreen:
+                    // Some window managers give a window no other size while it is dragged. Now it has been let go.
+                    hasChangedScreen = false;
+                    place.FitScreen();
                     break;
                 case SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED:
                 case SDL_EventType.SDL_EVENT_DISPLAY_USABLE_BOUNDS_CHANGED:
