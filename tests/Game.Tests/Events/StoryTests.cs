@@ -27,17 +27,19 @@ public sealed class StoryTests
     [InlineData("ADDGOLD:1|NEED:GOLD:41", 40, "")]
     [InlineData("NEED:CARD:UP:3;ADDGOLD:1", 40, "")]
     [InlineData("NEED:LOSTHP:1;ADDGOLD:1", 40, "")]
+    [InlineData("NEED:GOLD:25;NEED:LOSTHP:1;LOSSGOLD:25;ADDHP:30", 15, "", true)]
     [InlineData("-1", 40, "")]
     [InlineData("ADDGOLD:1;DANCE;ADDGOLD:2", 43, "random effect [DANCE]")]
     [InlineData("NEED:LUCK:1;ADDGOLD:1", 41, "Unknown Need Type:LUCK")]
     [InlineData("IFSUNNY;ADDGOLD:1", 41, "Condition Type: IFSUNNY")]
     [InlineData("GETCARD:101;ADDGOLD:1", 41, "StoryBoard 7: [GETCARD:101]")]
-    public void A_button_runs_the_first_outcome_whose_conditions_hold(string cell, int gold, string complaint)
+    public void A_button_runs_the_first_outcome_whose_conditions_hold(string cell, int gold, string complaint, bool isWounded = false)
     {
         using var game = OnMap();
         game.Expect(complaint.Length > 0 ? [complaint] : []);
         StoryEffectTests.SetDeck(101, 101, 951);
         Hero.coin = 40;
+        Hero.hp -= isWounded ? 1 : 0;
 
         new RandomEventStoryBoardChoiceGroup(7, "", "", cell, readsPreChecks: true)
             .RunContinueGroup(new RandomEventMessageWorshipCard(1, 101));

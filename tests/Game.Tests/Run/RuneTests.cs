@@ -2,6 +2,7 @@ namespace Dusmere.Game.Tests.Run;
 
 using System.Linq;
 using Dusmere.ProtoConfig;
+using Dusmere.QellData;
 using Xunit;
 using static RunGame;
 
@@ -59,19 +60,23 @@ public sealed class RuneTests
     }
 
     [Theory]
-    [InlineData(1016)]
-    [InlineData(1034)]
-    public void A_rune_that_brings_only_experience_is_not_offered_at_the_highest_level(int rune)
+    [InlineData(1016, false)]
+    [InlineData(1034, false)]
+    [InlineData(1012, true)]
+    public void A_rune_that_brings_only_experience_is_not_offered_at_the_highest_level(int rune, bool isOfferedThere)
     {
         using var game = OnMap();
         int pool = Tables.GetRune(rune)!.loot.ToIntList(';')[0];
-        Assert.True(IsOffered());
+        Hero.coin = 999;
+        Assert.Equal((true, true), (IsOffered(), IsSold()));
 
         Hero.level = Tables.GetMaxPlayerLevel();
-        Assert.False(IsOffered());
+        Assert.Equal((isOfferedThere, isOfferedThere), (IsOffered(), IsSold()));
 
         bool IsOffered() => RuneManager.Instance.GetConditionRunes(
             Hero.job, pool, RuneManager.WholePool, needCheck: false, needRemoveFromPool: false, null)!.Contains(rune);
+
+        bool IsSold() => new RuneShopPrompt(new GridData { runeShopData = new() { resultRuneId = rune } }).Refusal is null;
     }
 
     [Fact]

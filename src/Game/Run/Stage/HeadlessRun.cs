@@ -9,7 +9,7 @@ using Dusmere.Difficulty;
 /// </summary>
 public sealed class HeadlessRun : IDisposable
 {
-    private const int MostSteps = 100_000;
+    private const int MostSteps = 5_000;
     private const int MostRounds = 200;
 
     private readonly IRunPlayer player;
