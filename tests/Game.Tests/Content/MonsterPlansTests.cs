@@ -117,6 +117,7 @@ public sealed class MonsterPlansTests
         Assert.Equal(results, Play(monster, plays, results));
 
     [Theory]
+    [InlineData(1104, "end")]
     [InlineData(3105, "chop chop chop")]
     [InlineData(3107, "end")]
     [InlineData(3108, "chop chop chop chop chop")]

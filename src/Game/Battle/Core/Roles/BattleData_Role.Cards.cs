@@ -147,7 +147,7 @@ public sealed partial class BattleData_Role
     {
         while (cardHands.Count > 0)
         {
-            HandToGrave(cardHands[0]);
+            HandToGrave(cardHands[0], cardHands[0].IsOwedTurn);
         }
     }
 
