@@ -240,12 +240,12 @@ public sealed class MonsterPlansTests
         Assert.InRange(player.heroData.hp, 0, Life - 1);
     }
 
-    /// <summary>A figure too many in a row makes a fight without end.</summary>
+    /// <summary>A figure too many in a row makes a fight without end. Those of the tutorial have a life of their own kind.</summary>
     [Fact]
-    public void No_monster_has_more_than_three_times_the_mean_life_of_its_type_and_level()
+    public void No_monster_has_more_than_three_times_the_mean_life_of_the_others_of_its_type_and_level()
     {
-        var giants = Catalogue.Monsters().GroupBy(static row => (row.type, row.level))
-            .SelectMany(static kin => kin.Where(row => row.hp > 3 * kin.Average(static other => other.hp)));
+        var giants = Catalogue.Monsters().Where(static row => row.ID is < 8000 or > 8100).GroupBy(static row => (row.type, row.level))
+            .SelectMany(static kin => kin.Where(row => row.hp * (kin.Count() - 1) > 3 * (kin.Sum(static other => other.hp) - row.hp)));
 
         Assert.Empty(giants.Select(static row => (row.ID, row.hp)));
     }

@@ -138,10 +138,14 @@ public sealed class CountedInPlayTests
     [InlineData("", true)]
     [InlineData("award_gold", false)]
     [InlineData("award_heal", true)]
-    public void The_chests_that_count_are_those_of_the_floor_that_is_left(string left, bool isDone)
+    [InlineData("award_heal", false, 1)]
+    public void The_chests_that_count_are_those_of_the_floor_that_is_left(string left, bool isDone, int lostInLastFight = 0)
     {
         using var game = RunGame.OnMap();
         LeaveChest(left);
+        game.Fight(isWon: true);
+        game.AnswerAll();
+        RunGame.Hero.hp = RunGame.Hero.maxhp - lostInLastFight;
 
         DungeonExtern.NextLevel(RunGame.Run.Floor);
         game.Headless.Step();

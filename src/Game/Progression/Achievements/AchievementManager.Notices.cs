@@ -14,11 +14,12 @@ public sealed partial class AchievementManager
     private static HeroData? Hero => PlayerData.Instance.heroData;
 
     /// <summary>
-    /// Whether a chest holds something that he could have taken, now and before his last fight: after the last boss nobody walks back.
+    /// Whether a chest holds something that he could have taken. From the boss who may end the tale nobody walks back: there it must have
+    /// been of use to him before that fight, too.
     /// </summary>
-    private static bool IsChestLeft()
+    private static bool IsChestLeft(int level)
     {
-        var before = JobDataIO.ReadJobDataBeforeBattle((Job_Type)(Hero?.job ?? 0))?._hero;
+        var before = level < ChapterDataExtern.LastPage - 1 ? null : JobDataIO.ReadJobDataBeforeBattle((Job_Type)(Hero?.job ?? 0))?._hero;
         return PlayerData.Instance.CurrentMap?.allGrids.Exists(column => column.datas.Exists(IsLeft)) == true;
 
         bool IsLeft(GridData cell) => cell.gridType == GridType.Chest && cell.chest?.contents.Exists(
@@ -128,7 +129,7 @@ public sealed partial class AchievementManager
 
         ProcessArchive(ArchieveType.LimitCardPassLayer, Hero?.cards.Count ?? 0, level);
         ProcessArchive(ArchieveType.JobPassLayer, level, Hero?.job ?? 0);
-        if (IsChestLeft())
+        if (IsChestLeft(level))
         {
             PushArchiveFail(ArchieveType.ClearChestPassLayer, level);
         }
