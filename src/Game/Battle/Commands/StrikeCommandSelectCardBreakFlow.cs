@@ -14,11 +14,8 @@ public abstract class StrikeCommandSelectCardBreakFlow(bool isPlayer, bool isTar
     /// <summary>The monster plays a card that it has taken from the hero, and what is chosen is its own.</summary>
     public bool IsForMonster => isTargetSelf && !IsTargetPlayer;
 
-    /// <summary>Cards that are meant, too, can't be chosen now.</summary>
-    public virtual bool IsLeavingOut => false;
-
     /// <summary>The offer leaves but one answer, and only because cards were left out: the player may choose fewer, or none.</summary>
-    public bool IsRefusable { get; internal set; }
+    public virtual bool IsRefusable => false;
 
     /// <summary>The player chooses; otherwise chance does.</summary>
     public virtual bool IsWaitPlayerSelectOpera() => isPlayer;

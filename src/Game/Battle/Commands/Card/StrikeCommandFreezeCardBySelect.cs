@@ -11,7 +11,8 @@ public sealed class StrikeCommandFreezeCardBySelect(bool isPlayer, bool isTarget
     /// <summary>There is no card to choose, but only because some have to be played first.</summary>
     public bool IsTooSoon => Target.cardHands.Exists(card => card.IsOwedTurn) && Target.GetFreezableCards().Count == 0;
 
-    public override bool IsLeavingOut => Target.GetFreezableCards().Count < Target.HandNum;
+    public override bool IsRefusable =>
+        Target.GetFreezableCards().Count is var offered && offered < Target.HandNum && offered <= NeedSelectNum;
 
     public override KeyedText GetDesc() =>
         new(IsRefusable ? "UIFreezeCardLeft" : IsTargetPlayer ? "UIFreezeCardSelf" : "UIFreezeCardEnemy", NeedSelectNum);

@@ -4,5 +4,5 @@ namespace Dusmere.Game;
 public sealed class StrikeCommandRandomFreezeCardExceptType(bool isPlayer, bool isTargetSelf, int num, int round, int cardType)
     : StrikeCommandRandomBanExceptType(isPlayer, isTargetSelf, num, round, cardType)
 {
-    protected override void Ban(BattleData_Card card, int turns) => card.FrozenCount = card.IsOwedTurn ? 0 : turns;
+    protected override void Ban(BattleData_Card card, int turns) => card.FrozenCount = card.IsOwedTurn ? card.FrozenCount : turns;
 }

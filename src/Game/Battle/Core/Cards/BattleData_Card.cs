@@ -162,13 +162,7 @@ public sealed partial class BattleData_Card
     public bool IsOwedTurn
     {
         get => state.IsOwedTurn;
-        set
-        {
-            if (state.IsOwedTurn != value)
-            {
-                Changing().IsOwedTurn = value;
-            }
-        }
+        set => Changing().IsOwedTurn = value;
     }
 
     public bool IsFreezable => !IsFrozen && !IsOwedTurn;

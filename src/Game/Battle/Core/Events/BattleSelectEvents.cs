@@ -29,7 +29,7 @@ public sealed class BattleEventSetSelectPanel(bool isShow, KeyedText info = defa
     public bool IsForMonster { get; } = isForMonster;
 }
 
-/// <summary>The player has picked a card or put it back; only a valid choice can be confirmed.</summary>
+/// <summary>The choice has opened, or the player has picked a card or put it back; only a valid choice can be confirmed.</summary>
 public sealed class BattleEventSetSelectPanelBtn(bool isEnable, int chosen) : BattleEventBase
 {
     public bool isEnable { get; } = isEnable;

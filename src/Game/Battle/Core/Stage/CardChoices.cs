@@ -12,7 +12,7 @@ public sealed class CardChoices(BattleDataCenter dataCenter)
     /// <summary>A choice was announced and has not ended yet.</summary>
     public bool IsOpen => openChoices > 0;
 
-    /// <summary>The cards on offer. Afterwards the command asks for no more of them than there are, or even for none.</summary>
+    /// <summary>The cards on offer. Afterwards the command asks for no more of them than there are.</summary>
     public static IReadOnlyList<BattleData_Card> Prepare(StrikeCommandSelectCardBreakFlow command)
     {
         var offered = command.GetCardsToSelect();
@@ -21,7 +21,6 @@ public sealed class CardChoices(BattleDataCenter dataCenter)
             command.NeedSelectNum = int.Min(command.NeedSelectNum, offered.Count);
         }
 
-        command.IsRefusable = command.IsLeavingOut && MustTakeAll(command, offered);
         return offered;
     }
 
