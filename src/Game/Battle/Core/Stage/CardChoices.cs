@@ -25,7 +25,7 @@ public sealed class CardChoices(BattleDataCenter dataCenter)
     }
 
     /// <summary>
-    /// Whether the player has to be asked: not in a battle that is over, nor when there is only one answer. If not,
+    /// Whether the player has to be asked: not in a battle that is over, nor when there is only one answer that he may not refuse. If not,
     /// <see cref="RandomSelecCard"/> settles the choice.
     /// </summary>
     public bool IsPlayerNeeded(StrikeCommandSelectCardBreakFlow command, IReadOnlyList<BattleData_Card> offered) =>
