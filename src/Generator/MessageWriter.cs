@@ -55,7 +55,7 @@ internal sealed class MessageWriter
 
     private static string RowInterface(Message message) =>
         !message.IsRow ? ""
-        : message.Fields[1].Name == "proro_key_2" ? ", ITwoKeyRow"
+        : message.Fields.ElementAtOrDefault(1)?.Name == "proro_key_2" ? ", ITwoKeyRow"
         : message.Fields[0].Name == "proro_key_1" ? $", IRow<{message.Fields[0].ElementType}>"
         : ", IRow";
 

@@ -297,7 +297,7 @@ public sealed unsafe class WindowHost : Host
 
                     FollowScreen();
                     break;
-                case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_ENTER when hasChangedScreen:
+                case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_ENTER or SDL_EventType.SDL_EVENT_MOUSE_MOTION when hasChangedScreen:
                     // Some window managers give a window no other size while it is dragged. Now it has been let go.
                     hasChangedScreen = false;
                     place.FitScreen();

@@ -11,6 +11,9 @@ internal static class StartRuneOffer
 
     private static PlayerData Run => PlayerData.Instance;
 
+    /// <summary>The hero's own record, which holds his meteors: challenge and flip mode play with a copy of it.</summary>
+    private static JobData Purse => AccountDataManager.Instance.GetJob(Run.Job.jobType) ?? Run.Job;
+
     private static int Price => ConfigureManager.Instance.defaultConfig.InitialRunePrice;
 
     public static void CheckInitialRune(Action then)
@@ -35,17 +38,22 @@ internal static class StartRuneOffer
     {
         if (before.InitialRune != Run.Hero.InitialRune)
         {
-            JobDataExtern.AddMeteor(Run.Job, Price, checkLimit: false);
+            JobDataExtern.AddMeteor(Purse, Price, checkLimit: false);
+            JobDataIO.SaveProgress(Purse);
         }
     }
 
     private static void Buy(int rune, Action then)
     {
         var account = AccountDataManager.Instance;
-        if (JobDataExtern.GetMeteorNum(Run.Job) >= Price)
+        if (JobDataExtern.GetMeteorNum(Purse) >= Price)
         {
-            JobDataExtern.TryUseMeteor(Run.Job, Price);
-            Give(rune, then);
+            JobDataExtern.TryUseMeteor(Purse, Price);
+            Give(rune, () =>
+            {
+                then();
+                JobDataIO.SaveProgress(Purse);
+            });
         }
         else if (AccountDataExtern.GetCommonMeteor(account.AccountData) < Price)
         {

@@ -10,6 +10,8 @@ using Xunit;
 
 public sealed class BuiltTablesTests
 {
+    private const int HighestLevel = 15;
+
     [Fact]
     public void Games_side_by_side_share_the_built_tables()
     {
@@ -23,6 +25,19 @@ public sealed class BuiltTablesTests
         });
         Assert.NotNull(cards[0]);
         Assert.Single(cards.Distinct());
+    }
+
+    [Fact]
+    public void A_blow_that_leaves_a_hero_unshaken_does_not_shake_him_at_a_higher_level()
+    {
+        using var game = new GameContext();
+        using var scope = game.Enter();
+        ConfigureManager.ShareTables();
+
+        var leastBlows = Enumerable.Range(1, HighestLevel).Select(static level =>
+            Enumerable.Range(1, 99).First(blow => ScreenShakes.For(level, $"-{blow}").Any())).ToList();
+
+        Assert.Equal(leastBlows.Order(), leastBlows);
     }
 
     [Fact]

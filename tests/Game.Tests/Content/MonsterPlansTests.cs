@@ -69,6 +69,7 @@ public sealed class MonsterPlansTests
     [InlineData(5904, "chop chop chop chop chop chop chop chop", "959001=1 lost=0")]
     [InlineData(5904, "chop chop chop chop chop chop chop chop chop chop", "959001=1 lost=12")]
     [InlineData(5904, "chop chop end", "959001=9")]
+    [InlineData(5904, "chop chop chop chop chop chop chop chop fall rise", "959001=9")]
     [InlineData(5904, "guard guard end", "torn=0")]
     [InlineData(6131, "chop chop chop", "damage=12")]
     [InlineData(7006, "kill", "over=0")]
@@ -237,7 +238,7 @@ public sealed class MonsterPlansTests
             battle.EndTurn();
         }
 
-        Assert.InRange(player.heroData.hp, 0, Life - 1);
+        Assert.InRange(player.heroData.hp, 0, Life - 50);
     }
 
     /// <summary>A figure too many in a row makes a fight without end. Those of the tutorial have a life of their own kind.</summary>
@@ -274,7 +275,8 @@ public sealed class MonsterPlansTests
     /// <summary>
     /// "chop" strikes for 6, "guard" shields for 5, "kill" strikes for everything that is left, "end" gives the monster its turn.
     /// "wound" leaves the monster just under half its life, "spend" the hero without action points. "keep" puts a card into his
-    /// hand, "wall" gives him more shield than any blow takes, "stun" is a chop that fills the monster's meter.
+    /// hand, "wall" gives him more shield than any blow takes, "stun" is a chop that fills the monster's meter. "fall" is a chop with
+    /// his last life, "rise" lets him go on after a defeat.
     /// </summary>
     private static string Play(int monster, string plays, string asked)
     {
@@ -307,6 +309,10 @@ public sealed class MonsterPlansTests
                 case "keep":
                     player.AddHandCard(BattleData_Card.CreateCard(Chop, player)!);
                     continue;
+                case "rise":
+                    battle.Center.Events.Raise(new BattleEventPlayerReliveOpera(1));
+                    battle.Stage.Run();
+                    continue;
                 case "wall":
                     for (int i = 0; i < 20; i++)
                     {
@@ -314,6 +320,9 @@ public sealed class MonsterPlansTests
                     }
 
                     continue;
+                case "fall":
+                    player.heroData.hp = 1;
+                    break;
                 case "stun":
                     enemy.heroData.maxDizziness = 1;
                     break;

@@ -34,7 +34,10 @@ public sealed class WarriorCardsTests : HeroRowsTests
         }
     }
 
-    /// <summary>His hand is empty at the start of each turn. "stun" fills the enemy's meter.</summary>
+    /// <summary>
+    /// His hand is empty at the start of each turn. "stun" fills the enemy's meter. "foe_owed" are the enemy's cards that have to be played
+    /// before they can be knocked out of its hand again.
+    /// </summary>
     [Theory]
     [InlineData("whet hold_breath", "red=0 blue=3")]
     [InlineData("whet chop", "damage=8")]
@@ -137,6 +140,9 @@ public sealed class WarriorCardsTests : HeroRowsTests
     [InlineData("stun forget_the_pain_2", "stuns=0 held=1")]
     [InlineData("end forget_the_pain_2", "held=0")]
     [InlineData("big_voice_2 stun", "foe_held=0")]
+    [InlineData("stun", "foe_held=3 foe_owed=0")]
+    [InlineData("foe_owed stun", "foe_held=3 foe_owed=5")]
+    [InlineData("foe_owed big_voice_2 stun", "foe_held=0 foe_owed=5")]
     [InlineData("bottle_up_2 foe_gnaws foe_gnaws", "green=5")]
     [InlineData("bottle_up_2 raise_cover foe_gnaws end foe_gnaws", "green=4")]
     [InlineData("bottle_up vine_whip_2", "damage=9 foe_held=5")]
@@ -272,6 +278,9 @@ public sealed class WarriorCardsTests : HeroRowsTests
             case "+water_pot":
                 Player.AddBuff(Buff("water_pot"), 4, isFromRune: true);
                 break;
+            case "foe_owed":
+                Enemy.cardHands.ForEach(static card => card.IsOwedTurn = true);
+                break;
             case "nearly_stunned":
                 Enemy.heroData.dizziness = 99;
                 break;
@@ -293,6 +302,7 @@ public sealed class WarriorCardsTests : HeroRowsTests
 
     protected override object Measure(string name) => name switch
     {
+        "foe_owed" => Enemy.GetAllCard().Count(static card => card.IsOwedTurn),
         "opening" => Enemy.getBuffLayer(999001),
         "masks" => Player.GetAllCard().Count(card => card.config.name.StartsWith("card_mask_", StringComparison.Ordinal)),
         "chopCost" => Player.GetAllCard().Find(card => card.config.id == 101)!.TempActionCost,

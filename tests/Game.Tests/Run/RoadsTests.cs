@@ -154,21 +154,26 @@ public sealed class RoadsTests
     }
 
     [Theory]
-    [InlineData("Yes")]
-    [InlineData("No")]
-    public void Going_back_to_the_first_floors_start_pays_back_a_start_rune_and_nothing_more(string answer)
+    [InlineData("Yes", GameMode.NormalMode)]
+    [InlineData("No", GameMode.NormalMode)]
+    [InlineData("Yes", GameMode.ChallengeMode)]
+    [InlineData("Yes", GameMode.FlipMode)]
+    public void Going_back_to_the_first_floors_start_pays_back_a_start_rune_and_nothing_more(string answer, GameMode mode)
     {
         using var game = OnMap();
         (Run.Job.increment!.OpenStartRandomRune, Run.Job.HoldMeteorNum) = (1, 30);
-        RunRoads.Begin(ProtoConfig.Job_Type.Warrior, 0);
+        RunRoads.Begin(ProtoConfig.Job_Type.Warrior, 0, mode);
         game.Headless.Step();
         game.AnswerAll(prompt => prompt.Answers.FirstOrDefault(one => one.Verb == answer, prompt.Answers.First()));
-        Assert.Equal(answer == "Yes", Run.Job.HoldMeteorNum < 30);
+        Assert.Equal(answer == "Yes", StoredMeteors() < 30);
 
         Assert.True(RunRoads.BackToThisFloor(isFree: true));
         Assert.True(RunRoads.BackToThisFloor(isFree: true));
 
-        Assert.Equal((30, 0), (Run.Job.HoldMeteorNum, Hero.EquipRunes.Count));
+        Assert.Equal((30, 0), (StoredMeteors(), Hero.EquipRunes.Count));
+
+        static int StoredMeteors() =>
+            DataCenter.Instance.ReadData<JobData>(PrefKeyCenter.KeyRolePre + ProtoConfig.Job_Type.Warrior)!.HoldMeteorNum;
     }
 
     [Theory]

@@ -207,6 +207,21 @@ public sealed class SettlementTests
     }
 
     [Fact]
+    public void A_second_tale_that_ends_on_the_third_floor_leaves_the_last_page_untold()
+    {
+        using var game = new RunGame();
+        AccountDataManager.Instance.GetJob(Job_Type.Warrior)!.PassDiffuculty.Add(0);
+        RunRoads.Begin(Job_Type.Warrior, 0);
+        game.GoToLastFloor();
+        game.BeatBoss();
+
+        game.Headless.Play();
+
+        Assert.True(game.Headless.IsCleared);
+        Assert.Empty(Run.Job.PassBrokenState);
+    }
+
+    [Fact]
     public void An_easier_tale_told_again_leaves_the_harder_ones_open()
     {
         using var game = OnMap();

@@ -169,17 +169,22 @@ public sealed class CloudTests : IDisposable
     }
 
     [Fact]
-    public void A_backup_just_replaced_stays_whatever_later_dates_a_clock_that_ran_ahead_has_left()
+    public void Two_mistaken_uploads_replace_no_backup_for_good_whatever_later_dates_a_clock_that_ran_ahead_has_left()
     {
-        using var game = Start("home");
+        var clock = new TestClock();
+        using var game = Start("home", clock: clock);
         string replaced = Upload(game);
         for (int i = 0; i < FolderCloudService.CopiesKept; i++)
         {
             File.WriteAllText(Path.Combine(root, "shared", $"{FolderCloudService.PreviousName}29990101-0000{i:00}.backup"), "");
         }
 
-        SetDust(5);
-        Upload(game);
+        foreach (int mistaken in new[] { 5, 6 })
+        {
+            SetDust(mistaken);
+            Upload(game);
+            clock.Now = clock.Now.AddSeconds(1);
+        }
 
         string[] copies = Directory.GetFiles(Path.Combine(root, "shared"), FolderCloudService.PreviousName + "*");
         Assert.Equal((FolderCloudService.CopiesKept, replaced), (copies.Length, File.ReadAllText(copies.Min()!)));

@@ -164,16 +164,15 @@ public static partial class JobDataExtern
         if (isPassBrokenState)
         {
             AccountDataExtern.AddSkinStamps(Accounts.AccountData, GetBrokenHeartStamps(hero.difficulty));
+            if (!job.PassBrokenState.Contains(hero.difficulty))
+            {
+                job.PassBrokenState.Add(hero.difficulty);
+            }
         }
 
         if (!job.PassDiffuculty.Contains(hero.difficulty))
         {
             job.PassDiffuculty.Add(hero.difficulty);
-        }
-
-        if (HeroExtern.IsBrokenHeartState(hero) && !job.PassBrokenState.Contains(hero.difficulty))
-        {
-            job.PassBrokenState.Add(hero.difficulty);
         }
 
         DataChangeBroadcast.Instance.RaiseEvent(DataChangeType.OnDailyTaskPassDiff, hero.difficulty);

@@ -114,8 +114,9 @@ public sealed class FolderCloudService(string folder) : ICloudService
         string copy = Path.Combine(folder, BackupFile.NameOfCopy(PreviousName));
         ServiceFolder.Replace(Kept, backup, keptAs: File.Exists(copy) ? null : copy);
 
-        // The copy just made counts as the latest, whatever dates a clock that ran ahead has left.
-        var copies = Directory.GetFiles(folder, PreviousName + "*").OrderBy(old => old == copy).ThenBy(old => old, StringComparer.Ordinal);
+        // Later dates, which a clock that ran ahead has left, go first: else two uploads would throw away what the first has replaced.
+        var copies = Directory.GetFiles(folder, PreviousName + "*")
+            .OrderBy(old => string.CompareOrdinal(old, copy) <= 0).ThenBy(old => old, StringComparer.Ordinal);
         foreach (string old in copies.SkipLast(CopiesKept))
         {
             ServiceFolder.Discard(old);

@@ -68,6 +68,22 @@ public sealed class BattleEndWindowTests
         Assert.IsType<UIBattleclearNew>(PlayedGame.Windows.GetTopWindow());
     }
 
+    [Theory]
+    [InlineData("BtnGiveUp", "UIFail")]
+    [InlineData("BtnToMenu", "UITwoButtonInsideNew")]
+    public void What_the_pause_asks_is_gone_with_the_fight_that_ends_under_it(string button, string question)
+    {
+        using var game = PlayedGame.On(SampleStage.Run);
+        RunRoads.Fight(new BattleFight(1101));
+        game.Play($"until PlayerTurnUI 20\ngone PlayerTurnUI\nkey Escape\nwait 0.6\ntap {button}\nuntil {question}\nwait 0.6");
+        var battle = BattleDataCenter.Instance;
+        battle.Logic.Execute(battle.BattleDataPlayer.Effect("Suicide", "Self"), battle.BattleDataPlayer);
+
+        game.Play("until BtnResurgence 20\nwait 0.6\ntap BtnResurgence\nwait 3");
+
+        Assert.Equal((0, BattleState.Fighting), (PlayedGame.Windows.Count, battle.BattleInfo.state));
+    }
+
     [Fact]
     public void A_fallen_hero_rises_once_and_a_single_fight_begins_again_after_its_victory()
     {

@@ -115,12 +115,15 @@ public partial class BattleUINew : RefSingleton<BattleUINew>, IFrameHook
         }
     }
 
-    /// <summary>Puts away whatever the player has opened over the battle.</summary>
+    /// <summary>Puts away whatever the player has opened over the battle, with what the pause was asking him.</summary>
     public void ClosePanels()
     {
+        var windows = PopupWindowManager.Instance;
         MainmenuPanel.SetActive(false);
         SkillConfirm.SetActive(false);
-        PopupWindowManager.Instance.Find<BattleRolePropertiesWindow>()?.Close();
+        windows.Find<UITwoButtonInsideNew>()?.Close();
+        windows.Find<UIFail>()?.Prompt.Cancel();
+        windows.Find<BattleRolePropertiesWindow>()?.Close();
         if (BattleView_ShowRoleZones.Instance is { IsOpen: true } piles)
         {
             piles.Close();

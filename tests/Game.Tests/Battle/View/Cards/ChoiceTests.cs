@@ -195,8 +195,8 @@ public sealed class ChoiceTests : IDisposable
     }
 
     [Theory]
-    [InlineData("tap BtnEnsure", 1)]
-    [InlineData("tap Offer0\ntap BtnEnsure", 2)]
+    [InlineData("tap BtnEnsure", 2)]
+    [InlineData("tap Offer0\ntap BtnEnsure", 1)]
     public void The_last_card_that_can_be_frozen_may_be_refused(string answer, int frozen)
     {
         table.Start([1, 1, 1]);
@@ -208,6 +208,7 @@ public sealed class ChoiceTests : IDisposable
         table.Do(answer);
         table.Settle();
 
+        Assert.False(Row.IsOpen);
         Assert.Equal(frozen, table.Fight.Monster.FindFreezeCardNum(0));
     }
 

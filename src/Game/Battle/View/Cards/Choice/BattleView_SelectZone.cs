@@ -189,6 +189,12 @@ public sealed partial class BattleView_SelectZone : CardArea, IFrameHook, IPoint
         EventCenter.instance.Raise(new BattleEventSetSelectPanel(isShow: true, command.GetDesc(), needSelectCount, command.IsForMonster));
         EventCenter.instance.Raise(new BattleEventSetSelectPanelBtn(IsValid, chosen.Count));
         answer = onAnswer;
+
+        // It begins with what would have been taken without asking: whoever just confirms gets what he played the card for.
+        if (command.IsRefusable)
+        {
+            showing.ForEach(card => OnChooseCard(card.CardData));
+        }
     }
 
     internal void Abandon()
