@@ -206,9 +206,9 @@ public sealed class ChoiceTests : IDisposable
         table.Do("wait 0.6");
 
         table.Do(answer);
-        table.Settle();
-
         Assert.False(Row.IsOpen);
+
+        table.Settle();
         Assert.Equal(frozen, table.Fight.Monster.FindFreezeCardNum(0));
     }
 
