@@ -51,6 +51,7 @@ internal static class StartRuneOffer
             JobDataExtern.TryUseMeteor(Purse, Price);
             Give(rune, () =>
             {
+                // Where the run is a copy, the purse is stored apart from it, and so last, like the account below.
                 then();
                 JobDataIO.SaveProgress(Purse);
             });
